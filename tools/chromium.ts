@@ -1,0 +1,29 @@
+import { execSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome'];
+
+/** The browser that tests and pictures use: the setting CHROMIUM, else one on the PATH. */
+export function findChromium(): string | undefined {
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  const candidates = NAMES.flatMap(name => folders.map(folder => join(folder, name)));
+  return process.env.CHROMIUM || candidates.find(existsSync);
+}
+
+/** Installs Debian's Chromium where there is no browser yet. */
+export function ensureChromium(): void {
+  if (findChromium()) return;
+  console.log('Installing Chromium…');
+  const asRoot = process.getuid?.() === 0 ? '' : 'sudo ';
+  try {
+    execSync(`${asRoot}apt-get update && ${asRoot}apt-get install -y --no-install-recommends chromium`, {
+      stdio: 'inherit',
+      env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+    });
+  } catch {
+    throw new Error(
+      'Chromium could not be installed. Install it yourself, or set CHROMIUM to the path of one.',
+    );
+  }
+}

@@ -1,0 +1,106 @@
+import { guarded } from './guarded';
+import { type Listenable, type Listener, listenTo } from './listen';
+import type { Node } from './Node';
+import { scriptLoop } from './scriptLoop';
+import { timers } from './timers';
+import { tweens } from './tweens';
+
+/**
+ * A component of a node. Its life follows the node's: `onAwake` once, when the node first joins the shown tree;
+ * `onEnable` and `onDisable` each time it joins and leaves; `onStart` before the first `onUpdate`; `onDestroy` last.
+ * Bound fields are set before `onAwake`. Timers and listeners end with the script.
+ */
+export abstract class Script {
+  /** The node this script stands on; set before any of its methods runs. */
+  node!: Node;
+
+  #awake = false;
+  #enabled = false;
+  #destroyed = false;
+  #enabling = false;
+  readonly #endings = { disable: new Set<() => void>(), destroy: new Set<() => void>() };
+  /** Some outlive the script, though they lay in its node: pooled ones go back before their window is destroyed. */
+  readonly #clickTargets = new Set<Node>();
+
+  onAwake(): void {}
+  onEnable(): void {}
+  onStart(): void {}
+  onDisable(): void {}
+  onDestroy(): void {}
+  /** Runs every frame while the script is enabled, where a subclass has it. */
+  onUpdate?(elapsed: number): void;
+
+  /** Late answers ask this before they draw. */
+  get destroyed(): boolean {
+    return this.#destroyed;
+  }
+
+  /**
+   * Listens to a dispatcher's event or to a node's, on this script. What is listened to in `onEnable` ends with
+   * `onDisable`, everything else with the script; listening again to the same changes nothing.
+   */
+  listen<T>(source: Listenable, type: string & { readonly __data?: T }, listener: Listener<T>): void {
+    // A late answer may reach a window that has gone; nothing would end what it began.
+    if (this.#destroyed) return;
+    const endings = this.#enabling ? this.#endings.disable : this.#endings.destroy;
+    const stop = listenTo(source, type, listener as Listener<unknown>, this);
+    endings.add(stop);
+  }
+
+  /** Runs `handler` on this script, with the fixed arguments, whenever `target` is clicked. */
+  onClick<A extends unknown[]>(target: Node, handler: (...args: A) => void, ...args: A): void {
+    if (this.#destroyed) return;
+    target.onClick(this, handler, ...args);
+    for (const known of this.#clickTargets) {
+      if (known.destroyed) this.#clickTargets.delete(known);
+    }
+    this.#clickTargets.add(target);
+  }
+
+  /** For the node alone: runs one step of the life cycle. */
+  live(step: 'awake' | 'enable' | 'disable' | 'destroy'): void {
+    if (this.#destroyed) return;
+    if (step === 'awake') this.#wake();
+    if (step === 'enable') this.#enable();
+    if (step === 'disable') this.#disable();
+    if (step === 'destroy') this.#destroy();
+  }
+
+  #wake(): void {
+    if (this.#awake) return;
+    this.#awake = true;
+    guarded(() => this.onAwake());
+  }
+
+  #enable(): void {
+    if (this.#enabled) return;
+    this.#enabled = true;
+    scriptLoop.add(this);
+    this.#enabling = true;
+    guarded(() => this.onEnable());
+    this.#enabling = false;
+  }
+
+  #disable(): void {
+    if (!this.#enabled) return;
+    this.#enabled = false;
+    scriptLoop.remove(this);
+    endAll(this.#endings.disable);
+    guarded(() => this.onDisable());
+  }
+
+  #destroy(): void {
+    this.#destroyed = true;
+    guarded(() => this.onDestroy());
+    endAll(this.#endings.disable);
+    endAll(this.#endings.destroy);
+    for (const target of this.#clickTargets) target.offClick(this);
+    timers.clearAll(this);
+    tweens.clear(this);
+  }
+}
+
+function endAll(endings: Set<() => void>): void {
+  for (const end of endings) end();
+  endings.clear();
+}

@@ -1,0 +1,58 @@
+import { beforeEach, expect, it } from 'vitest';
+import { Box, clock, type Node, pointer } from './index';
+
+let root: Node;
+let row: Node;
+let button: Node;
+let heard: string[];
+
+const cover = (parent: Node, props: Partial<Box> = {}) =>
+  parent.addChild(Object.assign(new Box(), { width: 100, height: 100 }, props));
+
+beforeEach(() => {
+  heard = [];
+  root = new Box();
+  root.becomeStage();
+  row = cover(root);
+  button = cover(row);
+  row.onClick(root, () => heard.push('row'));
+  button.onClick(root, () => heard.push('button'));
+  return () => root.destroy();
+});
+
+it.each<[string, () => unknown, string[]]>([
+  ['to the innermost handler alone', () => {}, ['button']],
+  ['through decoration', () => cover(row, { fill: '#ffffff' }), ['button']],
+  ['to a grey button', () => Object.assign(button, { grey: true }), ['button']],
+  ['to nobody behind a mask', () => cover(root, { touch: 'catch' }), []],
+  ['to nobody on a disabled button', () => Object.assign(button, { disabled: true }), []],
+  [
+    'past a node that takes none',
+    () => cover(cover(root, { touch: 'none' }), { touch: 'catch' }),
+    ['button'],
+  ],
+  ['past an inactive button', () => Object.assign(button, { active: false }), ['row']],
+])('gives a click %s', (_, arrange, expected) => {
+  arrange();
+  pointer.tap(button);
+  expect(heard).toEqual(expected);
+});
+
+it.each([
+  ['released elsewhere', () => pointer.release(500, 500)],
+  ['taken away', () => pointer.cancel()],
+])('ends a press that is %s without a click', (_, end) => {
+  button.on('pointerupoutside', () => heard.push('ended'));
+  pointer.press(50, 50);
+  end();
+  expect([heard, pointer.isDown]).toEqual([['ended'], false]);
+});
+
+it('drops clicks during the cool-down', () => {
+  button.clickCooldown = 300;
+  for (let tap = 0; tap < 3; tap++) {
+    pointer.tap(button);
+    clock.pass(200);
+  }
+  expect(heard).toEqual(['button', 'button']);
+});

@@ -1,0 +1,145 @@
+import { type Container, EventBoundary, EventEmitter, FederatedPointerEvent, Point } from 'pixi.js';
+import type { Touchable } from './node/Touchable';
+
+/** A node and everything above it, innermost first. */
+type Path = Touchable[];
+
+/** Events want one; the search for their target is our own. */
+const boundary = new EventBoundary();
+
+/**
+ * The fingers or the mouse, in stage coordinates. Nodes hear "pointerdown", "pointermove", "pointerup",
+ * "pointerupoutside", "pointerover", "pointerout" and "pointertap", from the touched one outwards. The pointer itself
+ * tells of the first finger wherever it is: "press", "move", and "release", which also comes when the page is left.
+ */
+class Pointer extends EventEmitter {
+  readonly position = new Point();
+  /** The press under way has moved a scroll panel, so its release is no click. */
+  scrolled = false;
+  /** The tree that is touched. */
+  root: Touchable | undefined;
+
+  readonly #presses = new Map<number, Path>();
+  #first: number | undefined;
+  #over: Path = [];
+
+  get isDown(): boolean {
+    return this.#first !== undefined;
+  }
+
+  /** The node that a touch at this place would reach. */
+  nodeAt(x: number, y: number): Touchable | undefined {
+    return this.root?.nodeAt({ x, y });
+  }
+
+  press(x: number, y: number, id = 0): void {
+    if (this.#presses.has(id)) this.cancel();
+    this.#first ??= id;
+    const path = this.#pathAt(x, y);
+    this.#presses.set(id, path);
+    if (id === this.#first) {
+      this.scrolled = false;
+      this.#hover(path, x, y);
+      this.#tell('press');
+    }
+    dispatch('pointerdown', path, { x, y, id });
+  }
+
+  move(x: number, y: number, id = 0): void {
+    if (this.isDown && id !== this.#first) return;
+    const path = this.#pathAt(x, y);
+    this.#hover(path, x, y);
+    dispatch('pointermove', path, { x, y, id });
+    this.#tell('move');
+  }
+
+  release(x: number, y: number, id = 0): void {
+    if (this.#presses.has(id)) this.#end(id, this.#pathAt(x, y), { x, y, id });
+  }
+
+  /** Ends every press without a click. */
+  cancel(): void {
+    for (const id of [...this.#presses.keys()])
+      this.#end(id, [], { x: this.position.x, y: this.position.y, id });
+  }
+
+  /** Turns the wheel over the innermost node that listens to "wheel"; the event's `movementY` is the distance. */
+  wheel(x: number, y: number, distance: number): void {
+    dispatch('wheel', this.#pathAt(x, y), { x, y, id: 0, distance });
+  }
+
+  /** Presses and releases in the middle of a node, as a player would: whatever covers it gets the click. */
+  tap(node: Container): void {
+    const { x, y } = node.toGlobal({ x: node.width / 2, y: node.height / 2 });
+    this.press(x, y);
+    this.release(x, y);
+  }
+
+  #end(id: number, path: Path, place: Place): void {
+    const pressed = this.#presses.get(id) ?? [];
+    this.#presses.delete(id);
+    const isFirst = id === this.#first;
+    if (isFirst) {
+      this.#first = undefined;
+      this.position.set(place.x, place.y);
+    }
+    dispatch('pointerup', path, place);
+    const missed = pressed.filter(node => node.disabled || !path.includes(node));
+    dispatch('pointerupoutside', missed, place);
+    if (isFirst) this.#tell('release');
+    const common = pressed.filter(node => path.includes(node));
+    if (!this.scrolled && !common.some(node => node.disabled)) dispatch('pointertap', common, place);
+  }
+
+  #hover(path: Path, x: number, y: number): void {
+    const before = this.#over;
+    this.#over = path;
+    this.position.set(x, y);
+    dispatch('pointerout', without(before, path), { x, y, id: 0 });
+    dispatch('pointerover', without(path, before), { x, y, id: 0 });
+  }
+
+  #tell(type: string): void {
+    this.emit(type, { type, data: this.position });
+  }
+
+  #pathAt(x: number, y: number): Path {
+    const path: Path = [];
+    for (let node: Container | null | undefined = this.nodeAt(x, y); node; node = node.parent) {
+      path.push(node as Touchable);
+    }
+    return path;
+  }
+}
+
+interface Place {
+  x: number;
+  y: number;
+  id: number;
+  distance?: number;
+}
+
+function without(path: Path, other: Path): Path {
+  return path.filter(node => !other.includes(node));
+}
+
+function dispatch(type: string, path: Path, { x, y, id, distance = 0 }: Place): void {
+  if (path.length === 0) return;
+  const event = new FederatedPointerEvent(boundary);
+  event.type = type;
+  event.pointerId = id;
+  event.target = path[0];
+  event.global.set(x, y);
+  event.movement.y = distance;
+  for (const node of path) {
+    // A node that was disabled while it was pressed must still hear that the press is over.
+    if (node.destroyed || (node.disabled && !ENDINGS.includes(type))) continue;
+    event.currentTarget = node;
+    node.emit(type, event);
+    if (event.propagationStopped) return;
+  }
+}
+
+const ENDINGS = ['pointerupoutside', 'pointerout'];
+
+export const pointer = new Pointer();

@@ -1,0 +1,40 @@
+import { clock, FrameStage } from './clock';
+import { guarded } from './guarded';
+import type { Script } from './Script';
+
+/** Starts enabled scripts and calls those that want every frame. */
+class ScriptLoop {
+  readonly #starting = new Set<Script>();
+  readonly #started = new WeakSet<Script>();
+  readonly #updating = new Set<Script>();
+
+  constructor() {
+    clock.own(FrameStage.Scripts, elapsed => this.#advance(elapsed));
+  }
+
+  add(script: Script): void {
+    if (!this.#started.has(script)) this.#starting.add(script);
+    if (script.onUpdate) this.#updating.add(script);
+  }
+
+  remove(script: Script): void {
+    this.#updating.delete(script);
+    this.#starting.delete(script);
+  }
+
+  #advance(elapsed: number): void {
+    for (const script of this.#starting) this.#start(script);
+    for (const script of this.#updating) {
+      // One that another's update has just enabled begins with the next frame.
+      if (!this.#starting.has(script)) guarded(() => script.onUpdate?.(elapsed));
+    }
+  }
+
+  #start(script: Script): void {
+    this.#starting.delete(script);
+    this.#started.add(script);
+    guarded(() => script.onStart());
+  }
+}
+
+export const scriptLoop = new ScriptLoop();

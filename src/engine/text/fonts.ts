@@ -1,0 +1,36 @@
+import { CanvasTextMetrics } from 'pixi.js';
+import { host } from '../host';
+import { loader } from '../loader/Loader';
+import { textDefaults } from './textDefaults';
+
+/** The families that come with the game; behind them stands "Rare", with the few characters that "Game" lacks. */
+const SHIPPED = ['Game', 'Serif', 'Brush'];
+/** A mini-game runtime names the fonts itself. */
+const givenNames = new Map<string, string>();
+
+/**
+ * The family list handed to the renderer. A device's own font stands behind ours, for what players type:
+ * in front it would make the same window wrap differently from one phone to the next.
+ */
+export function fontFamily(font: string): string[] {
+  const names = [SHIPPED.includes(font) ? font : '', 'Game', 'Rare', font, textDefaults.font, 'sans-serif'];
+  return [...new Set(names.filter(Boolean).map(name => givenNames.get(name) ?? name))];
+}
+
+/** A font in the notation of style sheets. */
+export function cssFont(look: { font: string; size: number; bold: boolean; italic?: boolean }): string {
+  const families = fontFamily(look.font).map(name => (name === 'sans-serif' ? name : JSON.stringify(name)));
+  return `${look.italic ? 'italic ' : ''}${look.bold ? 'bold ' : ''}${look.size}px ${families.join(',')}`;
+}
+
+/** Makes a font file usable; texts drawn before it keep the device's font. A missing file is only logged. */
+export async function loadFont(family: string, path: string, weight = 'normal'): Promise<void> {
+  const bytes = await loader.read(path, 0);
+  if (!bytes) return;
+  try {
+    givenNames.set(family, (await host.addFont(family, bytes, weight)) ?? family);
+    CanvasTextMetrics.clearMetrics();
+  } catch (error) {
+    console.error(`Can't read ${path}:`, error);
+  }
+}

@@ -1,0 +1,107 @@
+import { host } from '../host';
+import type { Align } from './align';
+import { cssFont } from './fonts';
+import type { Look, Piece } from './markup';
+import { LINE_HEIGHT } from './textDefaults';
+
+/** A stretch of one look, or a picture, at its place in a line. */
+export interface Run {
+  piece: Exclude<Piece, { kind: 'break' | 'edge' }>;
+  text: string;
+  x: number;
+  width: number;
+}
+
+export interface Line {
+  runs: Run[];
+  width: number;
+  height: number;
+  align: Align;
+}
+
+const OPENING = '（《「『“‘【(';
+const CLOSING = '，。、；：？！）》」』”’】…,;:?!)';
+
+/** What is kept on one line: a Latin word or number, or else one character, with the marks that cling to it. */
+const WORD = new RegExp(`[${OPENING}]*(?:[\\w.%+'-]+|.)[${CLOSING}]*`, 'gsu');
+
+let ruler: CanvasRenderingContext2D | null | undefined;
+
+function widthOf(text: string, look: Look): number {
+  ruler ??= host.createCanvas(1, 1).getContext('2d');
+  if (!ruler) return 0;
+  const font = cssFont(look);
+  if (ruler.font !== font) ruler.font = font;
+  return ruler.measureText(text).width + (look.letterSpacing ?? 0) * [...text].length;
+}
+
+function heightOf(look: Look): number {
+  return Math.max(look.size * LINE_HEIGHT, look.lineHeight ?? 0);
+}
+
+/** Sets pieces into lines no wider than `limit`. */
+export function typeset(pieces: Piece[], limit: number): Line[] {
+  const setter = new Typesetter(limit);
+  for (const piece of pieces) setter.add(piece);
+  return setter.lines;
+}
+
+/**
+ * A plain text with a line break wherever it would grow wider than `limit`. The renderer's own wrapping takes all
+ * between two blanks for a word, so it breaks Chinese at every blank and drops an indent.
+ */
+export function breakLines(text: string, look: Look, limit: number): string {
+  const textOf = (line: Line) => line.runs[0].text.trimEnd();
+  const linesOf = (paragraph: string) => typeset([{ kind: 'text', text: paragraph, look }], limit);
+  return text
+    .split(/\r?\n/)
+    .map(paragraph => linesOf(paragraph).map(textOf).join('\n'))
+    .join('\n');
+}
+
+class Typesetter {
+  readonly lines: Line[] = [];
+  /** The line that still takes more. */
+  #open: Line | undefined;
+
+  constructor(readonly limit: number) {}
+
+  add(piece: Piece): void {
+    if (piece.kind === 'text') {
+      for (const [word] of piece.text.matchAll(WORD)) this.#addWord(piece, word);
+    } else if (piece.kind === 'picture') this.#place(piece, '', piece.width);
+    else {
+      if (piece.kind === 'break') this.#open ??= this.#newLine(piece.look);
+      this.#open = undefined;
+    }
+  }
+
+  #addWord(piece: Run['piece'], word: string): void {
+    const width = widthOf(word, piece.look);
+    const characters = [...word];
+    if (width <= this.limit || characters.length === 1) this.#place(piece, word, width);
+    else for (const character of characters) this.#addWord(piece, character);
+  }
+
+  #place(piece: Run['piece'], text: string, width: number): void {
+    if (this.#open && this.#open.width + width > this.limit + 0.01) {
+      this.#open = undefined;
+      if (text === ' ') return;
+    }
+    this.#open ??= this.#newLine(piece.look);
+    const line = this.#open;
+    const last = line.runs.at(-1);
+    if (last?.piece === piece) {
+      last.text += text;
+      last.width += width;
+    } else line.runs.push({ piece, text, x: line.width, width });
+    line.width += width;
+    line.height = Math.max(line.height, piece.kind === 'picture' ? piece.height : heightOf(piece.look));
+  }
+
+  #newLine(look: Look): Line {
+    const line: Line = { runs: [], width: 0, height: heightOf(look), align: look.align };
+    this.lines.push(line);
+    return line;
+  }
+}

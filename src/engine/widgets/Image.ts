@@ -1,0 +1,55 @@
+import { Hold } from '../loader/Hold';
+import { loader } from '../loader/Loader';
+import { defineNodeKind } from '../nodeKinds';
+import { loadPicture, pictureNow } from '../pictures';
+import { Picture } from './Picture';
+
+/** Shows the picture of a path; one that is not there yet appears as soon as it is. */
+export class Image extends Picture {
+  #skin = '';
+  readonly #hold = new Hold();
+  #group: string | undefined;
+
+  /** Load group of the pictures this image shows. */
+  get group(): string | undefined {
+    return this.#group;
+  }
+  set group(value: string | undefined) {
+    this.#group = value;
+    if (value) loader.setGroup(this.#skin, value);
+  }
+
+  get skin(): string {
+    return this.#skin;
+  }
+  set skin(path: string | undefined | null) {
+    const next = path || '';
+    if (this.destroyed || (next === this.#skin && (this.texture || !next))) return;
+    this.#skin = next;
+    const texture = next ? pictureNow(next) : undefined;
+    if (texture || !next) this.#show(next);
+    else void this.#load(next);
+  }
+
+  async #load(path: string): Promise<void> {
+    await loadPicture(path, this.group);
+    // Meanwhile it may have got another picture, or have gone.
+    if (this.destroyed || this.#skin !== path) return;
+    this.#show(path);
+  }
+
+  #show(path: string): void {
+    const texture = path ? pictureNow(path) : undefined;
+    this.setTexture(texture);
+    this.#hold.set(texture && path);
+    if (texture && this.group) loader.setGroup(path, this.group);
+    this.send('loaded', path);
+  }
+
+  override destroy(): void {
+    super.destroy();
+    this.#hold.set(undefined);
+  }
+}
+
+defineNodeKind('Image', Image);

@@ -1,0 +1,40 @@
+/** Lets the engine measure, draw and load in Node: a Skia canvas for the page's, the built files for the server's. */
+import { readFile } from 'node:fs/promises';
+import { Canvas, createCanvas, GlobalFonts, loadImage } from '@napi-rs/canvas';
+import { DOMAdapter, DOMPipe, extensions } from 'pixi.js';
+import { host } from '@/engine/host';
+
+const built = `${process.cwd()}/build/assets/`;
+Object.assign(globalThis, {
+  OffscreenCanvas: Canvas,
+  CanvasRenderingContext2D: createCanvas(1, 1).getContext('2d').constructor,
+});
+extensions.remove(DOMPipe);
+
+/** Filters ask for a WebGL context when they are made; a page's canvas answers with nothing where Skia's throws. */
+function newCanvas(width = 1, height = 1): Canvas {
+  const canvas = createCanvas(width, height);
+  const context = canvas.getContext('2d');
+  return Object.assign(canvas, { getContext: (kind: string) => (kind === '2d' ? context : null) });
+}
+DOMAdapter.set(Object.assign({ ...DOMAdapter.get() }, { createCanvas: newCanvas }));
+
+for (const family of ['Game', 'Rare', 'Serif', 'Brush']) {
+  GlobalFonts.registerFromPath(`${built}font/${family}.woff2`, family);
+}
+
+Object.assign(host, {
+  createCanvas: newCanvas,
+  async read(url: string): Promise<ArrayBuffer> {
+    const bytes = await readFile(built + url.replace(/\?.*$/, ''));
+    return new Uint8Array(bytes).buffer;
+  },
+  decodePicture: (bytes: ArrayBuffer) => loadImage(Buffer.from(bytes)),
+  addFont: async () => {},
+  /** Fails the run, unless the test awaits the error by spying on this. */
+  reportError(error: unknown): void {
+    setTimeout(() => {
+      throw error;
+    });
+  },
+});

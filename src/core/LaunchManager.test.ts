@@ -1,0 +1,49 @@
+import { afterEach, expect, test, vi } from 'vitest';
+
+/** The settings live as long as the page, so each test gets a page of its own. */
+async function openPage(envJson: object, reply: object | Error = {}) {
+  vi.resetModules();
+  const { http } = await import('@/framework/adapter/platform/http');
+  const { EnvManager } = await import('./EnvManager');
+  const { LaunchManager } = await import('./LaunchManager');
+  const send = vi.spyOn(http, 'send').mockImplementation(async () => {
+    if (reply instanceof Error) throw reply;
+    return { status: 200, text: JSON.stringify(reply) };
+  });
+  const env = EnvManager.getInstance();
+  env.parseJson(envJson);
+  await LaunchManager.instance.launch();
+  return { env, launch: LaunchManager.instance, request: send.mock.calls[0][0] };
+}
+
+afterEach(() => vi.unstubAllGlobals());
+
+test('the page wins over env.json unless its value is empty, and env.json over the launch reply', async () => {
+  vi.stubGlobal('gEnv', { platform: 'quick', mockSdk: false });
+  const { env, launch } = await openPage(
+    { platform: 'wechat', mockSdk: true, blockChat: false, debug: true },
+    { blockChat: true, centerUrl: 'https://gate.test', basePath: 'https://files.test' },
+  );
+  expect(env).toMatchObject({ mockSdk: true, blockChat: false, debug: false });
+  expect(launch).toMatchObject({ platform: 'quick', centerUrl: 'https://gate.test/', basePath: undefined });
+});
+
+test.each([
+  ['dev', 2, 'goods'],
+  ['product', 0, undefined],
+])('with env "%s" the pretended device is %i', async (env, device, testItemID) => {
+  const { launch, request } = await openPage({ env, device: 'IOS', testItemID: 'goods' });
+  expect(request.url).toBe('/client/launch');
+  expect(JSON.parse(request.body!)).toEqual({ platform: 'release', version: '1.0.0.1', device });
+  expect(launch.testItemID).toBe(testItemID);
+});
+
+test('the start goes on when the launch service is out of reach', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const { launch } = await openPage({ centerUrl: 'https://gate.test/' }, new TypeError('offline'));
+  expect(launch).toMatchObject({
+    launchParams: undefined,
+    rechargeable: false,
+    centerUrl: 'https://gate.test/',
+  });
+});

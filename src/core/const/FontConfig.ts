@@ -1,0 +1,4 @@
+export const FontConfig = {
+  DefaultFont: 'Microsoft YaHei',
+  DefaultSize: 20,
+} as const;

@@ -1,0 +1,25 @@
+export enum ShopType {
+  CouponsShop = 1,
+  DiscountShop = 2,
+  HonorShop = 3,
+  SoulShop = 4,
+  /** The sect shop. */
+  GangsShop = 5,
+  SystemShop = 6,
+  /** The treasure hunt. */
+  Act15Shop = 7,
+  /** The sect war. */
+  LingxiaoShop = 8,
+  /** The sumeru tower. */
+  XumiShop = 9,
+}
+
+export enum RechargeType {
+  Nomal = 1,
+  /** The supreme card. */
+  ZhizunCard = 2,
+  FirstCharge = 3,
+  Soaring = 4,
+  /** The forever card. */
+  YongHeng = 5,
+}

@@ -1,0 +1,21 @@
+/** Sent on `BattleListService`. */
+export const BattleListServiceEvents = {
+  EventListSelectedChange: 'BattleListServiceEvents.EventListSelectedChange',
+  BattleListInfoChangedEvent: 'BattleListServiceEvents.BattleListInfoChangedEvent',
+  EventBattleEquipPutOn: 'BattleListServiceEvents.EventBattleEquipPutOn',
+  EventBattleHeroPutOn: 'BattleListServiceEvents.EventBattleHeroPutOn',
+  EventBattleSeatVein: 'BattleListServiceEvents.EventBattleSeatVein',
+  XinfaSkillLevelEvent: 'BattleListServiceEvents.XinfaSkillLevelEvent',
+  GenerJingmaiTypeChangedEvent: 'BattleListServiceEvents.GenerJingmaiTypeChangedEvent',
+  GenerXinfaIdxChangedEvent: 'BattleListServiceEvents.GenerXinfaIdxChangedEvent',
+  GenerLingxiaoEquipActive: 'BattleListServiceEvents.GenerLingxiaoEquipActive',
+  GenerLingxiaoEquipQuench: 'BattleListServiceEvents.GenerLingxiaoEquipQuench',
+  GenerLingxiaoEquipUpgrade: 'BattleListServiceEvents.GenerLingxiaoEquipUpgrade',
+  GenerLingxiaoNotActive: 'BattleListServiceEvents.GenerLingxiaoNotActive',
+  GeneralLeiMingActivate: 'BattleListServiceEvents.GeneralLeiMingActivate',
+  GeneralLeiMingQuench: 'BattleListServiceEvents.GeneralLeiMingQuench',
+  GeneralLeiMingPartsQuench: 'BattleListServiceEvents.GeneralLeiMingPartsQuench',
+  GeneralLeiMingUpgrade: 'BattleListServiceEvents.GeneralLeiMingUpgrade',
+  GeneralLeiMingNotActive: 'BattleListServiceEvents.GeneralLeiMingNotActive',
+  SeatMedicineUpdate: 'BattleListServiceEvents.SeatMedicineUpdate',
+} as const;

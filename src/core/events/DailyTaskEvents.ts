@@ -1,0 +1,8 @@
+/** Sent on `DailyTaskService`. */
+export const DailyTaskEvents = {
+  DailyTaskClaim: 'DailyTaskEvents.DailyTaskClaim',
+  DailyTaskRetrieve: 'DailyTasEvents.DailyTaskRetrieve',
+  RetrieveCountChange: 'DailyTaskEvents.RetrieveCountChange',
+  DailyBoxClaim: 'DailyTaskEvents.DailyBoxClaim',
+  DailyTaskAllClaim: 'DailyTaskEvents.DailyTaskAllClaim',
+} as const;

@@ -1,0 +1,4 @@
+/** Sent on `ExpCopyService`. */
+export const ExpCopyServiceEvents = {
+  ExpCopySceneClickEvent: 'ExpCopyServiceEvents.ExpCopySceneClickEvent',
+} as const;

@@ -1,0 +1,5 @@
+/** Sent on `FabaoService`. */
+export const FabaoServiceEvents = {
+  FabaoUpgradeEvent: 'FabaoServiceEvents.FabaoUpgradeEvent',
+  FabaogEquipIdxChangedEvent: 'FabaoServiceEvents.FabaogEquipIdxChangedEvent',
+} as const;

@@ -1,0 +1,4 @@
+/** Sent on `GiftService`. */
+export const GiftEventNames = {
+  GigtUseResp: 'GiftEventNames.GigtUseResp',
+} as const;

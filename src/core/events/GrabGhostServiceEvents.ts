@@ -1,0 +1,4 @@
+/** Sent on `GrabGhostService`. */
+export const GrabGhostServiceEvents = {
+  GrabGhostChangeEvent: 'GrabGhostServiceEvents.GrabGhostChangeEvent',
+} as const;

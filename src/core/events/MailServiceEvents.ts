@@ -1,0 +1,4 @@
+/** Sent on `MailService`. */
+export const MailServiceEvents = {
+  ChangeMailState: 'MailServiceEvents.ChangeMailState',
+} as const;

@@ -1,0 +1,4 @@
+/** Sent on `MaterialCopyService`. */
+export const MaterialCopyEvents = {
+  MaterialCopyPassIdChange: 'MaterialCopyEvents.MaterialCopyPassIdChange',
+} as const;

@@ -1,0 +1,4 @@
+/** Sent on `RankService`. */
+export const RankServiceEvents = {
+  RankWorshipChangeEvent: 'RankServiceEvents.RankWorshipChangeEvent',
+} as const;

@@ -1,0 +1,4 @@
+/** Sent on `ShopService`. */
+export const ShopEvents = {
+  ShopBuyEvent: 'ShopEvents.ShopBuyEvent',
+} as const;

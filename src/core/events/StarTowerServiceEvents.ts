@@ -1,0 +1,4 @@
+/** Sent on `StarTowerService`. */
+export const StarTowerServiceEvents = {
+  UpdatePower: 'StarTowerServiceEvents.UpdatePower',
+} as const;

@@ -1,0 +1,5 @@
+/** Sent on `SumeruTowerService`. */
+export const SumeruServiceEvents = {
+  SumeruSaodang: 'SumeruServiceEvents.SumeruSaodang',
+  SumeruPower: 'SumeruServiceEvents.SumeruPower',
+} as const;

@@ -1,0 +1,6 @@
+/** Sent on `TaskService`. */
+export const TaskServiceEventNames = {
+  TargetTaskChange: 'TaskServiceEventNames.TargetTaskChange',
+  OfferTaskChange: 'TaskServiceEventNames.OfferTaskChange',
+  FunctionOpenTipsViewVisibleChange: 'TaskServiceEventNames.FunctionOpenTipsViewVisibleChange',
+} as const;

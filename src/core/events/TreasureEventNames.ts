@@ -1,0 +1,4 @@
+/** Sent on `TreasureService`. */
+export const TreasureEventNames = {
+  LongGongNotice: 'TreasureEventNames.LongGongNotice',
+} as const;

@@ -1,0 +1,6 @@
+/** Sent on `VipTaskService`. */
+export const VipTaskEvent = {
+  VipTaskChange: 'VipTaskEvent.VipTaskChange',
+  VipTaskClaim: 'VipTaskEvent.VipTaskClaim',
+  VipLvChange: 'VipTaskEvent.VipLvChange',
+} as const;

@@ -1,0 +1,108 @@
+import { guarded, loader, type SkeletonTemplate } from '@/engine';
+
+export interface TempletWaiter {
+  /** By which `cancelLoadCallBack` calls the wait off. */
+  owner: object;
+  /** Gets nothing when the file can't be loaded. */
+  onLoaded(template: SkeletonTemplate | undefined): void;
+}
+
+/** The group of the two templates that stay until a restart. */
+const RESIDENT = Symbol('resident');
+
+interface Entry {
+  group: string | typeof RESIDENT;
+  template: SkeletonTemplate;
+}
+
+/**
+ * The cache of skeleton templates, in groups that a screen releases in one call.
+ * A released template stays in memory for as long as some skeleton still shows it.
+ */
+export class DragonBonesRes {
+  static readonly shared = new DragonBonesRes();
+  static readonly defauletTempletUrl = 'dragonbone/avatar/avatar_0.sk';
+  static readonly bossTempletUrl = 'dragonbone/common/bossmove.sk';
+
+  readonly #cache = new Map<string, Entry>();
+  readonly #loading = new Map<string, TempletWaiter[]>();
+  /** Those whose template has just come and who haven't heard yet: one may still call another off. */
+  #answering: TempletWaiter[] = [];
+
+  /** The figure that stands in while an avatar loads. */
+  get defaultTemplet(): SkeletonTemplate | null {
+    return this.getTemplet(DragonBonesRes.defauletTempletUrl);
+  }
+  set defaultTemplet(template: SkeletonTemplate) {
+    this.#keep(DragonBonesRes.defauletTempletUrl, { group: RESIDENT, template });
+  }
+
+  /** The entrance of a boss. */
+  get bossTemplet(): SkeletonTemplate | null {
+    return this.getTemplet(DragonBonesRes.bossTempletUrl);
+  }
+  set bossTemplet(template: SkeletonTemplate) {
+    this.#keep(DragonBonesRes.bossTempletUrl, { group: RESIDENT, template });
+  }
+
+  getTemplet(url: string): SkeletonTemplate | null {
+    return this.#cache.get(url)?.template ?? null;
+  }
+
+  setTemplet(url: string, group: string, template: SkeletonTemplate): void {
+    this.#keep(url, { group, template });
+  }
+
+  /** Answers at once from the cache. The first request names the group; a template that nobody waits for isn't kept. */
+  loadTemplet(url: string, group: string, waiter?: TempletWaiter): void {
+    const cached = this.getTemplet(url);
+    if (cached) {
+      waiter?.onLoaded(cached);
+      return;
+    }
+    const running = this.#loading.get(url);
+    const waiters = running ?? [];
+    if (waiter) waiters.push(waiter);
+    if (running) return;
+    this.#loading.set(url, waiters);
+    void this.#load(url, group, waiters);
+  }
+
+  cancelLoadCallBack(owner: object): void {
+    for (const waiters of [...this.#loading.values(), this.#answering]) {
+      waiters.splice(0, waiters.length, ...waiters.filter(waiter => waiter.owner !== owner));
+    }
+  }
+
+  clearTemplet(url: string): void {
+    if (!this.#cache.delete(url)) return;
+    loader.letGo(url);
+    loader.release(url);
+  }
+
+  clearGroup(group: string): void {
+    for (const [url, entry] of this.#cache) {
+      if (entry.group === group) this.clearTemplet(url);
+    }
+  }
+
+  clearAll(): void {
+    for (const url of this.#cache.keys()) this.clearTemplet(url);
+  }
+
+  async #load(url: string, group: string, waiters: TempletWaiter[]): Promise<void> {
+    const template = await loader.load<SkeletonTemplate>(url);
+    if (template && !this.#cache.has(url)) {
+      if (waiters.length > 0) this.setTemplet(url, group, template);
+      else loader.release(url);
+    }
+    this.#loading.delete(url);
+    this.#answering = waiters;
+    while (waiters.length > 0) guarded(() => waiters.shift()?.onLoaded(template));
+  }
+
+  #keep(url: string, entry: Entry): void {
+    if (!this.#cache.has(url)) loader.hold(url);
+    this.#cache.set(url, entry);
+  }
+}

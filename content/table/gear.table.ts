@@ -1,0 +1,201 @@
+import { MaterialType, Quality } from '@/core/const/items';
+import { range } from './amounts';
+import { defineTables, type RawRows } from './defineTables';
+import type { Form } from './heroIds';
+import { foundAt, JumpId } from './ids';
+import { baseValues, mightOf, perLevel, WASH_COST, WEAR_LEVELS, type Weights } from './pieces';
+
+type Part = [name: string, weights: Weights];
+
+/** Growth per strengthen level, which is also the share of each property in a piece. */
+const PET_PARTS: Part[] = [
+  ['兽盔', { hpmax: 12.99, def: 4.69 }],
+  ['兽甲', { hpmax: 15.95, def: 2.63 }],
+  ['兽爪', { att: 12.19, def: 2.06 }],
+  ['项圈', { hpmax: 10.43, att: 6.56 }],
+];
+const MOUNT_PARTS: Part[] = [
+  ['鞍具', { hpmax: 17.77, def: 2.8 }],
+  ['皮鞭', { att: 7.29, def: 1.23 }],
+  ['蹬具', { hpmax: 21.81, def: 1.57 }],
+  ['缰绳', { hpmax: 14.27, att: 3.93 }],
+];
+const WING_PARTS = ['翼骨', '翎羽', '翼环', '翼坠'].map((name, index): Part => [name, MOUNT_PARTS[index][1]]);
+const FABAO_PARTS: Part[] = [
+  ['天印', { att: 9, def: 3 }],
+  ['地符', { hpmax: 24, def: 4 }],
+  ['玄珠', { hpmax: 15, att: 7 }],
+  ['黄玉', { hpmax: 28, def: 3 }],
+];
+
+/** A piece starts as strong as so many strengthen levels. */
+const BASE_LEVELS = 4;
+
+const plainForms = (from: number): Form[] => range(from, Quality.Purple).map(qual => ({ qual, star: 0 }));
+const starred = (qual: number, ...stars: number[]): Form[] => stars.map(star => ({ qual, star }));
+
+/** Pieces of pets and treasures: orange ones are composed up to the one red form. */
+const COMPOSED_FORMS = [
+  ...plainForms(Quality.White),
+  ...starred(Quality.Orange, 0, 1, 2),
+  ...starred(Quality.Red, 3),
+];
+const RIDING_FORMS = [
+  ...plainForms(Quality.Green),
+  ...starred(Quality.Orange, 1, 2, 3),
+  ...starred(Quality.Red, 1, 2, 3),
+];
+
+function composing(form: Form, level: number, idOf: (form: Form) => number) {
+  if (form.qual < Quality.Orange) return {};
+  if (form.qual === Quality.Red) return { washCost: WASH_COST };
+  const starless = { qual: Quality.Orange, star: 0 };
+  const spare = { ...starless, level, num: 1 };
+  return {
+    washCost: WASH_COST,
+    mixId: idOf(COMPOSED_FORMS[COMPOSED_FORMS.indexOf(form) + 1]),
+    mixCost: [{ id: idOf(starless), num: 2 ** form.star }, ...(form.star === 2 ? [spare, spare] : [spare])],
+  };
+}
+
+interface Piece extends Form {
+  form: Form;
+  name: string;
+  stype: number;
+  wearLv: number;
+  weights: Weights;
+}
+
+/** One row for every part, wear level and form. */
+function everyPiece<Row>(
+  { parts, levels, forms }: { parts: Part[]; levels: number[]; forms: Form[] },
+  row: (piece: Piece) => Row,
+): Row[] {
+  return levels.flatMap(wearLv =>
+    parts.flatMap(([name, weights], index) =>
+      forms.map(form => row({ ...form, form, name, stype: index + 1, wearLv, weights })),
+    ),
+  );
+}
+
+function columnsOf({ name, stype, qual, star, wearLv, weights }: Piece, level = wearLv) {
+  return {
+    name,
+    stype,
+    qual,
+    star,
+    wearLv,
+    ...baseValues(weights, BASE_LEVELS * mightOf(level, qual, star)),
+  };
+}
+
+/** Nine digits: the kind's three, then quality, part, star and the wear level in three. */
+function pieceId(kind: number, { stype, wearLv }: Piece, { qual, star }: Form): number {
+  return kind * 1000000 + qual * 100000 + stype * 10000 + star * 1000 + wearLv;
+}
+
+const petPieces = everyPiece({ parts: PET_PARTS, levels: WEAR_LEVELS, forms: COMPOSED_FORMS }, piece => ({
+  id: pieceId(170, piece, piece),
+  type: MaterialType.PetEquip,
+  icon: 3300 + piece.stype,
+  des: '为灵兽量身打造的护具，所有宠物共用。',
+  jump: foundAt(JumpId.TeamDungeon),
+  ...columnsOf(piece),
+  ...perLevel('Grow', piece.weights, 1),
+  ...composing(piece.form, piece.wearLv, form => pieceId(170, piece, form)),
+}));
+
+/** Their wear level is a grade of the mount or the wings, which is worth about fifteen player levels. */
+function ridingPieces(
+  parts: Part[],
+  { kind, type, icons, des }: { kind: number; type: MaterialType; icons: number; des: string },
+) {
+  return everyPiece({ parts, levels: range(3, 12), forms: RIDING_FORMS }, piece => ({
+    id: pieceId(kind, piece, piece),
+    type,
+    icon: icons + piece.stype,
+    des,
+    jump: foundAt(JumpId.TeamDungeon),
+    ...columnsOf(piece, 15 * piece.wearLv),
+    ...perLevel('Grow', piece.weights, 1),
+  }));
+}
+
+const FABAO_GRADE_LEVELS = 30;
+
+const fabaoPieces = ['紫金', '青龙', '东皇'].flatMap((treasure, index) =>
+  everyPiece(
+    {
+      parts: FABAO_PARTS,
+      levels: range(1, 6).map(grade => grade * FABAO_GRADE_LEVELS),
+      forms: COMPOSED_FORMS,
+    },
+    piece => {
+      const ascription = index + 1;
+      const idOf = ({ qual, star }: Form) =>
+        (180 + ascription) * 1000000 + qual * 100000 + star * 10000 + piece.stype * 1000 + piece.wearLv;
+      return {
+        id: idOf(piece),
+        type: MaterialType.FabaoEquip,
+        icon: 3400 + piece.stype,
+        ascription,
+        grade: piece.wearLv / FABAO_GRADE_LEVELS,
+        des: '温养法宝的灵物，嵌入后法宝威能大增。',
+        jump: foundAt(JumpId.DragonPalace),
+        ...columnsOf(piece),
+        name: treasure + piece.name,
+        ...composing(piece.form, piece.wearLv, idOf),
+      };
+    },
+  ),
+);
+
+/** By slot: the main property of a pattern, its growth column and its value with one star. */
+const PATTERN_SLOTS = [
+  ['att', 'attGrow', 100],
+  ['hpmax', 'hpGrow', 480],
+  ['def', 'defGrow', 100],
+  ['crit', 'critGrow', 80],
+  ['hit', 'hitGrow', 160],
+  ['speed', 'speedGrow', 5],
+] as const;
+
+const patterns = ['破军', '玄武', '贪狼'].flatMap((suitName, suitIndex) =>
+  PATTERN_SLOTS.flatMap(([key, growth, value], slotIndex) =>
+    range(1, 5).map((star): RawRows['cfgPattern'] => {
+      const [suit, stype] = [101 + suitIndex, slotIndex + 1];
+      return {
+        id: 230000000 + suit * 1000 + stype * 10 + star,
+        name: `${suitName}战纹`,
+        type: MaterialType.Pattern,
+        icon: 3501 + suitIndex,
+        qual: star + 1,
+        stype,
+        star,
+        suit,
+        des: '铭刻星辰之力的纹章，集齐同套可激活技能。',
+        jump: foundAt(JumpId.Tower),
+        [key]: value * star,
+        [growth]: (value * star) / 5,
+      };
+    }),
+  ),
+);
+
+export default defineTables({
+  cfgPetEquip: petPieces,
+  cfgMountEquip: ridingPieces(MOUNT_PARTS, {
+    kind: 200,
+    type: MaterialType.MountEquip,
+    icons: 3100,
+    des: '坐骑的行头，坐骑达到相应阶数方可穿戴。',
+  }),
+  cfgWingEquip: ridingPieces(WING_PARTS, {
+    kind: 190,
+    type: MaterialType.WingEquip,
+    icons: 3200,
+    des: '神翼的饰物，神翼达到相应阶数方可穿戴。',
+  }),
+  cfgFabaoEquip: fabaoPieces,
+  cfgPattern: patterns,
+});

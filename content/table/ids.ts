@@ -1,0 +1,75 @@
+/** The ordinary items that tables name but the client's code does not. */
+export enum PropsId {
+  MountFeed = 120000002,
+  WingFeather = 120000003,
+  GodFragment = 120000004,
+  SpiritSweet = 120000009,
+  RebirthPill = 120000012,
+  RefineStone = 120000013,
+  ForgeStone = 120000014,
+  FabaoDew = 120000019,
+  SummonCharm = 120000028,
+  WorldBossTicket = 120000032,
+  MingyuTicket = 120000033,
+  HuntCharm = 120000034,
+  ExpTicket = 120000035,
+  GreatHuntCharm = 120000036,
+}
+
+/** The ways to where items come from. */
+export enum JumpId {
+  Recharge = 1,
+  Story = 2,
+  VipBoss = 3,
+  WorldBoss = 4,
+  MingyuBoss = 5,
+  ShenyuBoss = 6,
+  FieldBattle = 7,
+  Arena = 8,
+  MaterialCopy = 9,
+  Havoc = 10,
+  TeamDungeon = 11,
+  Tower = 12,
+  Siege = 13,
+  SectBoss = 14,
+  Sect = 15,
+  DragonPalace = 16,
+  West = 17,
+  Summon = 18,
+  DailyTasks = 19,
+  Activities = 20,
+  PetIsland = 21,
+  GhostHunt = 22,
+  Capture = 23,
+  Tournament = 24,
+  Market = 25,
+  ExpCopy = 26,
+  StarTower = 27,
+  Shop = 30,
+  SpendIngots = 31,
+  TreasureHunt = 33,
+  Friends = 34,
+  SectWar = 35,
+  SectDevote = 42,
+  Competition = 47,
+  CouponShop = 51,
+  DiscountShop = 52,
+  HonorShop = 53,
+  SoulShop = 54,
+  SectShop = 55,
+  SystemShop = 56,
+  HuntShop = 57,
+  LingxiaoShop = 58,
+}
+
+/** Jewels of three kinds, from level 1. */
+export function jewelId(kind: number, level: number): number {
+  return 150000000 + kind * 1000 + level;
+}
+
+const RECOMMENDED = 11;
+
+/** The `jump` column of an item: its sources from the best down, the first being the recommended one. */
+export function foundAt(...sources: JumpId[]): Record<number, number> {
+  return Object.fromEntries(sources.map((id, place) => [id, place === 0 ? RECOMMENDED : 9 - place]));
+}

@@ -1,0 +1,32 @@
+import { MaterialType } from '@/core/const/items';
+import type { RawRows } from './defineTables';
+import { foundAt, type JumpId } from './ids';
+
+interface PropsOptions {
+  qual: number;
+  des: string;
+  from: JumpId[];
+  /** Items of one family may share a picture; else each has its own. */
+  icon?: number;
+}
+
+const FIRST_PROPS_ID = 120000000;
+
+/** The row of an ordinary item. Better items sort first. */
+export function propsRow(
+  id: number,
+  name: string,
+  { qual, des, from, icon }: PropsOptions,
+): RawRows['cfgItem3'] {
+  return {
+    id,
+    name,
+    icon: icon ?? id - FIRST_PROPS_ID,
+    type: MaterialType.Props,
+    qual,
+    sort: 7 - qual,
+    max: 99999,
+    des,
+    jump: foundAt(...from),
+  };
+}

@@ -1,0 +1,36 @@
+/** Rows of the location table, made from a window's id and the path of its description below "view/". */
+import type { LocationDefine } from '@/config/rows/func';
+import { LocationGroup, LocationType } from '@/core/const/views';
+
+type Row = LocationDefine['cfgData'];
+
+const rowsOf =
+  (type: LocationType, usual?: Row['typeParam']) =>
+  (id: number, path: string, more: Partial<Row> = {}): Row => ({
+    id,
+    name: path.replaceAll('/', '.'),
+    type,
+    path,
+    ...more,
+    typeParam: { ...usual, ...more.typeParam },
+  });
+
+/** A window over a dimmed screen, closed by its own buttons. */
+export const dialog = rowsOf(LocationType.Dialog, { m: 0.6 });
+
+/** A dialog that a tap beside it closes too. */
+export const popup = rowsOf(LocationType.Dialog, { m: 0.6, clickBlankClose: true });
+
+export const alert = rowsOf(LocationType.Alert, { m: 0.6 });
+
+type RowMaker = ReturnType<typeof rowsOf>;
+
+const inGroup =
+  (type: LocationType, group: LocationGroup): RowMaker =>
+  (id, path, more) =>
+    rowsOf(type)(id, path, { group, ...more });
+
+export const mapScene = inGroup(LocationType.Map, LocationGroup.Map);
+
+/** The screen of a mode of play that takes place on a map. */
+export const mapScreen = inGroup(LocationType.MapUI, LocationGroup.MapUI);

@@ -1,0 +1,11 @@
+import { LocationIds } from '@/core/const/LocationIds';
+import { defineTables } from '../defineTables';
+import { mapScene, mapScreen } from './location';
+
+export default defineTables({
+  cfgLocation: [
+    mapScreen(LocationIds.Map.CoreMapSceneUI, 'map/CoreMapUIView'),
+    mapScene(LocationIds.Map.MapScene, 'map/MapScene'),
+    mapScreen(LocationIds.MainCity.MainCityMapView, 'maincity/MainCityMapView', { funId: 1 }),
+  ],
+});

@@ -1,0 +1,72 @@
+import { GameConst } from '@/core/const/GameConst';
+import { AutoMoveMode, MainCityMapID, PLAYER_POINT } from '@/core/const/map';
+import { type Cell, cityPlaces, fieldPlaces, mapRes } from '../map/places';
+import { cityNpcs } from './cityFolk';
+import { defineTables, type RawRows } from './defineTables';
+
+type Row = RawRows['cfgMap'];
+type Land = keyof typeof mapRes;
+
+const FIRST_CHAPTER_MAP = 10001;
+const CHAPTERS: [name: string, land: Land][] = [
+  ['翠竹幽径', 'bamboo'],
+  ['十里桃林', 'peach'],
+  ['昆仑雪岭', 'snow'],
+  ['流沙古道', 'desert'],
+  ['幽冥沼泽', 'marsh'],
+  ['九霄云台', 'heaven'],
+];
+/** Those farthest from the square, which is full enough with its people of office and all who cross it. */
+const CITY_POINTS = 12;
+const MYSTIC_LANDS: Land[] = ['marsh', 'seaPalace', 'heaven'];
+
+const playerPoints = (cells: Cell[]) => cells.map(cell => ({ t: PLAYER_POINT, ...cell }));
+
+/** A map that a player has alone, unless the row says `synchro`. */
+const field = (id: number, name: string, land: Land, more: Partial<Row> = {}): Row => ({
+  id,
+  name,
+  resId: mapRes[land],
+  bgm: MYSTIC_LANDS.includes(land) ? 'mystic.mp3' : 'field.mp3',
+  direction: 1,
+  click: 1,
+  bron: [fieldPlaces.spawn],
+  ...more,
+});
+
+/** The ground behind a battle. */
+const backdrop: Partial<Row> = { click: 0, cameraPos: fieldPlaces.centre };
+
+/** Where everybody walks the round by themselves. */
+const patrolled: Partial<Row> = {
+  ai: AutoMoveMode.AllPlayerAutoMove,
+  aiMove: fieldPlaces.round,
+  randomPlayerPos: 1,
+};
+
+export default defineTables({
+  cfgMap: [
+    {
+      id: MainCityMapID,
+      name: '栖云城',
+      resId: mapRes.city,
+      bgm: 'city.mp3',
+      direction: 1,
+      synchro: 1,
+      click: 1,
+      bron: [cityPlaces.spawn],
+      npcs: cityNpcs.map(({ row, cell }) => ({ id: row.id, ...cell })),
+      grabHero: playerPoints(cityPlaces.strolls.slice(-CITY_POINTS)),
+    },
+    ...CHAPTERS.map(([name, land], index) => field(FIRST_CHAPTER_MAP + index, name, land, patrolled)),
+    field(GameConst.common_no_scene_map, '枫林演武场', 'maple', backdrop),
+    field(12001, '枫林野渡', 'maple', {
+      synchro: 1,
+      pk: 1,
+      grabHero: playerPoints([fieldPlaces.centre, ...fieldPlaces.round]),
+    }),
+    field(14001, '东海龙宫', 'seaPalace'),
+    field(15001, '迷雾泽', 'marsh'),
+    field(25001, '西行古道', 'desert', backdrop),
+  ],
+});

@@ -1,0 +1,72 @@
+import { GameConst } from '@/core/const/GameConst';
+import { props, range, rounded } from './amounts';
+import { defineTables, type RawRows } from './defineTables';
+import { PropsId } from './ids';
+
+/** The highest level of each rebirth count. */
+const LEVEL_CAPS = [89, 109, 124, 139, 154, 169, 184, 199];
+
+const expToComplete = (level: number) => rounded(60 + 40 * level ** 2.2);
+
+function level(id: number): RawRows['cfgUserlv'] {
+  return {
+    id,
+    exp: expToComplete(id),
+    coin: rounded(2000 + 400 * id),
+    coinLevel: 1 + Math.floor(id / 10),
+    expLevel: 1 + Math.floor(id ** 1.5 / 20),
+    lingyuanLevel: 1 + Math.floor(id / 8),
+  };
+}
+
+function rebirth(maxlv: number, id: number): RawRows['cfgUserreborn'] {
+  const bonus = (id * (id + 1)) / 2;
+  const isLast = id === LEVEL_CAPS.length - 1;
+  return {
+    id,
+    minlv: (LEVEL_CAPS[id - 1] ?? 0) + 1,
+    maxlv,
+    exp: expToComplete(maxlv),
+    cost: isLast ? [] : [props(PropsId.RebirthPill, 5 * (id + 1))],
+    hpmax: 4800 * bonus,
+    att: 1000 * bonus,
+    def: 500 * bonus,
+    speed: 5 * id,
+    hpGrow: 12 * id,
+    attGrow: 2.5 * id,
+    defGrow: 1.25 * id,
+  };
+}
+
+function vip(id: number): RawRows['cfgVip'] {
+  const paidTries = 1 + id;
+  return {
+    id,
+    res: id,
+    cropsbox: id === 3 ? 1 : 0,
+    arena: 10 + id,
+    expdungeon: 2 + Math.floor(id / 4),
+    xuanwudao: 50 + 5 * id,
+    yezhanfree: 10 + id,
+    beast: paidTries,
+    candy: paidTries,
+    feather: paidTries,
+    grass: paidTries,
+    lingyuan: paidTries,
+    moire: paidTries,
+    soul: paidTries,
+    stone: paidTries,
+    vein: paidTries,
+  };
+}
+
+const LABELS = ['萌新', '炼气', '筑基', '金丹', '元婴', '化神', '渡劫', '飞仙'];
+
+export default defineTables({
+  cfgUserlv: range(1, Math.max(...LEVEL_CAPS)).map(level),
+  cfgUserreborn: LEVEL_CAPS.map(rebirth),
+  cfgVip: range(0, GameConst.vip_max).map(vip),
+  cfgZhizun: [{ id: 1, longgong: 1, shenyu: 1 }],
+  cfgEternal: [{ id: 1, zhaohuan: [props(PropsId.SummonCharm, 5)], expdungeon: 1 }],
+  cfgTitle2: LABELS.map((name, index) => ({ id: 100100001 + index, name, res: `wz_ch${index + 1}` })),
+});

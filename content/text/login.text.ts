@@ -1,0 +1,43 @@
+export const pack = {
+  'login.machFail': ['连接校验失败，请重新登录', '連線校驗失敗，請重新登入'],
+  'login.chanelVerify': ['账号验证失败，请检查账号与密码', '帳號驗證失敗，請檢查帳號與密碼'],
+  'login.weihu': ['服务器正在维护，请稍后再来', '伺服器正在維護，請稍後再來'],
+  'login.namecanuse': ['这个名字不能使用', '這個名字不能使用'],
+  'login.serverMachFail': ['找不到所选的服务器', '找不到所選的伺服器'],
+  'login.hasRole': ['你在本服已经有角色了', '你在本服已經有角色了'],
+  'login.nameUsed': ['这个名字已有人使用', '這個名字已有人使用'],
+  'login.logined': ['该账号已经登录', '該帳號已經登入'],
+  'login.linkError': ['连接出错，请重试', '連線出錯，請重試'],
+  'login.minggangci': ['名字中含有不宜使用的字词', '名字中含有不宜使用的字詞'],
+  'login.nameChar': ['名字中含有不支持的字符', '名字中含有不支援的字元'],
+  'login.shuzi6ge': ['名字最多6个汉字', '名字最多6個漢字'],
+  'login.shuzi8ge': ['名字太长了，请改短一些', '名字太長了，請改短一些'],
+  'login.gameTimeLimit': ['今日的游戏时间已用完，请好好休息', '今日的遊戲時間已用完，請好好休息'],
+  'login.unCreateRole': ['你在本服还没有角色', '你在本服還沒有角色'],
+  'login.getServerfail': ['暂时没有开放的服务器', '暫時沒有開放的伺服器'],
+  'login.machServerTips': ['请先选择服务器', '請先選擇伺服器'],
+
+  'login.registerHint': ['初来乍到？填写新的账号与密码即可注册', '初來乍到？填寫新的帳號與密碼即可註冊'],
+  'login.userProtocol': ['用户协议', '用戶協議'],
+  'login.privatePolicy': ['隐私政策', '隱私政策'],
+  'login.lastlogin': ['最近登录', '最近登入'],
+  'login.level': ['级', '級'],
+  'login.healthy': ['适度游戏益脑  沉迷游戏伤身  合理安排时间', '適度遊戲益腦  沉迷遊戲傷身  合理安排時間'],
+
+  'login.isloging': ['正在', '正在'],
+  'login.mainJs': ['下载游戏 ', '下載遊戲 '],
+  'login.assets': ['加载资源 ', '載入資源 '],
+  'login.initnet': ['同步修行记录 ', '同步修行紀錄 '],
+  'login.loadingTips1': ['离线时角色仍在历练，归来记得领取收益', '離線時角色仍在歷練，歸來記得領取收益'],
+  'login.loadingTips2': ['每日凌晨五时，各项次数重新计算', '每日凌晨五時，各項次數重新計算'],
+  'login.loadingTips3': ['关卡打不过时，先去强化装备、培养伙伴', '關卡打不過時，先去強化裝備、培養夥伴'],
+  'login.loadingTips4': ['集齐有缘的伙伴，可以激活羁绊', '集齊有緣的夥伴，可以啟動羈絆'],
+  'login.loadingTips5': ['坐骑与仙翼不只好看，进阶还能提升战力', '坐騎與仙翼不只好看，進階還能提升戰力'],
+  'login.loadingTips6': ['仙路漫漫，加入仙盟与道友结伴同行', '仙路漫漫，加入仙盟與道友結伴同行'],
+  'login.loadingTips7': ['看见红点就去瞧瞧，多半有奖励在等你', '看見紅點就去瞧瞧，多半有獎勵在等你'],
+} as const;
+
+export const texts = {
+  'login.timeout': '网络超时，点击确定重新连接游戏！',
+  'login.disconnectedDes': '已经断开连接，点击确定重新连接游戏!',
+};

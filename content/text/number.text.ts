@@ -1,0 +1,4 @@
+export const texts = {
+  'Number.wang': '万',
+  'Number.yi': '亿',
+};

@@ -1,0 +1,25 @@
+import type { PropertyKey } from '@/config/rows/properties';
+
+export const texts: Record<PropertyKey, string> = {
+  hpmax: '生命',
+  speed: '速度',
+  att: '攻击',
+  def: '防御',
+  cure: '治疗率',
+  crit: '暴击率',
+  acrit: '抗暴击率',
+  crithurt: '暴伤加成',
+  acrithurt: '暴伤减免',
+  hurt: '伤害加成',
+  ahurt: '伤害减免',
+  hit: '效果命中',
+  ahit: '效果抵抗',
+  pvphurt: 'pvp加成',
+  pvpahurt: 'pvp减免',
+  pvehurt: 'pve加成',
+  pveahurt: 'pve减免',
+  crit2: '致命一击',
+  acrit2: '致命抵抗',
+  crithurt2: '致命加成',
+  acrithurt2: '致命减免',
+};

@@ -1,0 +1,16 @@
+export const texts = {
+  'common.notOpenYet': '该功能暂未开放',
+  'common.enough': '{p0}不足',
+  'common.coinnotenough': '金币不足',
+  'common.diamondNotEnough': '钻石不足是否前往充值?',
+  'common.buyTimes1': '是否使用{p0}增加一次{p1}次数?',
+  'common.buyTimes2': '是否消耗{p0}元宝购买并使用?',
+  'common.buyTimes3': '是否消耗{p0}元宝,增加一次{p1}次数?',
+  'common.buyTimes4': '{p0}次数已满',
+  'common.buyTimes5': '(今日可购买{p0}次)',
+  'common.buyTimesDec': '已达购买上限',
+  'common.fubenFightTips': '正在副本中',
+  'common.enterbattledes': '正在战斗中……',
+  'spirit.diamondReplaceTips': '元宝不足，是否用钻石购买？(1钻石可兑换2元宝)',
+  'spirit.ybNotEnough': '元宝不足',
+};

@@ -1,0 +1,93 @@
+import { ResPath } from '@/core/const/ResPath';
+import { row } from '../CfgDefine';
+import { each, file, type Key, list, map, num, opt, ref, shape, text } from '../column';
+import { hero, point } from './common';
+import { atlasPicture } from './paths';
+import { properties } from './properties';
+
+const effects = opt(list(ref('cfgEffect')));
+const delayedSound = opt(shape({ res: text, delay: num }));
+
+export class SkillDefine extends row({
+  id: num,
+  name: text,
+  /** 1 active, 2 passive, 4 normal attack. */
+  type: num,
+  level: num,
+  /** The family of a skill's level steps. */
+  same: opt(num),
+  icon: text,
+  des: text,
+  awakeDes: opt(text),
+  ...each(['cost', 'cold', 'move', 'groupEffect', 'skillAction', 'hitDelay', 'hitEffectDelay'], opt(num)),
+  /** By the actor's camp. */
+  startEffectDelay: opt(list(num)),
+  startSoundRes: delayedSound,
+  hitSoundRes: delayedSound,
+  startSkillEffects: effects,
+  skillEffects: effects,
+}) {
+  readonly startSkillEffects = this.cfgData.startSkillEffects ?? [];
+  readonly skillEffects = this.cfgData.skillEffects ?? [];
+
+  get iconPath(): string {
+    return `${ResPath.TextureBase}${this.cfgData.icon}.png`;
+  }
+}
+
+const buffLabel = (name: Key) => atlasPicture(`battle/wz_bf${name}`);
+
+export class SkillEffectDefine extends row(
+  {
+    id: num,
+    type: num,
+    effectIds: effects,
+    buff: opt(list(ref('cfgBuffIcon'))),
+    exhibition: opt(list(file<number>(buffLabel))),
+  },
+  'id',
+  'type',
+  'exhibition',
+) {
+  readonly effectIds = this.cfgData.effectIds ?? [];
+  readonly buffIds = this.cfgData.buff ?? [];
+}
+
+export class EffectDefine extends row({
+  id: num,
+  res: num,
+  ...each(['show', 'isLoop', 'scale', 'camp'], opt(num)),
+  pos: opt(point),
+}) {
+  readonly pos = this.cfgData.pos ?? { x: 0, y: 0 };
+
+  get isLoop(): boolean {
+    return this.cfgData.isLoop === 1;
+  }
+}
+
+export class BuffIconDefine extends row({ id: num, icon: num, iconName: num, des: opt(text) }) {
+  get iconPath(): string | null {
+    return this.cfgData.icon > 0 ? atlasPicture(`battle/bf_${this.cfgData.icon}`) : null;
+  }
+
+  get iconNamePath(): string {
+    return buffLabel(this.cfgData.iconName);
+  }
+}
+
+export class DialogueDefine extends row({ id: num, talk: text }) {}
+
+export class BattlePosDefine extends row({ id: num, pos: point }, 'pos') {}
+
+/** The monsters of a stage, by position 1 to 5. */
+export class GroupDefine extends row(
+  {
+    id: num,
+    group: map(num, hero),
+    ...each(['show', 'diff', 'level'], opt(num)),
+    ...properties,
+  },
+  'id',
+  'group',
+) {}

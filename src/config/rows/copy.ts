@@ -1,0 +1,128 @@
+import { LANG } from '@/core/text/LANG';
+import { row } from '../CfgDefine';
+import { each, list, num, opt, ref, shape, text } from '../column';
+import { counter, funId, items, mapId, point, rankRewardRow, reward, rewardRow } from './common';
+import { itemIcon, qualityFrame } from './paths';
+
+export class StoryChapterDefine extends row({
+  id: num,
+  name: text,
+  map: mapId,
+  stage: list(ref('cfgStoryStage')),
+  pos: point,
+  icon: text,
+  title: text,
+  /** The next chapter; 0 after the last. */
+  nest: ref('cfgStoryChapter'),
+  level: num,
+}) {}
+
+export class StoryStageDefine extends row({ id: num, kill: num, bossReward: reward, reward }) {}
+
+/** A room of the dragon palace. */
+export class LonggongDefine extends row({
+  id: num,
+  name: text,
+  nextid: opt(list(ref('cfgLonggong'))),
+  map: mapId,
+  transfer: opt(list(ref('cfgNpc'))),
+  transferpos: opt(list(point)),
+  npc: opt(ref('cfgNpc')),
+  reward: opt(reward),
+}) {}
+
+export class LonggongBlessingDefine extends row({ id: num, name: text, qual: num, icon: num, des: text }) {
+  get iconPath(): string {
+    return itemIcon(this.cfgData.icon);
+  }
+
+  get qualityIconPath(): string {
+    return qualityFrame(this.cfgData.qual);
+  }
+}
+
+/** A stage of the west copy. */
+export class XtqjRewardDefine extends row({
+  id: num,
+  firstReward: reward,
+  reward,
+  notice1: opt(text),
+  notice2: opt(text),
+}) {}
+
+/** A material copy. */
+export class DailyDungeonDefine extends row({
+  id: num,
+  name: text,
+  des: text,
+  funopen: funId,
+  reward,
+  free: counter,
+  pay: counter,
+  /** In ingots. */
+  cost: list(num),
+}) {
+  /** The price after so many purchases; the last one holds for all further ones. */
+  getCost(bought: number): number {
+    const { cost } = this.cfgData;
+    return cost[Math.min(bought, cost.length - 1)];
+  }
+
+  isOpen(): boolean {
+    return this.cfg.live.isFunOpened(this.cfgData.funopen);
+  }
+}
+
+export class ExpDungeonDefine extends row({
+  id: num,
+  name: text,
+  map: mapId,
+  level: num,
+  stage: num,
+  doublecost: items,
+}) {}
+
+/** Field battles, by difficulty. */
+export class YezhanDefine extends row({ id: num, reward, coupons: reward }) {}
+
+/** A ground where pets are caught. */
+export class XuanwudaoDefine extends row(
+  {
+    id: num,
+    map: mapId,
+    unlock: shape({ level: opt(num), reborn: opt(num) }),
+    buy: ref('cfgSystemShop'),
+    web: num,
+  },
+  'unlock',
+) {
+  get unlockDec(): string | undefined {
+    const { level, reborn } = this.unlock;
+    if (level != null) return LANG('materialcopy.openDec', level);
+    if (reborn != null) return LANG('materialcopy.openDec2', reborn);
+    return undefined;
+  }
+}
+
+export class TeamDungeonDefine extends row({
+  id: num,
+  name: text,
+  level: num,
+  type: num,
+  group: num,
+  firstreward: reward,
+  reward,
+  show: reward,
+}) {}
+
+/** The monster siege, by server level. */
+export class GongChengLevelDefine extends row({ id: num, coin: num, buff: list(num) }) {}
+
+export class GongChengRankDefine extends row(rankRewardRow) {}
+
+/** Both a floor of the havoc in heaven and one of its rank rewards. */
+export class TiangongDefine extends row({
+  ...rewardRow,
+  ...each(['promotion', 'group', 'score', 'refresh', 'boss', 'max', 'min'], opt(num)),
+  map: opt(mapId),
+}) {}

@@ -1,0 +1,126 @@
+import { LANG } from '@/core/text/LANG';
+import { row } from '../CfgDefine';
+import { file, list, num, opt, text } from '../column';
+import { hero, items, mixCost, point, rewardRow, skill } from './common';
+import { itemColumns, itemRow } from './ItemDefine';
+import { bossIcon, fightIcon, headIcon, PLAIN_BACKDROP, rankTitle, showSkeleton } from './paths';
+import {
+  BASE_AND_SPEED_KEYS,
+  BASE_KEYS,
+  base,
+  GROW_KEYS,
+  grow,
+  powerOf,
+  properties,
+  propertyIcon,
+  valuesOf,
+} from './properties';
+
+/** The `stype` of a hero row. */
+export enum HeroKind {
+  /** The player's own character. */
+  Lead = 1,
+  Partner = 2,
+  Monster = 3,
+}
+
+export class HeroDefine extends itemRow({
+  ...itemColumns,
+  avatarId: file<number>(showSkeleton),
+  scale: num,
+  star: num,
+  stype: num,
+  /** Shared by all forms of one hero. */
+  same: opt(num),
+  skills: list(skill),
+  ...properties,
+  ...base,
+  speed: num,
+  ...grow,
+  mixId: opt(hero),
+  mixCost: opt(mixCost('cfgHero')),
+  awakenTips: opt(num),
+  shift: opt(point),
+}) {
+  override get iconPath(): string {
+    return headIcon(this.cfgData.icon);
+  }
+
+  override get iconDiPath(): string {
+    return PLAIN_BACKDROP;
+  }
+
+  get fightIconPath(): string {
+    return fightIcon(this.cfgData.icon);
+  }
+
+  get iconCurclePath(): string {
+    return bossIcon(this.cfgData.icon);
+  }
+
+  get heroQuaTitle(): string {
+    return rankTitle(this.cfgData.qual);
+  }
+
+  get baseValue(): number[] {
+    return valuesOf(this.cfgData, BASE_AND_SPEED_KEYS);
+  }
+
+  /** Speed does not grow. */
+  get baseGroupValue(): number[] {
+    return [...valuesOf(this.cfgData, GROW_KEYS), 0];
+  }
+
+  get baseValueNameKeys() {
+    return BASE_AND_SPEED_KEYS;
+  }
+
+  get nextHeroId(): number | undefined {
+    return this.cfgData.mixId;
+  }
+
+  /** The slot of the skill that changes in the hero's next form; the normal attack in slot 0 never counts. */
+  get nextSkillIdx(): number | undefined {
+    const next = this.cfg.materialContainer.getHeroDefine(this.nextHeroId);
+    if (!next) return undefined;
+    const slot = this.cfgData.skills.findIndex((id, index) => index > 0 && id !== next.cfgData.skills[index]);
+    return slot < 0 ? undefined : slot;
+  }
+
+  getValueName(index: number): string {
+    return LANG(BASE_AND_SPEED_KEYS[index]);
+  }
+
+  getIconProSkins(index: number): string {
+    return propertyIcon(BASE_AND_SPEED_KEYS[index]);
+  }
+
+  getShowAvatarRes(): string {
+    return showSkeleton(this.cfgData.avatarId);
+  }
+
+  getShowAvatarAciton(): string {
+    return 'stand';
+  }
+}
+
+/** Keyed "quality-star". */
+export class HeroMaxLvDefine extends row({ id: text, max: num }) {}
+
+export class HeroExpDefine extends row({ id: num, exp: num }) {}
+
+export class HeroActivateDefine extends row(rewardRow) {}
+
+/** A bond of heroes. */
+export class JiBanDefine extends row({ id: num, name: text, label: num, hero: items, ...properties }) {
+  readonly arrayProp = valuesOf(this.cfgData, BASE_KEYS);
+
+  get power(): number {
+    return powerOf(this.cfgData);
+  }
+}
+
+export class ZhaohuanDefine extends row({ id: num, cost1: items, cost10: items, prob: text }) {}
+
+/** A recommended line-up. */
+export class TuiJianDefine extends row({ id: num, title: text, hero: list(hero), des1: text, des2: text }) {}

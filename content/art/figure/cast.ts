@@ -1,0 +1,172 @@
+/**
+ * Who and what is drawn, as plain data for the tables. An `id` is both the number of a figure's skeletons
+ * (`res`, `avatarId`, `avatar`, `show`) and of its head pictures (`icon`).
+ */
+
+export type Sex = 'm' | 'f';
+
+export interface Member {
+  id: number;
+  name: string;
+  look: string;
+}
+
+/** Bodies of players: they ride, and wear weapons and wings that are drawn apart. */
+export const CLOTHES = [
+  { id: 1001, name: '青云剑袍', sex: 'm', look: 'the leading man in white and jade' },
+  { id: 1002, name: '桃夭霓裳', sex: 'f', look: 'the leading woman in a rose gown' },
+  { id: 1011, name: '赤焰战甲', sex: 'm', look: 'red armour and cape' },
+  { id: 1012, name: '星河夜氅', sex: 'm', look: 'night blue robe, silver hair' },
+  { id: 1013, name: '竹影游侠', sex: 'm', look: 'bamboo hat, green gauze' },
+  { id: 1014, name: '九幽魔尊', sex: 'm', look: 'horns, black and crimson' },
+  { id: 1021, name: '碧海戎装', sex: 'f', look: 'teal riding coat, red hair' },
+  { id: 1022, name: '广寒仙衣', sex: 'f', look: 'snow white gauze and scarf' },
+  { id: 1023, name: '青丘狐裘', sex: 'f', look: 'fox ears and fur' },
+  { id: 1024, name: '凤仪华服', sex: 'f', look: 'phoenix crown, gold brocade' },
+  { id: 3001, name: '布衣', sex: 'm', look: 'plain tunic of whoever wears nothing else' },
+] as const satisfies (Member & { sex: Sex })[];
+
+/** Partners, each with a weapon of their own. */
+export const HEROES = [
+  { id: 2001, name: '石敢当', sex: 'm', look: 'a brown lad with a staff' },
+  { id: 2002, name: '小铃儿', sex: 'f', look: 'a girl with twin buns and a staff' },
+  { id: 2003, name: '凌沧海', sex: 'm', look: 'a swordsman in sky blue' },
+  { id: 2004, name: '燕飞飞', sex: 'f', look: 'an archer in amber' },
+  { id: 2005, name: '花想容', sex: 'f', look: 'a lady in red with a parasol' },
+  { id: 2006, name: '玄机子', sex: 'm', look: 'a bearded hermit with a whisk' },
+  { id: 2007, name: '柳含烟', sex: 'f', look: 'a flute player in blue' },
+  { id: 2008, name: '厉千锋', sex: 'm', look: 'a rebel in black with a saber' },
+  { id: 2009, name: '金小蛮', sex: 'f', look: 'a blond girl with a spear' },
+  { id: 2010, name: '岳长松', sex: 'm', look: 'an archer in pine green' },
+  { id: 2011, name: '紫萝', sex: 'f', look: 'a healer in wisteria with a staff' },
+  { id: 2012, name: '慕容辞', sex: 'm', look: 'a prince in fur with a flute' },
+  { id: 2013, name: '夜无霜', sex: 'f', look: 'a knight in silver with a sword' },
+  { id: 2014, name: '轩辕昭', sex: 'm', look: 'a golden king with a sword' },
+  { id: 2015, name: '洛神音', sex: 'f', look: 'a river goddess with a fan' },
+  { id: 2016, name: '敖烈', sex: 'm', look: 'a dragon prince with a spear' },
+] as const satisfies (Member & { sex: Sex })[];
+
+/** People of the towns; they can fight like anybody else. */
+export const TOWNSFOLK = [
+  { id: 3002, name: '老村长', sex: 'm', look: 'an old man with a staff' },
+  { id: 3003, name: '钱掌柜', sex: 'm', look: 'a merchant with a fan' },
+  { id: 3004, name: '铁匠', sex: 'm', look: 'a smith, arms akimbo' },
+  { id: 3005, name: '药师', sex: 'f', look: 'a herbalist in green' },
+  { id: 3006, name: '天兵', sex: 'm', look: 'a guard with a spear' },
+  { id: 3007, name: '接引仙子', sex: 'f', look: 'a fairy with a whisk' },
+  { id: 3008, name: '渔翁', sex: 'm', look: 'an old fisherman in a hat' },
+  { id: 3009, name: '道童', sex: 'f', look: 'a child with a whisk' },
+  { id: 3010, name: '镖头', sex: 'f', look: 'an escort leader with a saber' },
+  { id: 3011, name: '山贼', sex: 'm', look: 'a bandit with a saber' },
+] as const satisfies (Member & { sex: Sex })[];
+
+/** A boss is drawn a third larger than its kin. */
+export const MONSTERS = [
+  { id: 4001, name: '山魈', boss: false, look: 'a green ogre' },
+  { id: 4002, name: '石灵', boss: false, look: 'a mossy golem' },
+  { id: 4003, name: '提灯鬼', boss: false, look: 'a wraith with a lantern' },
+  { id: 4004, name: '碧毒蛛', boss: false, look: 'a green spider' },
+  { id: 4005, name: '青鳞蛇妖', boss: false, look: 'a teal cobra' },
+  { id: 4006, name: '赤炎鬼王', boss: true, look: 'a red ogre' },
+  { id: 4007, name: '熔岩巨灵', boss: true, look: 'a golem of lava' },
+  { id: 4008, name: '业火判官', boss: true, look: 'a crimson wraith' },
+  { id: 4009, name: '盘丝蛛后', boss: true, look: 'a violet spider' },
+  { id: 4010, name: '幽冥蛇皇', boss: true, look: 'a crowned violet cobra' },
+] as const satisfies (Member & { boss: boolean })[];
+
+/** From the most common to the rarest, but for the phoenix. */
+export const PETS = [
+  { id: 20001, name: '赤尾狐', look: 'a fox' },
+  { id: 20002, name: '灵猴', look: 'a monkey' },
+  { id: 20003, name: '啸月狼', look: 'a wolf' },
+  { id: 20004, name: '食铁兽', look: 'a panda' },
+  { id: 20005, name: '玄晶龟', look: 'a turtle with crystals' },
+  { id: 20006, name: '白虎', look: 'a white tiger' },
+  { id: 20007, name: '朱雀', look: 'a phoenix' },
+  { id: 20008, name: '九尾天狐', look: 'a white fox of many tails' },
+  { id: 20009, name: '碧水麒麟', look: 'a qilin' },
+  { id: 20010, name: '青龙', look: 'a jade dragon' },
+] as const satisfies Member[];
+
+/** Small companions that float behind their owner. */
+export const SPIRITS = [
+  { id: 5001, name: '锦鲤', look: 'a koi' },
+  { id: 5002, name: '玉兔', look: 'a rabbit' },
+  { id: 5003, name: '丹顶', look: 'a crane' },
+  { id: 5004, name: '墨鲤', look: 'a black and gold koi' },
+  { id: 5005, name: '月兔', look: 'a golden rabbit' },
+  { id: 5006, name: '冰鸾', look: 'a frost bird' },
+  { id: 5007, name: '金龙', look: 'a gold dragon' },
+] as const satisfies Member[];
+
+/** `pieces` is a mount skin's `avatarType`: one piece, or head and body. */
+export const MOUNTS = [
+  { id: 6001, name: '斑斓虎', pieces: 2, look: 'a tiger' },
+  { id: 6002, name: '筋斗云', pieces: 1, look: 'a cloud' },
+  { id: 6003, name: '霜月狼', pieces: 2, look: 'a wolf' },
+  { id: 6004, name: '青冥剑', pieces: 1, look: 'a flying sword' },
+  { id: 6005, name: '云中鹤', pieces: 2, look: 'a crane' },
+  { id: 6006, name: '九尾灵狐', pieces: 2, look: 'a white fox of many tails' },
+  { id: 6007, name: '瑞麒麟', pieces: 2, look: 'a qilin' },
+  { id: 6008, name: '涅槃凤', pieces: 2, look: 'a phoenix' },
+] as const satisfies (Member & { pieces: 1 | 2 })[];
+
+export const WINGS = [
+  { id: 7001, name: '流霞羽', look: 'white and orange feathers' },
+  { id: 7002, name: '幻蝶翼', look: 'a blue butterfly' },
+  { id: 7003, name: '青锋剑翼', look: 'a fan of swords' },
+  { id: 7004, name: '赤龙翼', look: 'crimson leather' },
+  { id: 7005, name: '霜天羽', look: 'white and blue feathers' },
+  { id: 7006, name: '桃花蝶', look: 'a rose butterfly' },
+  { id: 7007, name: '幽冥翼', look: 'violet leather' },
+  { id: 7008, name: '金乌羽', look: 'gold and red feathers' },
+] as const satisfies Member[];
+
+/** The id is also the `show` number of the weapon shown alone. */
+export const WEAPONS = [
+  { id: 8001, name: '青锋剑', look: 'a plain sword' },
+  { id: 8002, name: '山河扇', look: 'a painted fan' },
+  { id: 8003, name: '烈焰刀', look: 'a burning saber' },
+  { id: 8004, name: '碧涛枪', look: 'a spear' },
+  { id: 8005, name: '落英伞', look: 'a parasol' },
+  { id: 8006, name: '太乙拂尘', look: 'a whisk' },
+  { id: 8007, name: '寒星剑', look: 'a sword of blue light' },
+  { id: 8008, name: '诛仙剑', look: 'a golden sword' },
+] as const satisfies Member[];
+
+/** The `mountPos` of every wing and weapon row: how far a rider's shoulders are above a walker's. */
+export const MOUNT_POS = [
+  { x: 0, y: -20 },
+  { x: 0, y: -20 },
+];
+
+/** Things that stand on maps as NPCs. */
+export const SCENERY = [
+  { id: 9001, name: '传送阵', look: 'the circle of an exit' },
+  { id: 9002, name: '灵光', look: 'drifting lights' },
+] as const satisfies Member[];
+
+/** The `res` of effect rows. Clips that `loop` stay on a fighter; those with `sides` come from the caster's side and need `camp`. */
+export const SKILL_CLIPS = [
+  { id: 1001, name: '捕捉', look: 'a seal that closes on its catch' },
+  { id: 1002, name: '斩击', look: 'two crossed cuts' },
+  { id: 1003, name: '火球', look: 'a ball of fire', sides: true },
+  { id: 1004, name: '落雷', look: 'lightning' },
+  { id: 1005, name: '回春', look: 'healing leaves' },
+  { id: 1006, name: '万剑', look: 'a rain of swords' },
+  { id: 1007, name: '冰刺', look: 'spikes of ice' },
+  { id: 1008, name: '毒雾', look: 'a burst of poison' },
+  { id: 1009, name: '重击', look: 'a blunt blow' },
+  { id: 1010, name: '箭雨', look: 'arrows', sides: true },
+  { id: 1011, name: '蓄力', look: 'power gathers at the caster' },
+  { id: 1012, name: '复生', look: 'a pillar of gold' },
+  { id: 2001, name: '护盾', look: 'a shield', loop: true },
+  { id: 2002, name: '眩晕', look: 'stars round the head', loop: true },
+  { id: 2003, name: '灼烧', look: 'flames', loop: true },
+  { id: 2004, name: '中毒', look: 'green fumes', loop: true },
+  { id: 2005, name: '冰封', look: 'ice round the feet', loop: true },
+  { id: 2006, name: '战意', look: 'a red seal and rising sparks', loop: true },
+] as const satisfies (Member & { sides?: boolean; loop?: boolean })[];
+
+/** The ids of one of the lists above. */
+export type IdOf<List extends readonly Member[]> = List[number]['id'];

@@ -1,0 +1,22 @@
+import { type IdOf, SKILL_CLIPS } from './cast';
+import { effectTemplate } from './effect/clip';
+import { type Camp, strikingClips } from './effect/skills';
+import { STATE_CLIPS } from './effect/states';
+import type { SkeletonSource } from './source';
+
+export const about = 'Skills and lasting states in battle, drawn around the feet of a fighter';
+
+const SIZE = 0.9;
+
+function skillTemplate(id: IdOf<typeof SKILL_CLIPS>, camp?: Camp): SkeletonSource {
+  const mc = { ...strikingClips(camp ?? 'atk'), ...STATE_CLIPS }[id];
+  return {
+    ...effectTemplate(`skill/smc_${camp ? `${camp}_` : ''}${id}`, { mc }, SIZE),
+    atlas: `skill_${id}`,
+  };
+}
+
+export const skeletons: SkeletonSource[] = SKILL_CLIPS.flatMap(clip => [
+  skillTemplate(clip.id),
+  ...('sides' in clip ? [skillTemplate(clip.id, 'atk'), skillTemplate(clip.id, 'def')] : []),
+]);

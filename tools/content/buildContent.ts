@@ -1,0 +1,64 @@
+import { join } from 'node:path';
+import type { Gallery } from '@/dev/gallery/Gallery';
+import type { AtlasMap } from '@/engine/formats';
+import { readJson, writeWhole } from '../files';
+import { ASSETS, CACHE, ROOT } from '../project';
+import { buildSchema } from '../schema/build';
+import { Build } from './Build';
+import { type ContentIndex, INDEX_FILE } from './contentIndex';
+import { alone } from './lock';
+import { buildDescriptions, type Description, shippedPath } from './steps/descriptions';
+import { buildFonts } from './steps/fonts';
+import { buildMaps } from './steps/maps';
+import { buildPictures } from './steps/pictures';
+import { buildSkeletons } from './steps/skeletons';
+import { buildSounds } from './steps/sounds';
+import { buildTexts } from './steps/texts';
+
+/** Builds the sample world from content/ into build/assets: only what changed since the last time. */
+export function buildContent(): Promise<Build> {
+  return alone(join(CACHE, 'lock'), async () => {
+    const build = new Build();
+    await build.attempt('src/net/schema', () => buildSchema(ROOT));
+    const [art, words] = await Promise.all([buildArt(build), buildWords(build)]);
+    writePacks(build, words.descriptions, Object.keys(art.pictures.atlases));
+    // Only the production build ships files under other names.
+    build.write('version.json', '{}');
+    build.finish();
+    writeWhole(INDEX_FILE, JSON.stringify({ ...art, ...words } satisfies ContentIndex));
+    return build;
+  });
+}
+
+async function buildArt(build: Build) {
+  const [pictures, skeletons, maps, sounds] = await Promise.all([
+    buildPictures(build),
+    buildSkeletons(build),
+    buildMaps(build),
+    buildSounds(build),
+  ]);
+  const densities = { ...pictures.densities, ...maps.densities };
+  build.write('fileconfig.json', JSON.stringify({ atlases: pictures.atlases, densities } satisfies AtlasMap));
+  const gallery: Gallery = { pictures: pictures.families, skeletons, maps: maps.ids, sounds };
+  build.write('gallery.json', JSON.stringify(gallery));
+  return { pictures, skeletons };
+}
+
+async function buildWords(build: Build) {
+  const [descriptions, texts] = await Promise.all([buildDescriptions(build), buildTexts(build)]);
+  const [tables = {}] = await Promise.all([
+    // The list of tables comes from the client's own code, which may be broken while somebody works on it.
+    build.attempt('content/table', async () =>
+      (await import('./steps/tables')).buildTables(build, texts.table),
+    ),
+    build.attempt('fonts', () => buildFonts(build, descriptions, texts)),
+  ]);
+  return { descriptions, texts, tables };
+}
+
+/** A published game reads all descriptions and all atlas files in two requests instead of hundreds. */
+function writePacks(build: Build, descriptions: Description[], atlases: string[]): void {
+  const pack = (entries: [string, unknown][]) => JSON.stringify(Object.fromEntries(entries));
+  build.write('json/scene.json', pack(descriptions.map(({ url, view }) => [shippedPath(url), view])));
+  build.write('json/image.json', pack(atlases.map(path => [path, readJson(join(ASSETS, path))])));
+}

@@ -1,0 +1,61 @@
+import { readFileSync } from 'node:fs';
+import subsetFont from 'subset-font';
+import { type Build, sourcesIn } from '../Build';
+import { type Face, fileOf, rareFont } from '../typefaces';
+import { type Description, nodesIn, textsIn } from './descriptions';
+import type { Texts } from './texts';
+
+const ASCII = String.fromCharCode(...Array.from({ length: 95 }, (_, index) => 32 + index));
+const PUNCTUATION = '，。、；：？！“”‘’（）《》【】「」…—·～×÷％＋－';
+/** Titles and captions are this short; only they are ever set in the serif or with the brush. */
+const LONGEST_CAPTION = 6;
+
+const SANS: Face = { name: 'noto-sans-sc', weight: 400 };
+const SERIF: Face = { name: 'noto-serif-sc', weight: 900 };
+const BRUSH: Face = { name: 'ma-shan-zheng', weight: 400 };
+
+/** Cuts the shipped fonts down to the characters that the game and most players use. */
+export async function buildFonts(build: Build, descriptions: Description[], texts: Texts): Promise<void> {
+  const everything = ['src', 'content', 'server']
+    .flatMap(folder => ['.ts', '.tsx', '.txt'].flatMap(suffix => sourcesIn(folder, suffix)()))
+    .map(file => readFileSync(file, 'utf8').replace(/[\0-\x7f]+/g, ''));
+  const captions = [...texts.table, ...texts.pack].map(({ text }) => text).filter(isCaption);
+  const setIn = (font: string) =>
+    descriptions
+      .flatMap(({ view }) => nodesIn(view.root))
+      .map(node => textsIn(node.props))
+      .filter(values => values.includes(font))
+      .flat();
+
+  const cut = (
+    family: string,
+    face: Face,
+    characters: string,
+    font = (): Buffer => readFileSync(fileOf(face)),
+  ) =>
+    build.writeOnce(`font/${family}.woff2`, [face, characters], () =>
+      subsetFont(font(), characters, { targetFormat: 'woff2' }),
+    );
+  const read = charactersOf([commonCharacters(), ...everything]);
+
+  await Promise.all([
+    cut('Game', SANS, read),
+    cut('Rare', SANS, read, () => rareFont(SANS, read)),
+    cut('Serif', SERIF, charactersOf([...setIn('Serif'), ...captions])),
+    cut('Brush', BRUSH, charactersOf([...setIn('Brush'), ...captions])),
+  ]);
+}
+
+const isCaption = (text: string) => text.length <= LONGEST_CAPTION;
+
+const charactersOf = (texts: string[]) =>
+  [...new Set([ASCII, PUNCTUATION, ...texts].join(''))].sort().join('');
+
+/** The 3,755 characters of everyday writing (level 1 of GB 2312), from which players take their names. */
+function commonCharacters(): string {
+  const codes: number[] = [];
+  for (let row = 0xb0; row <= 0xd7; row++) {
+    for (let cell = 0xa1; cell <= (row === 0xd7 ? 0xf9 : 0xfe); cell++) codes.push(row, cell);
+  }
+  return new TextDecoder('gbk').decode(Uint8Array.from(codes));
+}

@@ -1,0 +1,39 @@
+import { msgFriend } from '@/generated/messages';
+import { ResultCode } from '@/net/ResultCode';
+import { answer, feature } from '../kit/feature';
+import type { Role } from '../kit/Role';
+import { refuse } from '../kit/refuse';
+import { roleState } from '../kit/state';
+
+/** Whom a player has blocked, and who has asked to be their friend. */
+const contacts = roleState('friend', () => ({ blockUids: [] as string[], applyUids: [] as string[] }));
+
+export default feature({
+  requests: [
+    answer(msgFriend.CSFriendQuery, listsOf),
+
+    answer(msgFriend.CSFriendApply, (role, { uids }) => {
+      for (const uid of uids) {
+        const { applyUids, blockUids } = contacts(otherPlayer(role, uid));
+        if (![...applyUids, ...blockUids].includes(role.uid)) applyUids.push(role.uid);
+      }
+    }),
+
+    answer(msgFriend.CSFirendBlock, (role, { uid }) => {
+      const own = contacts(role);
+      if (!own.blockUids.includes(uid)) own.blockUids.push(otherPlayer(role, uid).uid);
+      own.applyUids = own.applyUids.filter(other => other !== uid);
+      return listsOf(role);
+    }),
+  ],
+});
+
+function listsOf(role: Role) {
+  const { blockUids, applyUids } = contacts(role);
+  return { blockUids, applys: applyUids.map(uid => ({ uid })) };
+}
+
+function otherPlayer(role: Role, uid: string): Role {
+  if (uid === role.uid) refuse(ResultCode.BadRequest);
+  return role.turn.role(uid) ?? refuse(ResultCode.NotFound);
+}

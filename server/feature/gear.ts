@@ -1,0 +1,55 @@
+import { MaterialType } from '@/core/const/items';
+import { msgFabao, msgMarket, msgMount, msgPattern, msgPet, msgWing } from '@/generated/messages';
+import { DAY } from '../kit/calendar';
+import { answer, feature } from '../kit/feature';
+import { Pieces } from '../ledger/Pieces';
+
+const plain = () => ({});
+
+const petEquips = new Pieces('petEquips', {
+  kind: MaterialType.PetEquip,
+  fresh: plain,
+  push: (role, petequips) => role.push(msgPet.SCPetequipChange, { petequips }),
+});
+
+const fabaoEquips = new Pieces('fabaoEquips', {
+  kind: MaterialType.FabaoEquip,
+  fresh: plain,
+  push: (role, fabaoequips) => role.push(msgFabao.SCFabaoequipChange, { fabaoequips }),
+});
+
+const wingEquips = new Pieces('wingEquips', {
+  kind: MaterialType.WingEquip,
+  fresh: plain,
+  push: (role, wingequips) => role.push(msgWing.SCWingequipChange, { wingequips }),
+});
+
+const mountEquips = new Pieces('mountEquips', {
+  kind: MaterialType.MountEquip,
+  fresh: plain,
+  push: (role, mountequips) => role.push(msgMount.SCMountequipChange, { mountequips }),
+});
+
+const patterns = new Pieces('patterns', {
+  kind: MaterialType.Pattern,
+  fresh: plain,
+  push: (role, records) => role.push(msgPattern.SCPatternChange, { patterns: records }),
+});
+
+const marketItems = new Pieces('marketItems', {
+  kind: MaterialType.Market,
+  fresh: role => ({ endTime: role.now + DAY }),
+  push: (role, records) => role.push(msgMarket.SCMarketItemChange, { marketItems: records }),
+});
+
+/** The kinds that are only owned so far: they can be granted, and are listed at the login. */
+export default feature({
+  requests: [
+    answer(msgPet.CSPetequipQuery, role => ({ petequips: petEquips.records(role) })),
+    answer(msgFabao.CSFabaoequipQuery, role => ({ fabaoequips: fabaoEquips.records(role) })),
+    answer(msgWing.CSWingequipQuery, role => ({ wingequips: wingEquips.records(role) })),
+    answer(msgMount.CSMountequipQuery, role => ({ mountequips: mountEquips.records(role) })),
+    answer(msgPattern.CSPatternQuery, role => ({ patterns: patterns.records(role) })),
+    answer(msgMarket.CSMarketQuery, role => ({ marketItems: marketItems.records(role) })),
+  ],
+});

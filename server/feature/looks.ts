@@ -1,0 +1,106 @@
+import { msgFashion, msgMount, msgPlayer, msgSpirit, msgTitle, msgWing } from '@/generated/messages';
+import { ResultCode } from '@/net/ResultCode';
+import { answer, feature, type GmCommand } from '../kit/feature';
+import type { Role } from '../kit/Role';
+import { refuse } from '../kit/refuse';
+import { gmNumbers } from '../ledger/gmNumbers';
+import { LOOK_KINDS, type LookKind, showLook, wardrobe } from '../ledger/looks';
+
+const NAMES: Record<LookKind, string> = {
+  clothes: '时装',
+  weapon: '武器',
+  wing: '翅膀',
+  mount: '坐骑',
+  spirit: '精灵',
+  title: '称号',
+  label: '头衔',
+};
+const FIRST_GRADE = 1;
+
+/** What a role wears and rides, for its own records and for its card. */
+export default feature({
+  requests: [
+    answer(msgFashion.CSFashionQuery, role => ({
+      weaponDict: ownedWith(role, 'weapon', FIRST_GRADE),
+      armourDict: ownedWith(role, 'clothes', FIRST_GRADE),
+      weaponSkin: wardrobe(role, 'weapon').shown,
+      armourSkin: wardrobe(role, 'clothes').shown,
+    })),
+    answer(msgTitle.CSTitleQuery, role => ({
+      titleDict: ownedWith(role, 'title', 0),
+      titleShow: wardrobe(role, 'title').shown,
+    })),
+    answer(msgWing.CSWingQuery, role => graded(role, 'wing')),
+    answer(msgMount.CSMountQuery, role => graded(role, 'mount')),
+    answer(msgSpirit.CSSpiritQuery, role => {
+      const { owned, shown } = wardrobe(role, 'spirit');
+      return { putonSpiritId: shown, spirits: owned.map(id => ({ id, grade: FIRST_GRADE })) };
+    }),
+  ],
+
+  gm: Object.fromEntries(LOOK_KINDS.map(kind => [kind, lookCommand(kind)])),
+
+  card(role) {
+    const shown = (kind: LookKind) => wardrobe(role, kind).shown;
+    const spirit = shown('spirit');
+    return {
+      armourSkin: shown('clothes'),
+      weaponSkin: shown('weapon'),
+      wing: shown('wing') ? graded(role, 'wing') : undefined,
+      mount: shown('mount') ? graded(role, 'mount') : undefined,
+      spirit: spirit ? { id: spirit } : undefined,
+      title: shown('title'),
+      label: shown('label'),
+    };
+  },
+
+  onPrepare(role, account) {
+    if (account === 'lv30')
+      for (const kind of ['weapon', 'wing'] as const) showLook(role, kind, choices(role, kind)[0]?.id);
+    if (account !== 'rich') return;
+    for (const kind of LOOK_KINDS) {
+      for (const { id } of choices(role, kind)) showLook(role, kind, id);
+    }
+  },
+});
+
+function ownedWith(role: Role, kind: LookKind, value: number): Record<number, number> {
+  return Object.fromEntries(wardrobe(role, kind).owned.map(id => [id, value]));
+}
+
+function graded(role: Role, kind: 'wing' | 'mount') {
+  const { owned, shown } = wardrobe(role, kind);
+  return { level: FIRST_GRADE, skinIds: owned, skinShow: shown };
+}
+
+/** The looks of a kind that fit the role; the clothes that everybody starts in are none. */
+function choices(role: Role, kind: LookKind): { id: number; name: string }[] {
+  const { userContainer: user, spiritContainer } = role.tables;
+  const rows = {
+    clothes: user.userClothesMap.where({ lead: role.leadid, isshow: 1 }),
+    weapon: user.userWeaponMap.where({ lead: role.leadid }),
+    wing: user.wingSkinMap.values(),
+    mount: user.mountSkinMap.values(),
+    spirit: spiritContainer.spiritMap.values(),
+    title: user.titleMap.values(),
+    label: user.labelMap.values(),
+  }[kind];
+  return rows.map(row => row.cfgData);
+}
+
+function lookCommand(kind: LookKind): GmCommand {
+  return {
+    param: '',
+    desc: `换上${NAMES[kind]}：ID（0 为卸下）；留空则列出可选的`,
+    run(role, param) {
+      const looks = choices(role, kind);
+      if (param === '') return looks.map(({ id, name }) => `${id}=${name}`).join('，');
+      const [id] = gmNumbers(param);
+      const look =
+        id === 0 ? undefined : (looks.find(choice => choice.id === id) ?? refuse(ResultCode.NotFound));
+      showLook(role, kind, look?.id);
+      if (kind === 'label') role.push(msgPlayer.SCPlayerLabelChange, { label: id });
+      return look ? `已换上 ${look.name}` : `已卸下${NAMES[kind]}`;
+    },
+  };
+}

@@ -1,0 +1,58 @@
+import { randomBytes } from 'node:crypto';
+import { ResultCode } from '@/net/ResultCode';
+import { DAY } from '../kit/calendar';
+import { refuse } from '../kit/refuse';
+import type { World } from '../World';
+import type { LoginParams } from './loginParams';
+import { digestOf, hashPassword, matchesHash, sameSecret } from './passwords';
+import { isPrepared } from './prepared';
+
+const LONGEST_ACCOUNT = 64;
+/** By the real clock: shifting the world's throws nobody out. */
+const SESSION_LIFE = 7 * DAY;
+
+/** Who is who: passwords at the door, session tokens from there on. Only hashes of either are stored. */
+export class Accounts {
+  constructor(private readonly world: World) {}
+
+  /** Returns a session token, for the right password or for a token that still holds. A new account registers. */
+  async signIn(params: LoginParams): Promise<string> {
+    const { openid, password, pordaToken } = params;
+    // Only the platform's own server could verify its login, and this world asks none.
+    if (params.isOfPlatform && this.world.settings.trustsPlatforms) return this.openSession(openid);
+    if (!password) {
+      this.ofSession(params);
+      return pordaToken;
+    }
+    const isSound = openid.trim() !== '' && openid.length <= LONGEST_ACCOUNT;
+    if (!isSound || !(await this.#accepts(openid, password))) refuse(ResultCode.NotVerified);
+    return this.openSession(openid);
+  }
+
+  /** Returns a token for the account, no questions asked. */
+  openSession(account: string): string {
+    const { store, realTime } = this.world;
+    const token = randomBytes(24).toString('hex');
+    store.dropExpiredSessions(realTime());
+    store.addSession(digestOf(token).toString('hex'), account, realTime() + SESSION_LIFE);
+    return token;
+  }
+
+  /** The account named in the parameters; refuses unless their token is that account's. */
+  ofSession({ openid, pordaToken }: LoginParams): string {
+    const account = this.world.store.sessionAccount(
+      digestOf(pordaToken).toString('hex'),
+      this.world.realTime(),
+    );
+    return account === openid ? account : refuse(ResultCode.NotVerified);
+  }
+
+  async #accepts(account: string, password: string): Promise<boolean> {
+    const { store, settings } = this.world;
+    if (isPrepared(account))
+      return !!settings.preparedPassword && sameSecret(password, settings.preparedPassword);
+    const isNew = !store.passwordHash(account);
+    if (isNew && store.addAccount(account, await hashPassword(password))) return true;
+    return matchesHash(password, store.passwordHash(account)!);
+  }
+}

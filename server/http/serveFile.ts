@@ -1,0 +1,83 @@
+import { createReadStream } from 'node:fs';
+import { stat } from 'node:fs/promises';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { extname, join } from 'node:path';
+import { pipeline } from 'node:stream/promises';
+import { createGzip } from 'node:zlib';
+import { pathOf } from './WebFront';
+
+const TEXT_TYPES: Record<string, string> = {
+  '.html': 'text/html',
+  '.js': 'text/javascript',
+  '.css': 'text/css',
+  '.txt': 'text/plain',
+  '.svg': 'image/svg+xml',
+  '.json': 'application/json',
+  '.prefab': 'application/json',
+  '.atlas': 'application/json',
+  '.sk': 'application/json',
+};
+const PACKED_TYPES: Record<string, string> = {
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.webp': 'image/webp',
+  '.ico': 'image/x-icon',
+  '.mp3': 'audio/mpeg',
+  '.wav': 'audio/wav',
+  '.woff2': 'font/woff2',
+  '.zip': 'application/zip',
+};
+
+/** A name that changes with its content, like "main-3fa81c02.js" or "bag.3fa81c02.png". */
+const HASHED_NAME = /[.-][0-9a-f]{8,}\.\w+$/;
+
+/** Answers a request with a file below `folder`, or with 404. */
+export async function serveFile(
+  folder: string,
+  request: IncomingMessage,
+  response: ServerResponse,
+): Promise<void> {
+  if (request.method !== 'GET' && request.method !== 'HEAD') {
+    response.writeHead(405, { Allow: 'GET, HEAD' }).end();
+    return;
+  }
+  const file = fileOf(folder, pathOf(request));
+  const found = file ? await stat(file).catch(() => undefined) : undefined;
+  if (!file || !found?.isFile()) {
+    response.writeHead(404).end();
+    return;
+  }
+
+  const tag = `W/"${found.size}-${found.mtimeMs}"`;
+  const textType = TEXT_TYPES[extname(file)];
+  const packs = textType && request.headers['accept-encoding']?.includes('gzip');
+  response.writeHead(request.headers['if-none-match'] === tag ? 304 : 200, {
+    'Content-Type': textType
+      ? `${textType}; charset=utf-8`
+      : (PACKED_TYPES[extname(file)] ?? 'application/octet-stream'),
+    'Cache-Control': cacheRule(file),
+    'X-Content-Type-Options': 'nosniff',
+    ETag: tag,
+    Vary: 'Accept-Encoding',
+    ...(packs ? { 'Content-Encoding': 'gzip' } : { 'Content-Length': found.size }),
+  });
+  if (request.method === 'HEAD' || response.statusCode === 304) response.end();
+  else if (packs) await pipeline(createReadStream(file), createGzip(), response);
+  else await pipeline(createReadStream(file), response);
+}
+
+/** None for a path that leaves the folder or names something hidden. */
+function fileOf(folder: string, path: string): string | undefined {
+  try {
+    const names = decodeURIComponent(path.endsWith('/') ? `${path}index.html` : path).split(/[/\\]/);
+    return names.some(name => name.startsWith('.')) ? undefined : join(folder, ...names);
+  } catch {
+    return undefined;
+  }
+}
+
+function cacheRule(file: string): string {
+  // These two name all other files, so a stale one would load a stale game.
+  if (/(\.html|version\.json)$/.test(file)) return 'no-store';
+  return HASHED_NAME.test(file) ? 'public, max-age=31536000, immutable' : 'no-cache';
+}

@@ -1,0 +1,23 @@
+export const MINUTE = 60_000;
+export const HOUR = 60 * MINUTE;
+export const DAY = 24 * HOUR;
+
+/** The world keeps China's time wherever it runs. Counted positive to the west, as devices do. */
+export const ZONE_OFFSET = -8 * HOUR;
+
+const RESET_HOUR = 5;
+
+/** The number of the game day that a time lies in; it rises at the daily reset. */
+export function dayOf(time: number): number {
+  return calendarDayOf(time - RESET_HOUR * HOUR);
+}
+
+/** The time of the reset with which a game day begins. */
+export function startOfDay(day: number): number {
+  return day * DAY + RESET_HOUR * HOUR + ZONE_OFFSET;
+}
+
+/** The number of the day by the calendar, which rises at midnight. Day 0 was a Thursday. */
+export function calendarDayOf(time: number): number {
+  return Math.floor((time - ZONE_OFFSET) / DAY);
+}

@@ -1,0 +1,16 @@
+/** Numbers from 0 up to 1 that are the same for the same seed, on any machine. */
+export function seededRandom(seed: string): () => number {
+  let state = 0;
+  for (const character of seed) state = Math.imul(state, 31) + character.codePointAt(0)!;
+  return () => {
+    state = (state + 0x9e37_79b9) | 0;
+    let bits = Math.imul(state ^ (state >>> 16), 0x85eb_ca6b);
+    bits = Math.imul(bits ^ (bits >>> 13), 0xc2b2_ae35);
+    return ((bits ^ (bits >>> 16)) >>> 0) / 2 ** 32;
+  };
+}
+
+/** One of the choices; undefined only when there are none. */
+export function pick<T>(choices: ArrayLike<T>, random: () => number = Math.random): T {
+  return choices[Math.floor(random() * choices.length)];
+}

@@ -1,0 +1,23 @@
+import { conditionHolds } from '@/services/functionopen/conditionHolds';
+import { calendarDayOf } from '../kit/calendar';
+import type { Role } from '../kit/Role';
+import { levelOf, surplusExp, vipOf } from './level';
+
+/** What the gates ask of other features. Each sets its own answer; until then it is that of a world without it. */
+export const gateAnswers = {
+  tasksToGo: (_role: Role, _taskId: number, _mustComplete: boolean): number => 0,
+  sectLevel: (_role: Role): number => 0,
+};
+
+/** The gate of a function, by the rule that the client goes by. */
+export function isFunctionOpen(role: Role, funId: number): boolean {
+  const { condition = {} } = role.tables.funcContainer.getFunOpenDefine(funId)?.cfgData ?? {};
+  return conditionHolds(condition, {
+    level: levelOf(role),
+    vip: vipOf(role),
+    sectLevel: () => gateAnswers.sectLevel(role),
+    isExpFull: () => surplusExp(role) >= 0,
+    tasksToGo: (taskId, mustComplete) => gateAnswers.tasksToGo(role, taskId, mustComplete),
+    serverDays: () => calendarDayOf(role.now) - calendarDayOf(role.serverOpenTime),
+  });
+}

@@ -1,0 +1,48 @@
+import { type ItemRef, MaterialType, ResourceId } from '@/core/const/items';
+import type { Role } from '../kit/Role';
+import { keeperOf } from './itemKinds';
+import { raiseLevel } from './level';
+
+/** Gives items of any kind and returns them as the `awards` of a reply, with reward packages unpacked. */
+export function grant(role: Role, items: readonly ItemRef[], times = 1): ItemRef[] {
+  const awards = summed(unpacked(role, items, times)).filter(({ n }) => n !== 0);
+  for (const { t, id, n } of awards) {
+    if (!Number.isSafeInteger(n) || n < 0) throw new Error(`${n} of item ${id} can't be given`);
+    if (!role.tables.materialContainer.getItemOfAnyKind(t, id))
+      throw new Error(`item ${id} of kind ${t} has no row`);
+    keeperOf(t).add(role, id, n);
+  }
+  if (awards.some(({ id }) => id === ResourceId.Exp)) raiseLevel(role);
+  return awards;
+}
+
+/** Gives a reward package. */
+export function grantReward(role: Role, rewardId: number, times = 1): ItemRef[] {
+  return grant(role, rewardItems(role, rewardId), times);
+}
+
+/** What a reward package holds. */
+export function rewardItems(role: Role, rewardId: number): ItemRef[] {
+  const row = role.tables.recoveryContainer.getRewardDefine(rewardId)?.cfgData;
+  if (!row) throw new Error(`reward ${rewardId} has no row`);
+  return row.reward ?? row.show ?? [];
+}
+
+export function resource(id: ResourceId, n: number): ItemRef {
+  return { t: MaterialType.Resource, id, n };
+}
+
+function unpacked(role: Role, items: readonly ItemRef[], times: number): ItemRef[] {
+  return items.flatMap(({ t, id, n }) =>
+    t === MaterialType.Award ? unpacked(role, rewardItems(role, id), n * times) : { t, id, n: n * times },
+  );
+}
+
+function summed(items: ItemRef[]): ItemRef[] {
+  const sums = new Map<string, ItemRef>();
+  for (const item of items) {
+    const key = `${item.t} ${item.id}`;
+    sums.set(key, { ...item, n: item.n + (sums.get(key)?.n ?? 0) });
+  }
+  return [...sums.values()];
+}

@@ -1,0 +1,133 @@
+import { readOracle } from '@test/support/oracle';
+import { randomFields } from '@test/support/randomFields';
+import { expect, test } from 'vitest';
+import { msgBag, msgBase, msgEntry, msgGm, msgHero, msgPlayer, msgTimes } from '@/generated/messages';
+import { ResultCode } from '@/net/ResultCode';
+import { SIDS } from '../gate/servers';
+import { pick, seededRandom } from '../kit/random';
+import { openTestWorld } from '../testing/openTestWorld';
+import { TestClient } from '../testing/TestClient';
+import type { World } from '../World';
+import { heroes } from './heroes';
+import { LEAD_UID } from './lineup';
+import { addShare } from './power';
+
+const REQUESTS = 6000;
+const COMMANDS = 1500;
+const ODD_TEXTS = ['__proto__', 'constructor', '', '0', 'x'.repeat(30_000), '\u0001'.repeat(30_000)];
+
+/** What a role has, by name: its stacks, and less the uses that it has spent. */
+async function holdings(client: TestClient): Promise<Map<string, number>> {
+  const { items } = await client.ask(msgBag.CSBagQuery);
+  const { allTimes } = await client.ask(msgTimes.CSTimesQuery);
+  const { heros } = await client.ask(msgHero.CSHeroQuery);
+  expect([...items.map(item => item.n), ...allTimes.map(times => times.num)].filter(n => n < 0)).toEqual([]);
+  return new Map([
+    ...items.map(({ id, n }) => [`item ${id}`, n] as const),
+    ...allTimes.map(({ id, num }) => [`counter ${id}`, -num] as const),
+    ['heroes', heros.length],
+  ]);
+}
+
+function rises(before: Map<string, number>, after: Map<string, number>): boolean {
+  return [...before.keys(), ...after.keys()].some(name => (after.get(name) ?? 0) > (before.get(name) ?? 0));
+}
+
+/** Random numbers alone would never get past the look-up of a row. */
+function likelyNumbers({ tables }: World): number[][] {
+  const { materialContainer, recoveryContainer, coreContainer, funcContainer } = tables;
+  const keyed = [materialContainer.giftMap, recoveryContainer.mFusionMap, coreContainer.timesMap];
+  const ids = [...keyed, funcContainer.funDesMap].map(table => table.keys().map(Number));
+  return [...ids, [1], [1, 2, 3], [0, -1, 9999, 10_000]];
+}
+
+test('no request of any kind throws, leaves a debt, or gives twice without taking', async () => {
+  const world = await openTestWorld();
+  const bystander = await TestClient.enter(world, 'lv30');
+  const client = await TestClient.enter(world, 'rich');
+  const random = seededRandom('hostile');
+  const oracle = readOracle();
+  const numbers = likelyNumbers(world);
+  const texts = [...ODD_TEXTS, 'VANTRETH', '过客', bystander.role.uid];
+  const types = [...world.features.answers.values()]
+    .map(answer => answer.type)
+    .filter(({ name }) => name !== 'CSGmDo' && (name === 'CSGhostQuery' || !name.endsWith('Query')));
+  const likely = (value: unknown) => {
+    if (random() < 0.2) return value;
+    if (typeof value === 'number') return pick(pick(numbers, random), random);
+    return typeof value === 'string' ? pick(texts, random) : value;
+  };
+  const untouched = await holdings(bystander);
+  const gainful = new Set<string>();
+
+  let held = await holdings(client);
+  for (let sent = 0; sent < REQUESTS; sent++) {
+    const type = pick(types, random);
+    const drawn = Object.entries(randomFields(oracle.lookupType(type.fullName), random));
+    const fields = Object.fromEntries(drawn.map(([name, value]) => [name, likely(value)]));
+    const isGift = async () => {
+      const [before, heard] = [held, client.arrivals.length];
+      const code = await client.codeOf(type, fields);
+      expect(code, type.name).not.toBe(ResultCode.ServerError);
+      // The ledger changes nothing without a notice, so the reply alone means that all is as it was.
+      if (client.arrivals.length === heard + 1) return false;
+      held = await holdings(client);
+      if (rises(before, held)) gainful.add(type.name);
+      return rises(before, held) && !rises(held, before);
+    };
+    if (await isGift()) expect(await isGift(), `${type.name} ${JSON.stringify(fields)}`).toBe(false);
+  }
+
+  expect([...gainful]).toEqual(expect.arrayContaining(['CSBagGift', 'CSBugFusion', 'CSSystemShopBuy']));
+  expect(await holdings(bystander)).toEqual(untouched);
+  expect(await holdings(await TestClient.enter(world, 'rich'))).toEqual(held);
+});
+
+test('no GM command throws, or leaves a world that cannot be entered', async () => {
+  const world = await openTestWorld();
+  const client = await TestClient.enter(world, 'new');
+  const random = seededRandom('commands');
+  const orders = [...world.features.gmCommands.keys()];
+  const words = [...likelyNumbers(world), [199, 1e9, -1e9, 9_999_999_999], ['-9999d'], ODD_TEXTS];
+  for (let sent = 0; sent < COMMANDS; sent++) {
+    const param = Array.from({ length: sent % 3 }, () => pick<unknown>(pick(words, random), random)).join(
+      ' ',
+    );
+    await client.codeOf(msgGm.CSGmDo, { order: pick(orders, random), param });
+  }
+  await TestClient.enter(world, 'new');
+});
+
+test('client data keeps any key, and is refused before it could outgrow the login reply', async () => {
+  const world = await openTestWorld();
+  const client = await TestClient.enter(world, 'rich');
+  const odd = JSON.parse('{"__proto__": "a", "constructor": "b", "entries": "c"}');
+  await client.ask(msgEntry.CSPlayerClientData, { clientData: odd });
+  const frameful = { clientData: { notes: 'x'.repeat(65_440) } };
+  expect(await client.codeOf(msgEntry.CSPlayerClientData, frameful)).toBe(ResultCode.AtTheLimit);
+  expect(Object.entries((await TestClient.enter(world, 'rich')).role.clientData)).toEqual(
+    Object.entries(odd),
+  );
+});
+
+test('a query of players is answered up to its limit, and refused beyond', async () => {
+  const world = await openTestWorld();
+  const client = await TestClient.enter(world);
+  const everything = Object.fromEntries(msgBase.PlayerQuery.fields.map(field => [field.name, true]));
+  const uids = world.turn(turn => SIDS.flatMap(sid => turn.robots(sid).map(robot => robot.uid)));
+  const ask = (count: number) =>
+    client.codeOf(msgPlayer.CSGhostQuery, {
+      queryDict: Object.fromEntries(uids.slice(0, count).map(uid => [uid, everything])),
+    });
+  expect([await ask(250), await ask(uids.length)]).toEqual([0, ResultCode.AtTheLimit]);
+});
+
+test('a role logs in with a hero whose row has gone, and with more strength than the wire holds', async () => {
+  const world = await openTestWorld();
+  const { uid } = (await TestClient.enter(world, 'giant')).role;
+  world.turn(turn => heroes.create(turn.role(uid)!, 999));
+  addShare({ seat: role => (role.account === 'giant' ? { att: 2 ** 40 } : undefined) });
+  const client = await TestClient.enter(world, 'giant');
+  const lead = (await client.ask(msgHero.CSHeroQuery)).heros.find(hero => hero.uid === LEAD_UID);
+  expect([client.role.power, lead?.power]).toEqual([2 ** 31 - 1, 2 ** 31 - 1]);
+});

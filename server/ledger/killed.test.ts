@@ -1,0 +1,62 @@
+import { fork } from 'node:child_process';
+import { once } from 'node:events';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { expect, onTestFinished, test } from 'vitest';
+import { ResourceId } from '@/core/const/items';
+import { msgBag, msgEntry, msgGm } from '@/generated/messages';
+import { TestClient } from '../testing/TestClient';
+
+/** It gives 100 ingots: one step takes the gift and grants them, so a step that is cut in half would show. */
+const INGOT_BOX = 130100003;
+const BOXES = 1_000_000;
+const AT_ONCE = 8;
+
+async function enterProcess(dataFile: string) {
+  const child = fork(join(import.meta.dirname, '../testing/worldProcess.ts'), [dataFile], {
+    execArgv: ['--import', 'tsx'],
+  });
+  onTestFinished(() => void child.kill('SIGKILL'));
+  const [{ url, connectKey, ticket }] = await once(child, 'message');
+  const client = await TestClient.dial(`${url.replace('http', 'ws')}/socket`);
+  await client.shakeHands(connectKey);
+  await client.ask(msgEntry.CSLogin, ticket);
+  const { items } = await client.ask(msgBag.CSBagQuery);
+  const held = (id: number) => items.find(item => item.id === id)?.n ?? 0;
+  return { child, client, boxes: held(INGOT_BOX), ingots: held(ResourceId.Gold) };
+}
+
+/** Opens boxes until the line ends; answers with how many were confirmed. */
+async function openBoxes(client: TestClient): Promise<number> {
+  let confirmed = 0;
+  while ((await client.codeOf(msgBag.CSBagGift, { giftId: INGOT_BOX, num: 1 })) === 0) confirmed++;
+  return confirmed;
+}
+
+test('a world that is killed at work has lost nothing it confirmed, and has granted nothing twice', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'world-'));
+  onTestFinished(() => rmSync(folder, { recursive: true }));
+  const dataFile = join(folder, 'world.sqlite');
+  let before = await enterProcess(dataFile);
+  await before.client.ask(msgGm.CSGmDo, { order: 'give', param: `${INGOT_BOX} ${BOXES}` });
+  before.boxes = BOXES;
+
+  for (const workMs of [150, 230, 310]) {
+    const { child, client } = before;
+    const workers = Array.from({ length: AT_ONCE }, () => openBoxes(client));
+    await client.ask(msgBag.CSBagQuery);
+    await sleep(workMs);
+    child.kill('SIGKILL');
+    const confirmed = (await Promise.all(workers)).reduce((sum, count) => sum + count);
+
+    const after = await enterProcess(dataFile);
+    const opened = before.boxes - after.boxes;
+    expect(confirmed).toBeGreaterThanOrEqual(AT_ONCE);
+    expect(opened).toBeGreaterThanOrEqual(confirmed);
+    expect(opened).toBeLessThanOrEqual(confirmed + AT_ONCE);
+    expect(after.ingots - before.ingots).toBe(100 * opened);
+    before = after;
+  }
+});

@@ -1,0 +1,40 @@
+import { GameConst } from '@/core/const/GameConst';
+import { type ItemRef, ResourceId } from '@/core/const/items';
+import { ResultCode } from '@/net/ResultCode';
+import type { Role } from '../kit/Role';
+import { refuse } from '../kit/refuse';
+import { grant, resource } from './grant';
+import { keeperOf } from './itemKinds';
+
+/** The most of anything that one request may buy, open or make. */
+const MOST_AT_ONCE = 9999;
+
+export function countOf(role: Role, { t, id }: Pick<ItemRef, 't' | 'id'>): number {
+  return keeperOf(t).count(role, id);
+}
+
+/** Takes a price, `times` over, or refuses. Diamonds stand in for missing ingots, as the client promises. */
+export function pay(role: Role, price: readonly ItemRef[], times = 1): void {
+  for (const item of price) {
+    const n = item.n * times;
+    const { take } = keeperOf(item.t);
+    if (!take || !Number.isSafeInteger(n) || n < 0) throw new Error(`${n} of item ${item.id} is no price`);
+    if (item.id === ResourceId.Gold) changeDiamonds(role, n - countOf(role, item));
+    if (countOf(role, item) < n) refuse(ResultCode.NotEnoughItems);
+    if (n > 0) take(role, item.id, n);
+  }
+}
+
+/** A count that a client has named; refuses one that makes no sense. */
+export function askedCount(num: number): number {
+  if (!Number.isInteger(num) || num < 1 || num > MOST_AT_ONCE) refuse(ResultCode.BadRequest);
+  return num;
+}
+
+function changeDiamonds(role: Role, missingIngots: number): void {
+  if (missingIngots <= 0) return;
+  const rate = GameConst.common_diamonds_to_gold;
+  const diamonds = Math.ceil(missingIngots / rate);
+  pay(role, [resource(ResourceId.Diamond, diamonds)]);
+  grant(role, [resource(ResourceId.Gold, diamonds * rate)]);
+}

@@ -1,0 +1,66 @@
+import { PROPERTY_KEYS, type Properties, powerOf } from '@/config/rows/properties';
+import type { Role } from '../kit/Role';
+import { roleState } from '../kit/state';
+import { type Seat, takenSeats } from './lineup';
+import { playerChanges } from './playerChanges';
+
+/** What one feature adds to a player's strength. */
+export interface Share {
+  /** What it adds to the hero of a seat. */
+  seat?(role: Role, seat: Seat): Properties | undefined;
+  /** The power of what fights beside the seats, like the pet. */
+  power?(role: Role): number;
+  /** Runs after every recomputation, for a feature whose records show properties. */
+  onRecomputed?(role: Role): void;
+}
+
+/** Properties and power travel as int32: one more, and the login reply could not be written. */
+const HIGHEST_VALUE = 2 ** 31 - 1;
+
+const shares: Share[] = [];
+const strength = roleState('power', () => ({ power: 0 }));
+
+export function addShare(share: Share): void {
+  shares.push(share);
+}
+
+/** The power as it was last recomputed, which is the one that the client has been told. */
+export function powerOfRole(role: Role): number {
+  return strength(role).power;
+}
+
+export function propertiesOfSeat(role: Role, seat: Seat): Properties {
+  return sumOf(shares.map(share => share.seat?.(role, seat)));
+}
+
+/** Whole numbers. It reads the property columns of table rows too. */
+export function sumOf(parts: readonly (Properties | undefined)[]): Properties {
+  const sums = PROPERTY_KEYS.map(key => [
+    key,
+    capped(Math.ceil(parts.reduce((sum, part) => sum + (part?.[key] ?? 0), 0))),
+  ]);
+  return Object.fromEntries(sums.filter(([, value]) => value !== 0));
+}
+
+/** What the record of a hero or a pet tells of its strength. */
+export function rated(prop: Properties): { prop: Properties; power: number } {
+  return { prop, power: capped(powerOf(prop)) };
+}
+
+/** To be called after any growth: at the turn's end the power is worked out once, and pushed if it changed. */
+export function recompute(role: Role): void {
+  role.atEnd(recomputeNow);
+}
+
+function recomputeNow(role: Role): void {
+  const ofSeats = takenSeats(role).map(seat => powerOf(propertiesOfSeat(role, seat)));
+  const beside = shares.map(share => share.power?.(role) ?? 0);
+  const power = capped([...ofSeats, ...beside].reduce((sum, part) => sum + part, 0));
+  if (power !== strength(role).power) playerChanges(role).power = power;
+  strength(role).power = power;
+  for (const share of shares) share.onRecomputed?.(role);
+}
+
+function capped(value: number): number {
+  return Math.min(value, HIGHEST_VALUE);
+}

@@ -1,0 +1,84 @@
+import type { TimesDefine } from '@/config/rows/core';
+import { msgTimes } from '@/generated/messages';
+import { ResultCode } from '@/net/ResultCode';
+import { blessedMax } from '@/services/times/blessedMax';
+import type { Role } from '../kit/Role';
+import { refuse } from '../kit/refuse';
+import { roleState } from '../kit/state';
+import { cards } from './cards';
+import { gathered } from './gathered';
+import { vipOf } from './level';
+
+export interface Counter {
+  id: number;
+  /** The uses spent. */
+  num: number;
+  /** When the next use comes back, for a counter that recovers. */
+  recoverTime?: number;
+}
+
+/** Only those of which something is spent. */
+const counters = roleState('times', (): Record<number, Counter> => ({}));
+
+const changed = gathered(
+  () => new Set<number>(),
+  (role, ids) => {
+    for (const id of ids) role.push(msgTimes.SCTimesChangeNoitce, { times: counterOf(role, id) });
+  },
+);
+
+export function timesRow(role: Role, id: number): TimesDefine {
+  return role.tables.coreContainer.getTimesInfoById(id) ?? refuse(ResultCode.NotFound);
+}
+
+export function counterOf(role: Role, id: number): Counter {
+  return counters(role)[id] ?? { id, num: 0 };
+}
+
+export function timesLeft(role: Role, id: number): number {
+  const row = timesRow(role, id);
+  const { zhizun, zhufu } = cards(role);
+  const max = row.maxAt(vipOf(role));
+  const column = row.cfgData.zhizun;
+  const extra = zhizun && column ? (role.tables.vipTaskContainer.getZhiZun()?.cfgData[column] ?? 0) : 0;
+  return Math.max(0, (zhufu ? blessedMax(id, max) : max) + extra - counterOf(role, id).num);
+}
+
+/** Uses a counter, or refuses. */
+export function spendTimes(role: Role, id: number, uses = 1): void {
+  if (timesLeft(role, id) < uses) refuse(ResultCode.NoTimesLeft);
+  setSpent(role, id, counterOf(role, id).num + uses);
+}
+
+export function setSpent(role: Role, id: number, num: number): void {
+  const interval = recoveryOf(role, id);
+  const recoverTime = interval ? (counterOf(role, id).recoverTime ?? role.now + interval) : undefined;
+  if (num > 0) counters(role)[id] = { id, num, recoverTime };
+  else delete counters(role)[id];
+  changed(role).add(id);
+}
+
+/** Gives back the uses whose time has come. */
+export function recoverTimes(role: Role): void {
+  for (const counter of Object.values(counters(role))) {
+    const interval = recoveryOf(role, counter.id);
+    if (!interval || !counter.recoverTime || counter.recoverTime > role.now) continue;
+    const uses = 1 + Math.floor((role.now - counter.recoverTime) / interval);
+    counter.recoverTime += uses * interval;
+    setSpent(role, counter.id, counter.num - uses);
+  }
+}
+
+export function resetDailyTimes(role: Role): void {
+  for (const { id } of Object.values(counters(role))) {
+    if (rulesOf(role, id)?.dayReset) setSpent(role, id, 0);
+  }
+}
+
+function rulesOf(role: Role, id: number) {
+  return role.tables.coreContainer.getTimesInfoById(id)?.cfgData.value;
+}
+
+function recoveryOf(role: Role, id: number): number {
+  return (rulesOf(role, id)?.recover ?? 0) * 1000;
+}

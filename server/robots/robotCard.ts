@@ -1,0 +1,72 @@
+import type { Containers } from '@/config/Containers';
+import { HeroKind } from '@/config/rows/hero';
+import { HOUR } from '../kit/calendar';
+import type { Card } from '../kit/feature';
+import { pick, seededRandom } from '../kit/random';
+import type { Robot } from './robots';
+
+const LOWEST_LEVEL = 8;
+const HIGHEST_LEVEL = 80;
+const HIGHEST_VIP = 8;
+const PARTNER_SEATS = [1, 2, 3];
+
+type Random = () => number;
+
+/** A robot's level, looks and line-up, drawn from the tables: the stronger it is, the more it has to show. */
+export function robotCard(robot: Robot, tables: Containers, now: number): Card {
+  const { strength, sect } = robot;
+  const random = seededRandom(robot.uid);
+  const level = Math.round(LOWEST_LEVEL + (HIGHEST_LEVEL - LOWEST_LEVEL) * strength ** 1.5);
+  const power = Math.round(2000 + 400_000 * strength ** 3 + 20_000 * strength);
+  const isOnline = random() < 0.4;
+  return {
+    level,
+    power,
+    vip: Math.floor(random() * strength * (HIGHEST_VIP + 1)),
+    isOnline,
+    logoutTime: now - Math.ceil(random() * 48) * HOUR,
+    sect,
+    ...looksOf(robot, tables, random),
+    ...companyOf({ level, power, strength }, tables, random),
+  };
+}
+
+function looksOf(
+  { leadid, strength }: Robot,
+  { userContainer: user, spiritContainer }: Containers,
+  random: Random,
+): Card {
+  const perhaps = <T>(likelihood: number, choices: T[]) =>
+    random() < likelihood ? pick(choices, random) : undefined;
+  const wing = perhaps(strength, user.wingMap.values())?.cfgData;
+  const mount = perhaps(strength * 0.7, user.mountMap.values())?.cfgData;
+  const spirit = perhaps(strength * 0.5, spiritContainer.spiritMap.values());
+  return {
+    head: user.headMap.first({ lead: leadid })?.cfgData.id,
+    armourSkin: perhaps(0.4 + strength, user.userClothesMap.where({ lead: leadid }))?.cfgData.id,
+    weaponSkin: perhaps(0.4 + strength, user.userWeaponMap.where({ lead: leadid }))?.cfgData.id,
+    title: perhaps(strength * 0.5, user.titleMap.values())?.cfgData.id,
+    wing: wing && { level: wing.id, skinShow: pick(user.wingSkinMap.values(), random).cfgData.id },
+    mount: mount && { level: mount.id, skinShow: pick(user.mountSkinMap.values(), random).cfgData.id },
+    spirit: spirit && { id: spirit.id },
+  };
+}
+
+function companyOf(
+  { level, power, strength }: { level: number; power: number; strength: number },
+  { materialContainer }: Containers,
+  random: Random,
+): Card {
+  const share = Math.round(power / 6);
+  const free = materialContainer.heroMap.where({ stype: HeroKind.Partner }).map(hero => hero.cfgData);
+  const heros = PARTNER_SEATS.slice(0, Math.min(free.length, 1 + Math.round(strength * 3))).map(seatId => {
+    const [{ id }] = free.splice(Math.floor(random() * free.length), 1);
+    return { id, level, power: share, seatId };
+  });
+  const pet =
+    random() < strength * 0.6 ? pick(materialContainer.petMap.values(), random)?.cfgData : undefined;
+  return {
+    heros: { heros },
+    pet: pet && { id: pet.id, nick: pet.name, grow: pet.grow[0], level, power: share },
+  };
+}

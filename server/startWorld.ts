@@ -1,0 +1,61 @@
+import { once } from 'node:events';
+import { createServer, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { serveFile } from './http/serveFile';
+import { WebFront } from './http/WebFront';
+import { World, type WorldOptions } from './World';
+
+const TICK_MS = 1000;
+
+export interface StartOptions extends WorldOptions {
+  /** 0 takes a free one. Without a port nothing listens, and the handlers are the caller's to mount. */
+  port?: number;
+  /** The files to serve on that port beside gate and socket: the built client. */
+  staticFolder?: string;
+  /** Further keys of "env.json". */
+  env?: object;
+}
+
+export interface RunningWorld extends Pick<WebFront, 'handleRequest' | 'handleUpgrade'> {
+  world: World;
+  /** "http://host:port"; empty when nothing listens. */
+  url: string;
+  close(): Promise<void>;
+}
+
+/** Opens the local world, lets its time run and puts it on the web. */
+export async function startWorld(options: StartOptions = {}): Promise<RunningWorld> {
+  const world = await World.open(options);
+  const front = new WebFront(world, options.env);
+  const server = serverFor(front, options.staticFolder);
+  const { host } = world.settings;
+  if (options.port !== undefined) await once(server.listen(options.port, host), 'listening');
+  const address = server.address() as AddressInfo | null;
+  const ticker = setInterval(() => world.tick(), TICK_MS);
+
+  return {
+    world,
+    url: address ? `http://${host.includes(':') ? `[${host}]` : host}:${address.port}` : '',
+    handleRequest: front.handleRequest,
+    handleUpgrade: front.handleUpgrade,
+    async close() {
+      clearInterval(ticker);
+      world.close();
+      front.close();
+      server.closeAllConnections();
+      if (server.listening) await once(server.close(), 'close');
+    },
+  };
+}
+
+function serverFor(front: WebFront, staticFolder: string | undefined): Server {
+  const server = createServer((request, response) =>
+    front.handleRequest(request, response, () => {
+      if (staticFolder) serveFile(staticFolder, request, response).catch(() => response.destroy());
+      else response.writeHead(404).end();
+    }),
+  );
+  return server.on('upgrade', (request, socket, head) => {
+    if (!front.handleUpgrade(request, socket, head)) socket.destroy();
+  });
+}

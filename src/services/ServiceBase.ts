@@ -1,0 +1,153 @@
+import { EventDispatcher } from '@/core/EventDispatcher';
+import { type EventName, eventName, type GameListener } from '@/core/GameEvent';
+import { timers } from '@/engine/timers';
+import type { Notices } from '@/generated/messages';
+import type { Fields, RequestType } from '@/net/codec/MessageType';
+import { NetManager } from '@/net/NetManager';
+
+export enum ServiceState {
+  Init = 0,
+  Initing = 1,
+  Complete = 2,
+}
+
+export const ServiceEvents = {
+  /** Sent once more when a start query that was refused is answered after all. */
+  ServiceComplete: eventName<ServiceBase>('ServiceEvents.ServiceComplete'),
+} as const;
+
+/** A service that takes longer than this is named in the console: it holds the whole start-up back. */
+const SLOW_START_MS = 15_000;
+
+/**
+ * The state of one feature for the whole run. What it keeps with `startRecord` and `perLogin`, asks with
+ * `startQuery` and `request` and hears with `onNotice` and `listen` belongs to one login: `clear` ends all of it.
+ *
+ * A service with start queries completes when the last is answered; one without calls `invokeInited` itself.
+ */
+export class ServiceBase extends EventDispatcher {
+  status = ServiceState.Init;
+  /** Set by the centre, like the priority. */
+  name = '';
+  priority = 0;
+
+  /** Rises with every clear, so that a reply knows whether its login is still the present one. */
+  #login = 0;
+  #openQueries = 0;
+  #refusedQueries: (() => void)[] = [];
+  #registrations: (() => void)[] = [];
+  readonly #recordQueries: (() => void)[] = [];
+  readonly #recordResets: (() => void)[] = [];
+
+  init(): void {
+    this.status = ServiceState.Initing;
+    timers.once(this, SLOW_START_MS, this.#reportSlowStart);
+    for (const send of this.#recordQueries) send();
+  }
+
+  invokeInited(): void {
+    this.status = ServiceState.Complete;
+    timers.clear(this, this.#reportSlowStart);
+    this.dispatchEvent(ServiceEvents.ServiceComplete, this);
+  }
+
+  clear(): void {
+    this.status = ServiceState.Init;
+    this.#login++;
+    this.#openQueries = 0;
+    this.#refusedQueries = [];
+    for (const undo of this.#registrations.splice(0)) undo();
+    for (const reset of this.#recordResets) reset();
+    timers.clearAll(this);
+    this.removeEventListeners();
+  }
+
+  /** Asks again, once, what the server refused at the start. The centre calls it whenever it hands the service out. */
+  repeatRefusedQueries(): void {
+    if (this.#refusedQueries.length === 0) return;
+    for (const repeat of this.#refusedQueries.splice(0)) repeat();
+  }
+
+  /** Declares records of one login: the object stays, and every clear fills it from `empty` again. */
+  protected perLogin<Records extends object>(empty: () => Records): Records {
+    const records = empty();
+    this.#recordResets.push(() => {
+      for (const key of Object.keys(records)) Reflect.deleteProperty(records, key);
+      Object.assign(records, empty());
+    });
+    return records;
+  }
+
+  /** Declares a start query whose reply is kept as it came. Until then `value` is the empty reply. */
+  protected startRecord<Request extends object, Reply extends object>(
+    type: RequestType<Request, Reply>,
+    fields?: () => Fields<Request>,
+  ): { value: Reply } {
+    const record = this.perLogin(() => ({ value: type.reply!.create() }));
+    const keep = (reply: Reply) => {
+      record.value = reply;
+    };
+    this.#recordQueries.push(() => this.startQuery(type, fields?.(), keep));
+    return record;
+  }
+
+  /** Sends a query that the start waits for. A refusal leaves the records empty; a lost line is the login's affair. */
+  protected startQuery<Request extends object, Reply extends object>(
+    type: RequestType<Request, Reply>,
+    fields: Fields<Request> | undefined,
+    keep: (reply: Reply) => void,
+  ): void {
+    const settle = () => {
+      if (--this.#openQueries === 0) this.invokeInited();
+    };
+    const onReply = (reply: Reply) => {
+      try {
+        keep(reply);
+      } finally {
+        settle();
+      }
+    };
+    const repeat = () =>
+      this.request(type, fields, reply => {
+        keep(reply);
+        if (this.status === ServiceState.Complete) this.invokeInited();
+      });
+    this.#openQueries++;
+    this.request(type, fields, onReply, rs => {
+      console.warn(`${this.name} starts empty: ${type.command} was refused with code ${rs}`);
+      this.#refusedQueries.push(repeat);
+      settle();
+    });
+  }
+
+  /** Sends a request. The socket client shows a refusal's text; neither handler runs after a clear. */
+  protected request<Request extends object, Reply extends object | undefined>(
+    type: RequestType<Request, Reply>,
+    fields?: Fields<Request>,
+    onReply?: (reply: Reply) => void,
+    onRefused?: (rs: number) => void,
+  ): void {
+    const login = this.#login;
+    NetManager.getInstance().socketClient.request(type, fields, {
+      onResult: ({ data }) => login === this.#login && onReply?.(data),
+      onError: ({ rs }) => login === this.#login && onRefused?.(rs),
+    });
+  }
+
+  /** Hears a notice of the server until the next clear. */
+  protected onNotice<Name extends keyof Notices>(name: Name, handle: (notice: Notices[Name]) => void): void {
+    const { socketClient } = NetManager.getInstance();
+    socketClient.pushNotifyListener(name, ({ data }) => data && handle(data), this);
+    this.#registrations.push(() => socketClient.clearNotifyListener(name));
+  }
+
+  /** Hears another service until the next clear. */
+  protected listen<Data>(source: EventDispatcher, type: EventName<Data>, listener: GameListener<Data>): void {
+    source.addEventListener(type, listener, this);
+    this.#registrations.push(() => source.removeEventListener(type, listener, this));
+  }
+
+  #reportSlowStart(): void {
+    console.warn(`${this.name} has not completed after ${SLOW_START_MS} ms; the start-up waits for it`);
+  }
+}

@@ -1,0 +1,92 @@
+import { openSession, startSession } from '@test/support/services';
+import { expect, test, vi } from 'vitest';
+import { MaterialType, ResourceId } from '@/core/const/items';
+import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
+import { timers } from '@/engine';
+import { ResultCode } from '@/net/ResultCode';
+import { ServiceBase } from './ServiceBase';
+import { ServiceCenter } from './ServiceCenter';
+
+const coins = () => ServiceCenter.resourceService.getUserCountById(ResourceId.Coin);
+
+test('all services start in four waves, each after the one before is complete', async () => {
+  const session = await openSession('rich');
+  const startedAfter: Record<number, string[]> = {};
+  const { init } = ServiceBase.prototype;
+  vi.spyOn(ServiceBase.prototype, 'init').mockImplementation(function (this: ServiceBase) {
+    const higher = ServiceCenter.instance.incomplete.filter(
+      name => Reflect.get(ServiceCenter, name).priority > this.priority,
+    );
+    expect(higher).toEqual([]);
+    startedAfter[this.priority] = [...(startedAfter[this.priority] ?? []), this.name];
+    init.call(this);
+  });
+
+  expect(await session.start()).toEqual([...Array.from({ length: 63 }, (_, index) => (index + 1) / 63), 1]);
+  expect(startedAfter).toMatchObject({
+    10: ['zipFileService', 'materialService'],
+    9: ['cfgService', 'taskService'],
+    8: ['heroService', 'equipService', 'petService', 'petEquipService', 'timesService'],
+  });
+  expect([startedAfter[0][0], startedAfter[0].at(-1)]).toEqual(['mapService', 'sumeruTowerService']);
+  expect(await session.start()).toEqual([1]);
+  expect(session.warnings).toEqual([]);
+  for (let kind = MaterialType.Award; kind <= MaterialType.Pattern; kind++) {
+    expect(Reflect.get(ServiceCenter.getMaterialService(kind) ?? { materialType: 0 }, 'materialType')).toBe(
+      kind,
+    );
+  }
+});
+
+test('a refused start query leaves its service empty, is logged, and is asked again on first use', async () => {
+  const session = await openSession();
+  session.world.switches.refuse['bag.CSBagQuery'] = ResultCode.ServerError;
+  const redraw = vi.fn();
+  ServiceCenter.materialService.addEventListener(MaterialServiceEvents.NotifyMaterialMultipleUpdate, redraw);
+  await session.start();
+  expect(session.warnings.join()).toContain('materialService starts empty');
+  expect(session.sent('bag.CSBagQuery')).toHaveLength(1);
+
+  session.world.resetSwitches();
+  expect([coins(), coins()]).toEqual([0, 0]);
+  await session.settle();
+  expect(coins()).toBeGreaterThan(0);
+  expect(redraw).toHaveBeenCalledOnce();
+  expect(session.sent('bag.CSBagQuery')).toHaveLength(2);
+});
+
+test('a service that never completes holds the later waves back, and is named', async () => {
+  const session = await openSession();
+  session.world.switches.unanswered.push('times.CSTimesQuery');
+  void session.start();
+  await vi.waitFor(() => expect(ServiceCenter.instance.userInitedService).toBe(8));
+  await session.settle(16_000);
+  expect(session.warnings).toEqual([expect.stringContaining('timesService has not completed')]);
+  expect(session.sent('seat.CSSeatQuery')).toEqual([]);
+});
+
+test('a clear drops records, notices, timers and late replies; the next account sees nothing of the first', async () => {
+  const idleTimers = timers.pending;
+  const session = await startSession('rich');
+  const { playerService, heroService, giftService, attireService } = ServiceCenter;
+  const answered = vi.fn();
+  playerService.queryPlayer(playerService.userInfo.uid, { wing: true }, answered);
+  await session.settle();
+  expect(playerService.userInfo.wing).toBeDefined();
+
+  giftService.giftUse(130100002, 1, { onDone: answered });
+  ServiceCenter.instance.clear();
+  await session.settle();
+  expect(answered).toHaveBeenCalledOnce();
+  expect([coins(), heroService.getUserMaterials(), attireService.getAttireInfo().armourDict]).toEqual([
+    0,
+    [],
+    {},
+  ]);
+  expect(timers.pending).toBe(idleTimers);
+
+  await session.logIn('new');
+  expect(await session.start()).toHaveLength(64);
+  expect(heroService.getUserMaterials()).toHaveLength(1);
+  expect(playerService.userInfo).toMatchObject({ wing: undefined, titleId: undefined, zhizun: undefined });
+});

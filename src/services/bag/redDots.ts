@@ -1,0 +1,30 @@
+import { EquipServiceEvents } from '@/core/events/EquipServiceEvents';
+import { FabaoEquipServiceEvents } from '@/core/events/FabaoEquipServiceEvents';
+import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
+import { MountServiceEvent } from '@/core/events/MountServiceEvent';
+import { PetsEquipServiceEvents } from '@/core/events/PetsEquipServiceEvents';
+import { WingServiceEvent } from '@/core/events/WingServiceEvent';
+import { declareRedDots } from '../redball/declareRedDots';
+import { RedBallChangeType } from '../redball/RedBallChangeType';
+import { ServiceCenter } from '../ServiceCenter';
+
+const { MaterialChanged, EquipChange } = RedBallChangeType;
+
+declareRedDots({
+  checks: {
+    200201: () => ServiceCenter.materialService.checkPackageRed(),
+    200202: () => ServiceCenter.materialService.checkPackageItemRed(),
+  },
+  changes: [
+    {
+      source: 'materialService',
+      event: MaterialServiceEvents.NotifyMaterialMultipleUpdate,
+      kind: MaterialChanged,
+    },
+    { source: 'equipService', event: EquipServiceEvents.NotifyEquipUpdate, kind: EquipChange },
+    { source: 'petEquipService', event: PetsEquipServiceEvents.PetEquipPackUpdate, kind: EquipChange },
+    { source: 'fabaoEquipService', event: FabaoEquipServiceEvents.FabaoEquipChange, kind: EquipChange },
+    { source: 'wingEquipService', event: WingServiceEvent.wingEquipChange, kind: EquipChange },
+    { source: 'mountEquipService', event: MountServiceEvent.MountEquipChange, kind: EquipChange },
+  ],
+});

@@ -1,0 +1,77 @@
+import { LocationIds } from '@/core/const/LocationIds';
+import { FunctionOpenEvents } from '@/core/events/FunctionOpenEvents';
+import { FormatUtil } from '@/core/text/FormatUtil';
+import { DateUtil } from '@/core/util/DateUtil';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
+import { ImmediateService } from '../ImmediateService';
+import { registerService, ServiceCenter } from '../ServiceCenter';
+import { windows } from '../windows';
+import { conditionHolds, type OpenCondition, type Standing } from './conditionHolds';
+
+const UNLOCK_VIEW = LocationIds.Function.FunctionOpenView;
+
+/** Knows which functions are open to the player, and announces those that a task or a VIP level opens. */
+export class FunctionOpenService extends ImmediateService {
+  override init(): void {
+    ServiceCenter.cfgService.cfg.live.isFunOpened = funId => this.isOpen(funId);
+    super.init();
+  }
+
+  /** What has no gate, or a gate without a condition, is open. */
+  isOpen(funId: number | undefined): boolean {
+    const condition = rowOf(funId)?.condition;
+    return !condition || conditionHolds(condition, standing());
+  }
+
+  /** What to tell a player who finds the function closed; empty when the row says nothing. */
+  closedText(funId: number): string {
+    const { openDes = '', condition: { taskId, taskAct = 0 } = {} } = rowOf(funId) ?? {};
+    return FormatUtil.replace(openDes, taskId ? standing().tasksToGo(taskId, taskAct > 0) : 0);
+  }
+
+  checkTaskChange(taskId: number | undefined): void {
+    if (taskId) this.#announce(condition => condition.taskId === taskId);
+  }
+
+  checkVipChange(vip: number): void {
+    if (vip) this.#announce(condition => condition.vip === vip);
+  }
+
+  #announce(opens: (condition: OpenCondition) => boolean): void {
+    const rows = ServiceCenter.cfgService.funcContainer.getAllFunOpenDefines().map(row => row.cfgData);
+    const funcOpenIds = rows
+      .filter(row => row.icon && row.condition && opens(row.condition))
+      .map(row => row.id);
+    if (funcOpenIds.length === 0) return;
+    if (windows.isOpenOrLoading(UNLOCK_VIEW))
+      this.dispatchEvent(FunctionOpenEvents.AddFunctionOpen, funcOpenIds);
+    else windows.show(UNLOCK_VIEW, { funcOpenIds: [...funcOpenIds] });
+    this.dispatchEvent(FunctionOpenEvents.NewFunctionOpen, funcOpenIds);
+  }
+}
+
+function rowOf(funId: number | undefined) {
+  return ServiceCenter.cfgService.funcContainer.getFunOpenDefine(funId)?.cfgData;
+}
+
+function standing(): Standing {
+  const { level, vip, serverOpenTime } = ServiceCenter.playerService.userInfo;
+  return {
+    level,
+    vip,
+    sectLevel: () => ServiceCenter.sectService.getUserSectInfo().sect?.sectLevel ?? 0,
+    isExpFull: () => ServiceCenter.playerService.surplusExp >= 0,
+    tasksToGo: (taskId, mustComplete) => ServiceCenter.taskService.getUnCompleteTaskNum(taskId, mustComplete),
+    serverDays() {
+      const openingMidnight = new Date(serverOpenTime).setHours(0, 0, 0, 0);
+      return Math.floor((ServerTimeUtil.now() - openingMidnight) / DateUtil.TimeDay);
+    },
+  };
+}
+
+declare module '@/services/ServiceCenter' {
+  interface Services {
+    functionOpenService: FunctionOpenService;
+  }
+}
+registerService('functionOpenService', FunctionOpenService, { place: 61 });

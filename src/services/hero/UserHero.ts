@@ -1,0 +1,28 @@
+import type { HeroDefine } from '@/config/rows/hero';
+import type { Properties } from '@/config/rows/properties';
+import { type ItemRecord, UserMaterial } from '../bag/UserMaterial';
+
+interface HeroRecord extends ItemRecord {
+  level?: number;
+  power?: number;
+  prop?: Properties;
+}
+
+/** One owned hero; properties and power are the server's. */
+export class UserHero extends UserMaterial<HeroDefine> {
+  level = 1;
+  power = 0;
+  heroProp: Properties = {};
+
+  /** The family that all forms of this hero share. */
+  get same(): number | undefined {
+    return this.define.cfgData.same;
+  }
+
+  override parse(record: HeroRecord): this {
+    this.level = record.level ?? 1;
+    this.heroProp = record.prop ?? this.heroProp;
+    if (Object.hasOwn(record, 'power')) this.power = record.power!;
+    return super.parse(record);
+  }
+}

@@ -1,0 +1,68 @@
+import type { EventDispatcher } from '@/core/EventDispatcher';
+import { BossServiceEvents } from '@/core/events/BossServiceEvents';
+import { DNTGServiceEvents } from '@/core/events/DNTGServiceEvents';
+import { ExpCopyServiceEvents } from '@/core/events/ExpCopyServiceEvents';
+import { JZLXServiceEvents } from '@/core/events/JZLXServiceEvents';
+import { MapEventNames } from '@/core/events/MapEventNames';
+import { MonsterAttackEventNames } from '@/core/events/MonsterAttackEventNames';
+import { SceneEventKey } from '@/core/events/SceneEventKey';
+import { SectBossServiceEvents } from '@/core/events/SectBossServiceEvents';
+import { SectGuardServiceEvents } from '@/core/events/SectGuardServiceEvents';
+import { ServiceCenter } from '../ServiceCenter';
+
+type Route = (data: unknown) => void;
+
+const withData =
+  (service: () => EventDispatcher, event: string): Route =>
+  data =>
+    service().dispatchEvent(event, data);
+
+const withoutData =
+  (service: () => EventDispatcher, event: string): Route =>
+  () =>
+    service().dispatchEvent(event);
+
+const map = () => ServiceCenter.mapService;
+
+const ROUTES = new Map<string, Route>([
+  [SceneEventKey.ClickPlayer, withData(map, MapEventNames.SceneClickPlayer)],
+  [SceneEventKey.RoleMoveComplete, withoutData(map, MapEventNames.RoleMoveComplete)],
+  [SceneEventKey.CreateBoss, withoutData(map, MapEventNames.SceneCreateBoss)],
+  [SceneEventKey.TryFindNpc, withData(map, MapEventNames.TryFindNpc)],
+  [SceneEventKey.Boss, withoutData(() => ServiceCenter.bossService, BossServiceEvents.BossSceneClickEvent)],
+  [
+    SceneEventKey.ExpCopy,
+    withData(() => ServiceCenter.expCopyService, ExpCopyServiceEvents.ExpCopySceneClickEvent),
+  ],
+  [SceneEventKey.Sect, () => ServiceCenter.sectService.enterSect()],
+  [
+    SceneEventKey.SectGuard,
+    withData(() => ServiceCenter.sectGuardService, SectGuardServiceEvents.SectGuardSceneClickEvent),
+  ],
+  [
+    SceneEventKey.SectBoss,
+    withData(() => ServiceCenter.sectBossService, SectBossServiceEvents.SectNpcClickEvent),
+  ],
+  [
+    SceneEventKey.GongCheng,
+    withData(() => ServiceCenter.monsterAttackService, MonsterAttackEventNames.GongChangeNpcClick),
+  ],
+  [
+    SceneEventKey.DaNaoTianGong,
+    withData(() => ServiceCenter.dntgService, DNTGServiceEvents.DaNaoTianGongNpcClick),
+  ],
+  [
+    SceneEventKey.JueZhanLingXiao,
+    withData(() => ServiceCenter.jzlxService, JZLXServiceEvents.JueZhanLingXiaoNpcClick),
+  ],
+]);
+
+/** Hands what happens on a map to the service of the feature that it belongs to. */
+export class SceneEventDispatcher {
+  static readonly shared = new SceneEventDispatcher();
+
+  /** A key without a route does nothing; the tournament's figure is one, since it is only there to be seen. */
+  handlerEvent(key: string, data?: unknown): void {
+    ROUTES.get(key)?.(data);
+  }
+}

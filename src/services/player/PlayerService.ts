@@ -1,0 +1,249 @@
+import { byName } from '@/core/byName';
+import { GameConst } from '@/core/const/GameConst';
+import { ResourceId } from '@/core/const/items';
+import { GameStatus } from '@/core/const/login';
+import { type PlayerProperty, PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
+import { Tips } from '@/core/Tips';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
+import { msgEntry, msgPlayer } from '@/generated/messages';
+import { MaterialUtil } from '../bag/MaterialUtil';
+import { GeneralUtil } from '../hero/GeneralUtil';
+import { LoginLogic } from '../login/LoginLogic';
+import { ServiceBase } from '../ServiceBase';
+import { registerService, ServiceCenter } from '../ServiceCenter';
+import { windows } from '../windows';
+import type { PlayerFlags, PlayerInfo } from './PlayerInfo';
+import { type PlayerHandler, PlayerQueries } from './PlayerQueries';
+import type { UserInfo } from './UserInfo';
+
+/** Its opening reward waits until the war has been held. */
+const SECT_WAR_FUNCTION = 8100012;
+const OWN_FLAGS: PlayerFlags = { head: true, title: true, label: true, logoutTime: true };
+
+/** The one place that knows players: the own record, kept current by notices, and the cards of others. */
+export class PlayerService extends ServiceBase {
+  readonly #players = new PlayerQueries((queryDict, onReply, onRefused) =>
+    this.request(msgPlayer.CSGhostQuery, { queryDict }, onReply, onRefused),
+  );
+
+  get userInfo(): UserInfo {
+    return LoginLogic.getInstance().userInfo;
+  }
+
+  /** The experience held beyond what completes the present level; below 0 while that is short. */
+  get surplusExp(): number {
+    const needed = ServiceCenter.cfgService.userContainer.getUserLvInfo(this.userInfo.level)?.cfgData.exp;
+    return held(ResourceId.Exp) - (needed ?? Number.POSITIVE_INFINITY);
+  }
+
+  override init(): void {
+    super.init();
+    const user = this.userInfo;
+    const { live } = ServiceCenter.cfgService.cfg;
+    live.vip = () => user.vip;
+    live.level = () => user.level;
+    live.weekday = () => new Date(ServerTimeUtil.clientNow()).getDay();
+    this.#players.cache.set(user.uid, user);
+    this.onNotice('SCPlayerChangeNotice', notice => this.#onChange(notice));
+    this.onNotice('SCPlayerLabelChange', ({ label }) => this.#set('label', label));
+    this.startQuery(msgPlayer.CSGhostQuery, { queryDict: { [user.uid]: OWN_FLAGS } }, reply => {
+      this.#players.keep(reply);
+      user.isFirstLogin = ServerTimeUtil.getSubDay(ServerTimeUtil.now(), user.logoutTime) !== 0;
+    });
+  }
+
+  override clear(): void {
+    super.clear();
+    this.#players.clear();
+    this.userInfo.forgetLooks();
+  }
+
+  getPlayer(uid: string): PlayerInfo | undefined {
+    return this.#players.cache.get(uid);
+  }
+
+  /** Gives the handler a record that holds the asked fields: at once when they are fresh, unless forced. */
+  queryPlayer(uid: string, flags: PlayerFlags, handler: PlayerHandler, force = false): void {
+    if (!uid) throw new Error('queryPlayer needs a uid');
+    const known = this.getPlayer(uid);
+    if (!force && known?.propValid(flags)) handler(known);
+    else this.#players.ask(uid, flags, handler);
+  }
+
+  getClientData(key: string): string | undefined {
+    return this.userInfo.getClientData(key);
+  }
+
+  /** No value removes the key. The server is sent the whole map. */
+  updateClientData(key: string, value?: string): void {
+    this.userInfo.setClientData(key, value);
+    this.request(msgEntry.CSPlayerClientData, { clientData: this.userInfo.clientData });
+  }
+
+  playerVipChange(vip: number): void {
+    this.#set('vip', vip);
+    ServiceCenter.functionOpenService.checkVipChange(vip);
+  }
+
+  playerReName(nick: string): void {
+    this.request(msgPlayer.CSPlayerRename, { nick }, () => {
+      this.userInfo.nick = nick;
+      this.dispatchEvent(PlayerServiceEvent.PlayerReName);
+    });
+  }
+
+  playerChangeHead(head: number): void {
+    this.request(msgPlayer.CSPlayerHead, { head }, () => {
+      this.userInfo.headId = head;
+      this.dispatchEvent(PlayerServiceEvent.PlayerChangeHead);
+    });
+  }
+
+  /** The daily reward of the supreme card. */
+  claimZhiZun(): void {
+    this.request(msgPlayer.CSPlayerZhizunClaim, {}, ({ zhizun, awards }) => {
+      this.#set('zhizun', zhizun, () => this.dispatchEvent(PlayerServiceEvent.ClaimedZhiZun));
+      windows.showRewards(awards);
+    });
+  }
+
+  /** The weekly reward of the blessing card. */
+  claimYhzf(): void {
+    this.request(msgPlayer.CSPlayerZhufuClaim, {}, ({ zhufu, awards }) => {
+      this.#set('zhufu', zhufu, () => this.dispatchEvent(PlayerServiceEvent.ClaimedZhufu));
+      windows.showRewards(awards);
+    });
+  }
+
+  activiteCode(code: string): void {
+    this.request(msgPlayer.CSPlayerActivationCode, { code }, ({ awards }) => {
+      this.dispatchEvent(PlayerServiceEvent.PlayerActiviteRes, { awards });
+    });
+  }
+
+  reciveSysytemOpenAward(funDesId: number): void {
+    this.request(msgPlayer.CSPlayerSystemOpenReward, { funDesId }, ({ systemOpenGotIds, awards }) => {
+      this.userInfo.systemOpenGotIds = systemOpenGotIds;
+      this.dispatchEvent(PlayerServiceEvent.SystemOpenRecived, { awards });
+    });
+  }
+
+  playerExpRefine(num: number, onDone?: (reply: msgPlayer.SCPlayerExpRefine) => void): void {
+    this.request(msgPlayer.CSPlayerExpRefine, { num }, reply => {
+      onDone?.(reply);
+      this.dispatchEvent(PlayerServiceEvent.PlayerExpRefineResp);
+    });
+  }
+
+  playerReincarnated(): void {
+    console.log('*-------------do playerReincarnated ');
+    this.request(msgPlayer.CSPlayerReincarnated, {}, () =>
+      this.dispatchEvent(PlayerServiceEvent.PlayerReBorn),
+    );
+  }
+
+  /** Whether a week, counted from Sunday, has begun since the blessing's reward was last claimed. */
+  isForeverCanRecieve(): boolean {
+    const claimed = this.userInfo.zhufu?.claimedTime;
+    if (claimed === undefined) return false;
+    const now = ServerTimeUtil.now();
+    if (new Date(now).getDay() < new Date(claimed).getDay()) return true;
+    return Math.abs(ServerTimeUtil.getSubDay(now, claimed)) >= 7;
+  }
+
+  /** Whether a rebirth is possible. */
+  checkZhuanShengRed(): boolean {
+    const { getUserRebornInfo } = ServiceCenter.cfgService.userContainer;
+    const count = GeneralUtil.getCurrentReBornNum();
+    const stage = getUserRebornInfo(count)?.cfgData;
+    if (this.userInfo.level !== stage?.maxlv || !getUserRebornInfo(count + 1)) return false;
+    return this.surplusExp >= 0 && MaterialUtil.hasMaterialCount(stage.cost ?? []);
+  }
+
+  /** Whether the hero on a seat can gain a level. */
+  checkUpgradeViewRed(seat: number): boolean {
+    const hero = ServiceCenter.heroService.getUserHeroByUid(ServiceCenter.battleListService.getHeroUid(seat));
+    if (!hero) return false;
+    const { getHeroMaxLv, getHeroExp } = ServiceCenter.cfgService.materialContainer;
+    const { qual, star } = hero.define.cfgData;
+    const cap = getHeroMaxLv(`${qual}-${star}`)?.cfgData.max ?? 0;
+    const needed = getHeroExp(hero.level)?.cfgData.exp;
+    if (needed === undefined || hero.level >= Math.min(cap, this.userInfo.level)) return false;
+    return held(ResourceId.HeroExp) > needed;
+  }
+
+  /** Whether a seat may take a pill that is in the bag; pills count from 0. */
+  checkDanYaoRed(seat: number, pill: number): boolean {
+    const { battleListService, itemService } = ServiceCenter;
+    if (battleListService.getHeroUid(seat) === undefined) return false;
+    const { getDanYaoNumDefine, getDanYaoDefine } = ServiceCenter.cfgService.growUpContainer;
+    const pillId = pill + 1;
+    const taken = battleListService.getFighterInfoByIndex(seat)?.medicineDict[pillId] ?? 0;
+    const allowed = getDanYaoNumDefine(this.userInfo.level)?.cfgData.medicine[pillId] ?? 0;
+    return taken < allowed && itemService.getUserCountById(getDanYaoDefine(pillId)?.cfgData.itemid) > 0;
+  }
+
+  /** Whether a talent can be raised. */
+  checkTianfuRed(): boolean {
+    return ServiceCenter.cfgService.userContainer.getAllUserTalentDefines().some(({ cfgData }) => {
+      const level = ServiceCenter.heroService.getUserHeroTalentDict(cfgData.id);
+      return cfgData.userLv[level] <= this.userInfo.level && cfgData.cost[level] <= held(ResourceId.Talent);
+    });
+  }
+
+  /** Whether the opening reward of a function is waiting. */
+  checkSystemOpenRed(): boolean {
+    return ServiceCenter.cfgService.funcContainer.getAllFunDesDefines().some(({ cfgData: { id } }) => {
+      if (this.userInfo.systemOpenGotIds.includes(id) || !ServiceCenter.functionOpenService.isOpen(id))
+        return false;
+      return id !== SECT_WAR_FUNCTION || ServiceCenter.jzlxService.getJzlxInfo().isOpened;
+    });
+  }
+
+  checkExpRefineRed(): boolean {
+    return this.surplusExp >= GameConst.user_exp_refine;
+  }
+
+  #onChange(notice: msgPlayer.SCPlayerChangeNotice): void {
+    const user = this.userInfo;
+    if (Object.hasOwn(notice, 'level')) {
+      this.#set('level', notice.level, former => notice.level > former && this.#reportLevelUp());
+    }
+    if (Object.hasOwn(notice, 'power')) {
+      this.#set('power', notice.power, former => Tips.shared.showPowerChange(former, user.power));
+    }
+    if (notice.zhizun) this.#set('zhizun', notice.zhizun);
+    if (notice.zhufu) this.#set('zhufu', notice.zhufu);
+    if (Object.hasOwn(notice, 'vip')) this.playerVipChange(notice.vip);
+  }
+
+  /** Writes one property and announces it; `between` runs after the first and before the second. */
+  #set<Key extends PlayerProperty>(
+    key: Key,
+    curData: UserInfo[Key],
+    between?: (former: UserInfo[Key]) => void,
+  ): void {
+    const preData = this.userInfo[key];
+    this.userInfo[key] = curData;
+    between?.(preData);
+    this.dispatchEvent(PlayerServiceEvent.PropertyChange, { key, preData, curData });
+  }
+
+  #reportLevelUp(): void {
+    const { roleReport, power, vip } = this.userInfo;
+    const game = byName('GameManager')?.getInstance();
+    game?.updateGameStatus(GameStatus.RoleLevelUp);
+    void game?.currentSDK?.reportData('levelup', { ...roleReport, power, vip: vip + 1 });
+  }
+}
+
+function held(id: ResourceId): number {
+  return ServiceCenter.resourceService.getUserCountById(id);
+}
+
+declare module '@/services/ServiceCenter' {
+  interface Services {
+    playerService: PlayerService;
+  }
+}
+registerService('playerService', PlayerService, { place: 22 });

@@ -1,0 +1,51 @@
+import { startSession } from '@test/support/services';
+import { expect, test, vi } from 'vitest';
+import { ResourceId } from '@/core/const/items';
+import { ServiceCenter } from '../ServiceCenter';
+import { RedBallChangeType } from './RedBallChangeType';
+import { RedBallTree } from './RedBallTree';
+
+const TICK_MS = 300;
+
+function watch(id: number): boolean[] {
+  const shown: boolean[] = [];
+  RedBallTree.shared.createCoreNode(id)!.param = { showRedBall: on => shown.push(on) };
+  return shown;
+}
+
+test('a dot follows the records that its check reads, and lights those above it', async () => {
+  const session = await startSession();
+  const cards = watch(210000);
+  await session.gm('pay', 7);
+  await session.settle(TICK_MS);
+  ServiceCenter.playerService.claimZhiZun();
+  await session.settle(TICK_MS);
+  await session.settle(TICK_MS);
+  expect(cards).toEqual([true, false]);
+});
+
+test('a tree is looked at once a tick, only for its own items, and not below a closed dot', async () => {
+  const session = await startSession();
+  const { cfgService, redBallService } = ServiceCenter;
+  const onCoins = { events: [RedBallChangeType.MaterialChanged], eventsParam: [ResourceId.Coin] };
+  const rows = [
+    { id: 1, children: [2] },
+    { id: 2, children: [3], condition: { level: 5 }, ...onCoins },
+    { id: 3, ...onCoins },
+  ];
+  cfgService.coreContainer.redBallMap.fill(rows, cfgService.cfg);
+  const check = vi.fn(() => true);
+  redBallService.registerRedBallFunc(3, check);
+  const root = watch(1);
+  const tickAfter = async (order: string, ...words: number[]) => {
+    await session.gm(order, ...words);
+    await session.settle(TICK_MS);
+  };
+
+  await tickAfter('give', ResourceId.Coin);
+  await tickAfter('level', 5);
+  await tickAfter('give', ResourceId.Gold);
+  expect([root, check.mock.calls.length]).toEqual([[false], 0]);
+  await tickAfter('give', ResourceId.Coin);
+  expect([root, check.mock.calls.length]).toEqual([[false, true], 1]);
+});

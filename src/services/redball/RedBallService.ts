@@ -1,0 +1,80 @@
+import type { RedBallDefine } from '@/config/rows/task';
+import type { ItemRef } from '@/core/const/items';
+import { timers } from '@/engine/timers';
+import { ImmediateService } from '../ImmediateService';
+import { registerService, ServiceCenter } from '../ServiceCenter';
+import { declaredRedDots } from './declareRedDots';
+import { RedBallChangeType } from './RedBallChangeType';
+import type { RedBallNode } from './RedBallNode';
+import { RedBallRegister, type RedCheck } from './RedBallRegister';
+import { RedBallTree } from './RedBallTree';
+
+const TICK_MS = 300;
+
+/** Decides which red dots are on. Changes queue dots; a tree with a queued dot is looked at once a tick. */
+export class RedBallService extends ImmediateService {
+  readonly #dots = this.perLogin(() => ({
+    checks: new Map<number, RedBallRegister>(),
+    queue: new Set<number>(),
+  }));
+
+  override init(): void {
+    for (const { checks = {}, changes = [] } of declaredRedDots) {
+      for (const [id, check] of Object.entries(checks)) this.registerRedBallFunc(Number(id), check);
+      for (const { source, event, kind, when } of changes) {
+        this.listen(ServiceCenter[source], event, ({ data }) => {
+          if (when && !when(data)) return;
+          this.eventChangeByType(kind, kind === RedBallChangeType.MaterialChanged ? (data as ItemRef[]) : []);
+        });
+      }
+    }
+    timers.every(this, TICK_MS, this.#branchRedBall);
+    super.init();
+  }
+
+  registerRedBallFunc(id: number, check: RedCheck): void {
+    this.#dots.checks.set(id, new RedBallRegister(id, check));
+  }
+
+  refreshBall(id: number): void {
+    this.#dots.queue.add(id);
+  }
+
+  /** Queues the dots that wait for a kind of change; those that name items, only when one of them changed. */
+  eventChangeByType(kind: RedBallChangeType, items: readonly { id: number }[] = []): void {
+    for (const row of ServiceCenter.cfgService.coreContainer.getRedBallDefineByType(kind)) {
+      const narrowed = items.length > 0 && row.eventsParam.length > 0;
+      if (!narrowed || items.some(item => row.eventsParam.includes(item.id))) this.refreshBall(row.id);
+    }
+  }
+
+  isRedBallOpend(row: RedBallDefine): boolean {
+    if ((row.condition.level ?? 0) > ServiceCenter.playerService.userInfo.level) return false;
+    return ServiceCenter.functionOpenService.isOpen(row.funId);
+  }
+
+  #branchRedBall(): void {
+    const roots = new Set(
+      [...this.#dots.queue].flatMap(id => RedBallTree.shared.getCoreNode(id)?.root ?? []),
+    );
+    this.#dots.queue.clear();
+    for (const root of roots) this.#evaluate(root, true);
+  }
+
+  /** A dot is on when it and all above it are open, and its own check or a dot below it is on. */
+  #evaluate(node: RedBallNode, isReached: boolean): boolean {
+    const isOpen = isReached && this.isRedBallOpend(node.content);
+    const own = isOpen && this.#dots.checks.get(node.content.id)?.check(node);
+    const below = node.children.map(child => this.#evaluate(child, isOpen));
+    node.active = own || below.includes(true);
+    node.param?.showRedBall(node.active);
+    return node.active;
+  }
+}
+
+declare module '@/services/ServiceCenter' {
+  interface Services {
+    redBallService: RedBallService;
+  }
+}
+registerService('redBallService', RedBallService, { place: 29 });

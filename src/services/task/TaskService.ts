@@ -1,0 +1,80 @@
+import { TaskServiceEventNames } from '@/core/events/TaskServiceEventNames';
+import { msgGoaltask, msgOffer } from '@/generated/messages';
+import { GuideManager } from '../guide/GuideManager';
+import { ServiceBase } from '../ServiceBase';
+import { registerService, ServiceCenter } from '../ServiceCenter';
+
+/** The chain of target tasks, which gates most functions, and the bounty tasks. */
+export class TaskService extends ServiceBase {
+  readonly #goals = this.startRecord(msgGoaltask.CSGoaltaskQuery);
+  readonly offers = this.startRecord(msgOffer.CSOfferQuery);
+
+  get taskDic(): msgGoaltask.SCGoaltaskQuery['taskDict'] {
+    return this.#goals.value.taskDict;
+  }
+
+  override init(): void {
+    super.init();
+    this.onNotice('SCGoaltaskChange', ({ taskDict }) => {
+      this.#goals.value.taskDict = taskDict;
+      this.dispatchEvent(TaskServiceEventNames.TargetTaskChange, taskDict);
+    });
+    this.onNotice('SCOfferChange', ({ tasks }) => {
+      this.offers.value.tasks = tasks;
+      this.dispatchEvent(TaskServiceEventNames.OfferTaskChange);
+    });
+  }
+
+  override clear(): void {
+    super.clear();
+    GuideManager.getInstance().clear();
+  }
+
+  getTaskInfo(taskId: number): msgGoaltask.Goaltask | undefined {
+    return this.taskDic[taskId];
+  }
+
+  /** None when the chain is done. */
+  getCurTaskId(): number | undefined {
+    const [lowest] = Object.keys(this.taskDic);
+    return lowest === undefined ? undefined : Number(lowest);
+  }
+
+  hasTaskComplete(taskId: number): boolean {
+    return this.getUnCompleteTaskNum(taskId, true) === 0;
+  }
+
+  /** Whether the player has reached the task. */
+  hasTaskAcitivited(taskId: number): boolean {
+    return this.getUnCompleteTaskNum(taskId) === 0;
+  }
+
+  /** The steps along the chain to a task ahead. The current one counts only when it must be complete and isn't. */
+  getUnCompleteTaskNum(taskId: number, mustComplete = false): number {
+    const current = this.getCurTaskId();
+    if (current === undefined) return 0;
+    const { getTargetTaskDefine, targetTaskMap } = ServiceCenter.cfgService.coreContainer;
+    let row = getTargetTaskDefine(current)?.cfgData;
+    if (taskId === current) return mustComplete && row && this.taskDic[current].num < row.taskMax ? 1 : 0;
+    for (let steps = 1; row?.next && steps <= targetTaskMap.size; steps++) {
+      if (row.next === taskId) return steps;
+      row = getTargetTaskDefine(row.next)?.cfgData;
+    }
+    return 0;
+  }
+
+  visitNpc(npcId: number): void {
+    this.request(msgGoaltask.CSGoaltaskVisit, { npcId });
+  }
+
+  storyAutoBattle(): void {
+    this.request(msgGoaltask.CSGoaltaskStoryAutoBattle);
+  }
+}
+
+declare module '@/services/ServiceCenter' {
+  interface Services {
+    taskService: TaskService;
+  }
+}
+registerService('taskService', TaskService, { place: 53, priority: 9 });

@@ -1,0 +1,21 @@
+import { byName } from '@/core/byName';
+import type { ItemRef } from '@/core/const/items';
+
+/** How services reach the windows, which stand above them. Nothing opens where those aren't loaded. */
+export const windows = {
+  show(id: number, args?: object): void {
+    byName('LocationUtil')?.shared.showLocationView(id, args);
+  },
+
+  isOpen(id: number): boolean {
+    return byName('LocationUtil')?.shared.isLoctionOpen(id) ?? false;
+  },
+
+  isOpenOrLoading(id: number): boolean {
+    return windows.isOpen(id) || (byName('LocationUtil')?.shared.isLocationLoading(id) ?? false);
+  },
+
+  showRewards(materials: readonly ItemRef[]): void {
+    byName('CommonViewUtil')?.showRewardPanel({ materials });
+  },
+};

@@ -1,0 +1,12 @@
+import { Box, Digits, HBox, Image, piece } from '@content/kit';
+
+export default (
+  <Box size={[720, 88]} centered touch="none" script="game/module/core/tips/TipsPowerChangeScript">
+    <Image skin="atlas/main/p9g_attdi2.png" inset={0} />
+    <HBox inset={0} gap={10} align="center" justify="center">
+      <Image skin={piece('word-power')} />
+      <Digits id="fontClipPower" skin="atlas/font/font_08.png" sheet="0123456789" />
+      <Digits id="fontClipChange" skin="atlas/font/font_09.png" sheet="+0123456789" />
+    </HBox>
+  </Box>
+);

@@ -1,0 +1,3 @@
+import { CostLine } from '@content/kit';
+
+export default <CostLine />;

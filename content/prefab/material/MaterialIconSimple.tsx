@@ -1,0 +1,3 @@
+import { ItemIcon } from '@content/kit';
+
+export default <ItemIcon />;

@@ -1,0 +1,3 @@
+import { RewardGrid } from '@content/kit';
+
+export default <RewardGrid />;

@@ -1,0 +1,20 @@
+import { DarkButton, HBox } from '@content/kit';
+import { BUY_WIDTH, BuyButton, Counter, Goods, Total } from './buying';
+import { GrowingPopup } from './card';
+
+export default (
+  <GrowingPopup
+    title="购买道具"
+    width={600}
+    close="closeImage"
+    script="game/module/common/CommonShoppingTipsScript"
+  >
+    <Goods />
+    <Counter />
+    <Total />
+    <HBox width={BUY_WIDTH} gap={40} justify="center">
+      <DarkButton id="cancelButton" caption="取 消" width={220} />
+      <BuyButton />
+    </HBox>
+  </GrowingPopup>
+);

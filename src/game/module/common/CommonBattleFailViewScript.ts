@@ -1,0 +1,62 @@
+import { ForgeType } from '@/core/const/growth';
+import { LocationIds } from '@/core/const/LocationIds';
+import { LANG } from '@/core/text/LANG';
+import { Label, Node, node } from '@/engine';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { TweenUtil } from '@/game/view/TweenUtil';
+import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { countDown } from './countDown';
+
+export interface BattleFailArgs {
+  second?: number;
+  /** Runs when the popup closes, and so before the window of a jump opens. */
+  cb?: (popup: CommonBattleFailViewScript) => void;
+}
+
+declare module '@/game/view/ViewArgs' {
+  interface ViewArgs {
+    [LocationIds.Common.CommonBattleFailView]: BattleFailArgs;
+  }
+}
+
+const SECONDS = 3;
+
+/** A lost battle, with four ways to grow stronger. */
+export class CommonBattleFailViewScript extends ViewScriptBase<BattleFailArgs> {
+  boxMain = node(Node);
+  button1 = node(Node);
+  button2 = node(Node);
+  button3 = node(Node);
+  button4 = node(Node);
+  buttonQueding = node(Node);
+  label = node(Label);
+
+  override onAwake(): void {
+    const { Forge, Partner, Pet } = LocationIds;
+    this.onClick(this.button1, () => this.#jump(Partner.PartnerMainView));
+    this.onClick(this.button2, () => this.#jump(Pet.PetMainView));
+    this.onClick(this.button3, () => this.#jump(Forge.ForgeMainView, { tab: ForgeType.EquipStre }));
+    this.onClick(this.button4, () => this.#jump(Forge.ForgeMainView, { tab: ForgeType.EquipJewel }));
+    this.onClick(this.buttonQueding, this.close);
+  }
+
+  override onEnable(): void {
+    TweenUtil.viewPop(this.boxMain);
+    countDown(this, {
+      from: this.args.second || SECONDS,
+      show: seconds => {
+        this.label.text = `${LANG('common.queding')}(${seconds})`;
+      },
+      end: () => this.close(),
+    });
+  }
+
+  override onDisable(): void {
+    this.args.cb?.(this);
+  }
+
+  #jump(id: number, args?: object): void {
+    this.close();
+    LocationUtil.shared.showLocationView(id, args);
+  }
+}

@@ -1,0 +1,4 @@
+import { PassResultBase } from './PassResultBase';
+
+/** A copy is cleared. */
+export class CommonPassSucResultScript extends PassResultBase {}

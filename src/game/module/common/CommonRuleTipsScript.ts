@@ -1,0 +1,33 @@
+import { LocationIds } from '@/core/const/LocationIds';
+import { Label, Node, node, RichText } from '@/engine';
+import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { ServiceCenter } from '@/services/ServiceCenter';
+
+export interface RuleTipsArgs {
+  ruleId: number;
+}
+
+declare module '@/game/view/ViewArgs' {
+  interface ViewArgs {
+    [LocationIds.Common.CommonRuleTipsView]: RuleTipsArgs;
+  }
+}
+
+/** Longer rules scroll; the line that this height cuts in half tells so. */
+const MOST_HEIGHT = 740;
+
+/** The rules of a feature. */
+export class CommonRuleTipsScript extends ViewScriptBase<RuleTipsArgs> {
+  labelTitle = node(Label);
+  panelText = node(Node);
+  richText = node(RichText);
+
+  protected override prepare({ ruleId }: RuleTipsArgs): boolean {
+    const rule = ServiceCenter.cfgService.coreContainer.getRuleTipsDefine(ruleId)?.cfgData;
+    if (!rule) return false;
+    this.labelTitle.text = rule.title;
+    this.richText.text = rule.content;
+    this.panelText.height = Math.min(this.richText.height, MOST_HEIGHT);
+    return true;
+  }
+}

@@ -1,0 +1,89 @@
+import type { GoodsDefine, ShopDefine } from '@/config/rows/shop';
+import type { ItemRef } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import { ShopType } from '@/core/const/shop';
+import { Tips } from '@/core/Tips';
+import { LANG } from '@/core/text/LANG';
+import { Node, node } from '@/engine';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { BuyPopupBase } from './BuyPopupBase';
+
+export interface ShopBuyArgs {
+  /** The offer: a row of any shop's table. */
+  shopData: ShopDefine;
+  buyNum?: number;
+  buyCb?: () => void;
+}
+
+declare module '@/game/view/ViewArgs' {
+  interface ViewArgs {
+    [LocationIds.Common.ShopBuyView]: ShopBuyArgs;
+  }
+}
+
+/** Buys one offer of any shop, as often as its limit allows. */
+export class CommonShoppingTipsScript extends BuyPopupBase<ShopBuyArgs> {
+  cancelButton = node(Node);
+
+  #goods!: GoodsDefine;
+
+  protected override prepare({ shopData }: ShopBuyArgs): boolean {
+    const goods = ServiceCenter.cfgService.shopContainer.getGoodsDefine(shopData.cfgData.goodsid);
+    if (goods) this.#goods = goods;
+    return goods !== undefined;
+  }
+
+  override onEnable(): void {
+    this.onClick(this.cancelButton, this.close);
+    this.showItem(this.#goods.goods);
+    this.setCount(this.args.buyNum || 1);
+  }
+
+  override getGuideNode(): Node {
+    return this.buyButton;
+  }
+
+  protected get unitPrice(): ItemRef {
+    return this.#goods.cost;
+  }
+
+  protected stepped(count: number, step: number): number {
+    if (step > 0) return Math.min(count + step, this.#left);
+    return count + step > 0 ? count + step : count;
+  }
+
+  protected override buy(): void {
+    if (this.#left > 0) super.buy();
+    else Tips.shared.showTips(LANG('common.buyTimesDec'));
+  }
+
+  protected order(count: number): void {
+    const { shopId, type } = this.args.shopData;
+    ServiceCenter.shopService.shopBuy(shopId, count, type);
+  }
+
+  protected override onBought(): void {
+    this.args.buyCb?.();
+    super.onBought();
+  }
+
+  /** How many more the shop sells to this player. */
+  get #left(): number {
+    const { shopId, type } = this.args.shopData;
+    const { limit } = this.#goods.cfgData;
+    const record = recordOf(type);
+    return record && limit > 0 ? Math.max(0, limit - (record.goodsDict[shopId] ?? 0)) : Infinity;
+  }
+}
+
+/** None for a shop whose limits don't bind this popup. */
+function recordOf(shop: ShopType) {
+  const info = ServiceCenter.shopService.getShopInfo();
+  return new Map<ShopType, { goodsDict: Readonly<Record<number, number>> }>([
+    [ShopType.CouponsShop, info.couponsShopInfo],
+    [ShopType.DiscountShop, info.discountShopInfo],
+    [ShopType.HonorShop, info.honorShopInfo],
+    [ShopType.SoulShop, info.soulShopInfo],
+    [ShopType.GangsShop, info.gangsShopInfo],
+  ]).get(shop);
+}

@@ -1,0 +1,28 @@
+import { ActivityServiceEvents } from '@/core/events/ActivityServiceEvents';
+import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
+import { TaskServiceEventNames } from '@/core/events/TaskServiceEventNames';
+import { type Node, Script } from '@/engine';
+import { ServiceCenter } from '@/services/ServiceCenter';
+
+/** Greys a node while its function is locked. */
+export class FuncOpenScript extends Script {
+  funcId = 0;
+  /** By default the node this script stands on. */
+  funcNode: Node | undefined;
+  /** With false the node is left alone. */
+  gray = true;
+
+  override onEnable(): void {
+    const { playerService, activityService, taskService } = ServiceCenter;
+    this.listen(playerService, PlayerServiceEvent.PropertyChange, this.#refresh);
+    this.listen(activityService, ActivityServiceEvents.ActivityInfoRefreshEvent, this.#refresh);
+    this.listen(activityService, ActivityServiceEvents.ActivityInfoChangeEvent, this.#refresh);
+    this.listen(taskService, TaskServiceEventNames.TargetTaskChange, this.#refresh);
+    this.#refresh();
+  }
+
+  #refresh(): void {
+    if (this.funcId <= 0 || !this.gray) return;
+    (this.funcNode ?? this.node).grey = !ServiceCenter.functionOpenService.isOpen(this.funcId);
+  }
+}

@@ -1,0 +1,46 @@
+import { type Node, Script } from '@/engine';
+import type { RedBallNode } from '@/services/redball/RedBallNode';
+import { RedBallTree } from '@/services/redball/RedBallTree';
+import { ServiceCenter } from '@/services/ServiceCenter';
+
+/** A red dot that shows the state of one node of the red-dot tree. */
+export class RedBallScript extends Script {
+  /** 0 is a dot that its window lights by itself. */
+  redId = 0;
+  /** The window in which the player puts it out. It stays dark in a game that has no such window. */
+  leadsTo = 0;
+  /** By default the node this script stands on. */
+  imageRed: Node | undefined;
+  /** A node whose script some checks consult. */
+  paramNode: Node | undefined;
+
+  #dot: RedBallNode | undefined;
+
+  showRedBall(lit: boolean): void {
+    (this.imageRed ?? this.node).visible = lit;
+  }
+
+  /** Shows the tree's state again, at the service's next tick. */
+  refreshRedBall(): void {
+    this.#unbind();
+    if (this.redId <= 0) return;
+    if (this.leadsTo && !ServiceCenter.cfgService.funcContainer.getLocationDefine(this.leadsTo)) return;
+    this.#dot = RedBallTree.shared.createCoreNode(this.redId);
+    if (this.#dot) this.#dot.param = this;
+    ServiceCenter.redBallService.refreshBall(this.redId);
+  }
+
+  override onEnable(): void {
+    if (this.redId > 0) this.showRedBall(false);
+    this.refreshRedBall();
+  }
+
+  override onDisable(): void {
+    this.#unbind();
+  }
+
+  #unbind(): void {
+    if (this.#dot?.param === this) this.#dot.param = undefined;
+    this.#dot = undefined;
+  }
+}

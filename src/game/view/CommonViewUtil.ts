@@ -1,0 +1,197 @@
+import type { Properties } from '@/config/rows/properties';
+import type { ShopDefine } from '@/config/rows/shop';
+import { registerName } from '@/core/byName';
+import type { BattleType, GetHeroViewType } from '@/core/const/battle';
+import { GameConst } from '@/core/const/GameConst';
+import { type ItemRef, MaterialType } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import type { SkillShowSource } from '@/core/const/views';
+import { Tips } from '@/core/Tips';
+import { LANG } from '@/core/text/LANG';
+import type { msgBattle } from '@/generated/messages';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import type { SkillCondition } from '../module/common/CommonSkillLookUp2Script';
+import { buyTimes } from './buyTimes';
+import { JumpUtil } from './JumpUtil';
+import { LocationUtil } from './LocationUtil';
+import { mainScreen } from './neighbours';
+import * as shortage from './shortage';
+import type { ArgsOf, Opening } from './ViewArgs';
+import { ViewUtil } from './ViewUtil';
+
+const { Activity, Battle, Boss, Common, MainCity, Market, Pet } = LocationIds;
+const MONEY_TREE = { actEnterId: 70105, actId: 21401 };
+
+type Callback = () => void;
+
+export interface BattleStart {
+  battle: msgBattle.Battle;
+  /** The map to fight on, where the map screen is switched for the battle. */
+  map?: number;
+  /** Switches the map screen even outside the main city. */
+  forceMap?: boolean;
+  battleFrom?: BattleType;
+  /** Told whether the map screen was switched; the result is in the record. */
+  endHandler?: (switchedMap: boolean) => void;
+}
+
+function open<Id extends number>(id: Id, ...opening: Opening<Id>): void {
+  LocationUtil.shared.showLocationView(id, ...opening);
+}
+
+/** An opener that hands its popup's arguments on as they are. */
+const opener =
+  <Id extends number>(id: Id) =>
+  (args: ArgsOf<Id>) =>
+    open<number>(id, args as object);
+
+/** What many features need around spending and rewards: the shared popups, cost checks, battles and jumps. */
+export class CommonViewUtil {
+  /** By the `type` column of skills. */
+  static readonly skillNames: readonly string[] = ['', '主动', '被动', '', '普攻'];
+
+  static getCommonSkillTypeString(type: number): string {
+    return CommonViewUtil.skillNames[type] ?? '';
+  }
+
+  // ---- costs
+
+  static readonly verifyMaterialEnough = shortage.verifyMaterialEnough;
+  static readonly goldEnoughTips = shortage.goldEnoughTips;
+  static readonly diamondEnoughTips = shortage.diamondEnoughTips;
+  static readonly coinEnoughTips = shortage.coinEnoughTips;
+  static readonly showPropLackPanel = shortage.showPropLackPanel;
+  static readonly showBuyTimesView = buyTimes;
+
+  static showShopBuyView(shopData: ShopDefine, buyNum?: number, buyCb?: Callback): void {
+    open(Common.ShopBuyView, { shopData, buyNum, buyCb });
+  }
+
+  static showCommonGoldTree(): void {
+    Tips.shared.showTips(LANG('common.coinnotenough'));
+    open(Activity.ActivityCommonListView, { ...MONEY_TREE });
+  }
+
+  // ---- rewards and results
+
+  static readonly showRewardPanel = opener(Common.RewardPanel);
+  static readonly showRewardPanel2 = opener(Common.RewardPanel2);
+  static readonly showRewardReceiveView = opener(Common.CommonRewardReceiveView);
+  static readonly showBattleResoutView = opener(Common.CommonBattleResultView);
+  static readonly showBattleResoutView2 = opener(Common.CommonBattleResultView2);
+  static readonly showArenaResultView = opener(Common.CommonArenaResultView);
+  static readonly showReviveView = opener(Boss.BossReviveView);
+
+  static showBattleFailView(cb?: Callback, second?: number): void {
+    open(Common.CommonBattleFailView, { cb, second });
+  }
+
+  static showPassSucResultView(tips?: string, cb?: Callback): void {
+    open(Common.CommonPassSucResultView, { tips, cb });
+  }
+
+  static showPassFailResultView(tips?: string, cb?: Callback): void {
+    open(Common.CommonPassFailResultView, { tips, cb });
+  }
+
+  static showCommonGetHeroView(type: GetHeroViewType, heroId: number, cb?: Callback): void {
+    open(Common.CommonGetHeroView, { type, heroId, cb, itemType: MaterialType.Hero });
+  }
+
+  static showCommonGetPetView(
+    type: GetHeroViewType,
+    heroId: number,
+    more: { petCid?: number; cb?: Callback } = {},
+  ): void {
+    open(Common.CommonGetHeroView, { type, heroId, ...more, itemType: MaterialType.Pet });
+  }
+
+  static showCommonGetHeroFailView(cb?: Callback): void {
+    open(Common.CommonGetHeroFailView, { cb });
+  }
+
+  // ---- information
+
+  static readonly showCommonEquipInfoView = opener(Common.CommonEquipInfoView);
+  static readonly showMarketItem = opener(Market.MarketItem);
+
+  static showAwardPreview(titleStr: string, materials?: readonly ItemRef[], rewardId?: number): void {
+    open(Common.CommonAwardPreview, { rewardId, materials, titleStr });
+  }
+
+  static showRuleTipsView(ruleId: number): void {
+    open(Common.CommonRuleTipsView, { ruleId });
+  }
+
+  static showPropertyShowView(data: Properties): void {
+    open(Common.CommonPropertyShowView, { data });
+  }
+
+  static showCommonSkillSimpleView(id: number, isShowYBg = false): void {
+    open(Common.CommonSkillLookUpView, { id, isShowYBg });
+  }
+
+  static showCommonSkillSimple2View(id: number, ext?: SkillCondition, type?: SkillShowSource): void {
+    open(Common.CommonSkillLookUp2View, { id, ext, type });
+  }
+
+  static showHeroSkillView(heroCid: number, skillId: number): void {
+    open(Common.CommonHeroSkillLookUpView, { skillId, heroCid });
+  }
+
+  static showKillInfoTips(isSelfKill: boolean, name: string): void {
+    open(Common.CommonKillInfoTipsView, { isSelfKill, name });
+  }
+
+  static showPlayerInfoView(uid: string): void {
+    open(Common.CommonPlayerInfoView, { uid });
+  }
+
+  static showCommonEquipChangeView(type: MaterialType, part: number, seatId?: number): void {
+    open(Pet.PetEquipChangeView, { type, part, seatId });
+  }
+
+  // ---- battles and jumps
+
+  /** Shows a battle: over the present map, or on a map of its own when the player is in the main city. */
+  static showBattleMapUIView({ battle, map, forceMap, battleFrom, endHandler }: BattleStart): void {
+    const locations = LocationUtil.shared;
+    locations.removeLocationView(Battle.CoreBattleUI);
+    if (forceMap || locations.isLoctionOpen(MainCity.MainCityMapView)) {
+      locations.switchMapUI(Battle.CoreBattleMapUIView, { battleInfo: battle, endHandler, map, battleFrom });
+      return;
+    }
+    const closeAndEnd = () => {
+      locations.removeLocationView(Battle.CoreBattleUI);
+      endHandler?.(false);
+    };
+    open(Battle.CoreBattleUI, { battle, battleFrom, endHandler: closeAndEnd });
+  }
+
+  /** Whether a new battle may start; if not, a tip says why. */
+  static isCanEnterBattle(): boolean {
+    const panel = LocationUtil.shared.getMainPanelLocId();
+    const inCopy = panel !== 0 && !GameConst.common_jump_license.some(id => id === panel);
+    const inBossFight = mainScreen()?.battleScene?.isBoss() ?? false;
+    if (inCopy) Tips.shared.showTips(LANG('common.fubenFightTips'));
+    else if (inBossFight) Tips.shared.showTips(LANG('common.enterbattledes'));
+    return !inCopy && !inBossFight;
+  }
+
+  /** Takes the player where a row of the jump table leads. */
+  static jumpToView(jumpId: number): void {
+    const steps = ServiceCenter.cfgService.coreContainer.getJumpInfoById(jumpId)?.cfgData.guide;
+    if (!steps?.length) return;
+    const { funcid } = steps[0];
+    if (funcid && !LocationUtil.shared.isFunOpened(funcid)) return;
+    ViewUtil.shared.removeAllDialog();
+    JumpUtil.runAction(steps);
+  }
+}
+
+declare module '@/core/byName' {
+  interface NamedClasses {
+    CommonViewUtil: typeof CommonViewUtil;
+  }
+}
+registerName('CommonViewUtil', CommonViewUtil);

@@ -1,0 +1,73 @@
+import type { JumpDefine } from '@/config/rows/core';
+import { LocationIds } from '@/core/const/LocationIds';
+import { MainCopyEvents } from '@/core/events/MainCopyEvents';
+import { ObjectUtil } from '@/core/util/ObjectUtil';
+import { sameId } from '@/core/util/sameId';
+import { timers } from '@/engine';
+import { GuideManager } from '@/services/guide/GuideManager';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { GameLayerScript } from '../module/GameLayerScript';
+import { LocationUtil } from './LocationUtil';
+import { mainScreen } from './neighbours';
+
+export type JumpStep = NonNullable<JumpDefine['cfgData']['guide']>[number];
+
+/** The `act` of a step: something to do in the story copy. */
+enum StoryAction {
+  FirstFight = 1,
+  FightBoss = 2,
+  CatchMonsters = 3,
+  CatchGhosts = 4,
+}
+
+/** The map's figures need a moment to appear after the map itself has. */
+const MAP_PAUSE_MS = 1000;
+/** While one of these is open, the map screen must not be switched. */
+const MAP_KEEPERS = [LocationIds.Battle.BattleMain, LocationIds.ExpCopy.ExpCopyMapUIView];
+
+/** Runs the steps that take the player to a feature: windows, a map, an NPC on it, an action of the story. */
+export class JumpUtil {
+  static runAction(steps: readonly JumpStep[] | undefined, index = 0): void {
+    const step = steps?.[index];
+    if (!step) return;
+    if (step.loc) {
+      if (step.map && MAP_KEEPERS.some(id => LocationUtil.shared.isLoctionOpen(id))) return;
+      goTo(step.loc, step, () => JumpUtil.runAction(steps, index + 1));
+    }
+    if (step.npc) clickNpc(step.npc);
+    if (step.act) actInStory(step.act);
+  }
+}
+
+function goTo(id: number, { ignoreLoc, map, param }: JumpStep, next: () => void): void {
+  const locations = LocationUtil.shared;
+  const isThere = (other?: number) =>
+    other && (locations.isLoctionOpen(other) || locations.isLocationLoading(other));
+  if (isThere(id) || isThere(ignoreLoc)) {
+    next();
+  } else if (map) {
+    // The game scene owns the pause, so that a restart ends it.
+    const complete = () => timers.once(GameLayerScript.shared ?? JumpUtil, MAP_PAUSE_MS, next);
+    locations.showLocationView(id, { ...ObjectUtil.simpleCopy(param), complete });
+  } else {
+    locations.showLocationView(id, param, next);
+  }
+}
+
+function clickNpc(cid: number): void {
+  const map = mainScreen()?.mapScene;
+  const npc = map?.getAllNpcs().find(other => sameId(other.getElementVo().cid, cid));
+  if (npc) map?.simulateClickElement(npc);
+}
+
+function actInStory(action: StoryAction): void {
+  const story = ServiceCenter.mainCopyService;
+  if (action === StoryAction.FightBoss) story.dispatchEvent(MainCopyEvents.BattleBoss);
+  if (action === StoryAction.CatchMonsters) story.dispatchEvent(MainCopyEvents.GrabClick);
+  if (action === StoryAction.CatchGhosts) story.dispatchEvent(MainCopyEvents.GhostClick);
+  const map = mainScreen()?.mapScene;
+  if (action !== StoryAction.FirstFight || !map) return;
+  GuideManager.getInstance().clearMoveLock();
+  map.mainPlayerAutoMove();
+  story.dispatchEvent(MainCopyEvents.FirstBatte);
+}

@@ -1,0 +1,290 @@
+import type { LocationDefine } from '@/config/rows/func';
+import { byName, registerName } from '@/core/byName';
+import { LocationIds, SpecialLocation } from '@/core/const/LocationIds';
+import { LoadingStyle, LocationGroup, LocationType } from '@/core/const/views';
+import { GuideTrigger } from '@/core/events/GuideTrigger';
+import { GameSound } from '@/core/GameSound';
+import { Tips } from '@/core/Tips';
+import { LANG } from '@/core/text/LANG';
+import { guarded, type Node } from '@/engine';
+import { GuideManager } from '@/services/guide/GuideManager';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { GameLayerScript } from '../module/GameLayerScript';
+import { LoadingViewMgr } from './LoadingViewMgr';
+import { mainScreen } from './neighbours';
+import { placeWindow } from './placeWindow';
+import type { Opening, ShownHandler } from './ViewArgs';
+import { ViewUtil } from './ViewUtil';
+import { WindowLoad } from './WindowLoad';
+
+const OVERLAY_DELAY_MS = 1000;
+const SHOW_AREAS = 10;
+const STORY_MAP = LocationIds.Copy.MainCopyMapUI;
+const MAIN_CITY = LocationIds.MainCity.MainCityMapView;
+
+interface OpenRequest {
+  row: LocationDefine;
+  args: object | undefined;
+  shown: ShownHandler | undefined;
+}
+
+type Location = number | LocationDefine;
+
+const idOf = (location: Location) => (typeof location === 'number' ? location : location.cfgData.id);
+const hasOverlay = (row: LocationDefine) => (row.getTypeParam().ld || 1) === 1;
+
+/** Opens every window by its id, one at a time, and knows which are open. */
+export class LocationUtil {
+  static readonly shared = new LocationUtil();
+
+  readonly #loc2node = new Map<number, { row: LocationDefine; view: Node }>();
+  #loading: WindowLoad | undefined;
+  #preViewList: OpenRequest[] = [];
+  #curMainPanelLoctionId = 0;
+  #preMapUILocId = 0;
+
+  // ---- opening and closing
+
+  /** Asks for a window; `shown` runs with its view once it is on the screen, and never if it is refused. */
+  showLocationView<Id extends number>(id: Id, ...[args, shown]: Opening<Id>): void {
+    this.#request(id, args as object | undefined, shown);
+  }
+
+  /**
+   * For the news that the game can't go on: whatever loads or waits is dropped, and an open window of this id
+   * gives way to the new one.
+   */
+  showLocationViewFirst<Id extends number>(id: Id, ...opening: Opening<Id>): void {
+    this.#preViewList = [];
+    this.#abandonLoad();
+    LoadingViewMgr.instance.hide();
+    this.#close(id);
+    this.showLocationView(id, ...opening);
+  }
+
+  /** Closes a window. One that is still on its way never shows. */
+  removeLocationView(id: number): void {
+    this.#preViewList = this.#preViewList.filter(request => idOf(request.row) !== id);
+    if (this.isLocationLoading(id)) this.#abandonLoad();
+    this.#close(id);
+    this.#loadNext();
+  }
+
+  /** For `ViewUtil`, which closes every view. */
+  onRemoveView(view: Node): void {
+    const id = this.#idOfView(view);
+    if (id === undefined) return;
+    this.#loc2node.delete(id);
+    this.updateMainUIShowArea();
+    GuideManager.getInstance().onTrigger(GuideTrigger.TriggerLocClose + id);
+  }
+
+  /** For a restart. */
+  clear(): void {
+    this.#preViewList = [];
+    this.#abandonLoad();
+    this.#loc2node.clear();
+    this.#curMainPanelLoctionId = 0;
+    this.#preMapUILocId = 0;
+  }
+
+  #request(id: number, args: object | undefined, shown: ShownHandler | undefined): void {
+    console.log('开始打开定位：', id);
+    if (id === SpecialLocation.SVIP) {
+      byName('GameManager')?.getInstance().currentSDK?.callMethod('openSVIP');
+      return;
+    }
+    const row = ServiceCenter.cfgService.funcContainer.getLocationDefine(id);
+    if (!row) {
+      console.error('无效locationId:', id);
+      Tips.shared.showTips(LANG('common.notOpenYet'));
+      return;
+    }
+    const objection = this.#objectionTo(row);
+    if (objection) {
+      console.error(objection, id, row.cfgData.name);
+      return;
+    }
+    this.#preViewList.push({ row, args, shown });
+    this.#close(id);
+    this.#loadNext();
+  }
+
+  #objectionTo(row: LocationDefine): string | undefined {
+    const { funId, group } = row.cfgData;
+    // Windows that a restart closes may ask for others as they go.
+    if (!GameLayerScript.shared?.node.onStage) return 'No game scene is open for';
+    if (funId && !this.isFunOpened(funId)) return '功能还未开放';
+    if (this.isLoctionOpen(row) && !group) return '定位已经打开，请确认是不是单例定位:';
+    if (this.isLocationLoading(row)) return '定位正在加载中';
+    if (this.#preViewList.some(request => request.row === row)) return '定位已经在预打开列表中！！！！';
+    return undefined;
+  }
+
+  #loadNext(): void {
+    if (this.#preViewList.length === 0) return;
+    if (this.#loading) console.log('当前有页面在加载中！', idOf(this.#loading.row));
+    else void this.#load(this.#preViewList.shift()!);
+  }
+
+  async #load({ row, args, shown }: OpenRequest): Promise<void> {
+    const load = new WindowLoad(row);
+    this.#loading = load;
+    if (hasOverlay(row)) LoadingViewMgr.instance.show(OVERLAY_DELAY_MS, LoadingStyle.Nomal);
+    const view = await load.run(args ?? row.cfgData.args);
+    if (this.#loading !== load) return;
+    if (hasOverlay(row)) LoadingViewMgr.instance.hide();
+    // No fault in showing one window may keep the next from loading.
+    guarded(() => view && this.#show(view, row));
+    if (this.#loading === load) this.#loading = undefined;
+    guarded(() => view && !view.destroyed && shown?.(view));
+    this.#loadNext();
+  }
+
+  #show(view: Node, row: LocationDefine): void {
+    const { id, type, sound } = row.cfgData;
+    if (view.destroyed) return;
+    if (type === LocationType.MapUI) this.#curMainPanelLoctionId = id;
+    placeWindow(view, row);
+    // It has closed itself as it was enabled.
+    if (view.destroyed) return;
+    this.#loc2node.set(id, { row, view });
+    console.log('打开面板成功', id);
+    if (row.getTypeParam().m !== undefined) ViewUtil.shared.updateMaskAlpha();
+    this.updateMainUIShowArea();
+    this.updateBossTipsView();
+    this.updateMainCityButtonState();
+    this.updateMainTitle();
+    if (sound) GameSound.playSound(GameSound.getSoundUrl(sound));
+    GuideManager.getInstance().onTrigger(GuideTrigger.TriggerLocOpen + id);
+  }
+
+  #close(id: number): void {
+    const view = this.getLocationView(id);
+    if (view) ViewUtil.shared.removeView(view);
+  }
+
+  #abandonLoad(): void {
+    const load = this.#loading;
+    if (!load) return;
+    this.#loading = undefined;
+    if (hasOverlay(load.row)) LoadingViewMgr.instance.hide();
+    load.abandon();
+  }
+
+  // ---- map and battle screens
+
+  /** Replaces the map screen and remembers the old one; without an id it only closes it. */
+  switchMapUI<Id extends number>(id?: Id, args?: Opening<Id>[0], shown?: ShownHandler): void {
+    const current = this.getLocationViewByGroup(LocationGroup.MapUI);
+    this.#preMapUILocId = (current && this.#idOfView(current)) ?? this.#preMapUILocId;
+    if (id) this.#request(id, { ...args, fromLocId: this.#preMapUILocId }, shown);
+    else ViewUtil.shared.removeViewByGroup(LocationGroup.MapUI);
+  }
+
+  /** Goes back to the main city if that is where the player came from, else to the story. */
+  switchPreMapUI(id?: number, shown?: ShownHandler): void {
+    const target = id || this.#preMapUILocId;
+    if (!target) return;
+    if (target === MAIN_CITY) this.switchMapUI(MAIN_CITY, undefined, shown);
+    else
+      this.switchMapUI(STORY_MAP, { chapterId: ServiceCenter.mainCopyService.mainCopyInfo.chapterId }, shown);
+  }
+
+  /** Replaces the battle interface; without an id it only closes it. */
+  switchBattleUI<Id extends number>(id?: Id, args?: Opening<Id>[0], shown?: ShownHandler): void {
+    if (id) this.#request(id, args as object | undefined, shown);
+    else ViewUtil.shared.removeViewByGroup(LocationGroup.BattleUI);
+  }
+
+  // ---- questions
+
+  /** Whether a function is unlocked; if not, a tip says what it takes. */
+  isFunOpened(funId: number, showTip = true): boolean {
+    const functions = ServiceCenter.functionOpenService;
+    if (functions.isOpen(funId)) return true;
+    const text = showTip && functions.closedText(funId);
+    if (text) Tips.shared.showTips(text);
+    return false;
+  }
+
+  isLoctionOpen(location: Location): boolean {
+    return this.#loc2node.has(idOf(location));
+  }
+
+  isLocationLoading(location: Location): boolean {
+    return this.#loading !== undefined && idOf(this.#loading.row) === idOf(location);
+  }
+
+  /** Whether any window is loading. */
+  get busy(): boolean {
+    return this.#loading !== undefined;
+  }
+
+  /** The ids of the open windows, in opening order. */
+  get openIds(): number[] {
+    return [...this.#loc2node.keys()];
+  }
+
+  getLocationView(location: Location): Node | undefined {
+    return this.#loc2node.get(idOf(location))?.view;
+  }
+
+  getLocationViewByGroup(group: string): Node | undefined {
+    return ViewUtil.shared.getViewByGroup(group);
+  }
+
+  getLocationCfgByView(view: Node): LocationDefine | undefined {
+    const row = [...this.#loc2node.values()].find(open => open.view === view)?.row;
+    if (!row) console.warn('getLocationCfgByView 找不到定义', view.name);
+    return row;
+  }
+
+  /** The id of the map screen shown last, even if it has closed since; 0 before the first. */
+  getMainPanelLocId(): number {
+    return this.#curMainPanelLoctionId;
+  }
+
+  #idOfView(view: Node): number | undefined {
+    return [...this.#loc2node].find(([, open]) => open.view === view)?.[0];
+  }
+
+  // ---- what the open windows ask of the main screen
+
+  updateMainUIShowArea(): void {
+    const params = this.#openParams;
+    const isHidden = (area: number) => params.some(param => param.mainUIShowArea?.[area] === 0);
+    mainScreen()?.mainUI?.updateButtons(
+      Array.from({ length: SHOW_AREAS }, (_, area) => (isHidden(area) ? 0 : 1)),
+    );
+  }
+
+  updateBossTipsView(): void {
+    byName('BossUtil')?.refreshBossTipsView(
+      this.#curMainPanelLoctionId === STORY_MAP || this.#curMainPanelLoctionId === MAIN_CITY,
+    );
+  }
+
+  updateMainCityButtonState(): void {
+    mainScreen()?.controlBar?.setDisabledMainCityBtnState(
+      this.#openParams.some(param => param.disabledMainCityBtn),
+    );
+  }
+
+  updateMainTitle(): void {
+    mainScreen()?.mainTitle?.changeBoxUserInfoState(
+      this.#openParams.every(param => param.mainTitle !== false),
+    );
+  }
+
+  get #openParams() {
+    return [...this.#loc2node.values()].map(open => open.row.getTypeParam());
+  }
+}
+
+declare module '@/core/byName' {
+  interface NamedClasses {
+    LocationUtil: typeof LocationUtil;
+  }
+}
+registerName('LocationUtil', LocationUtil);

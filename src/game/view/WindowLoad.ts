@@ -1,0 +1,69 @@
+import type { LocationDefine } from '@/config/rows/func';
+import { ResPath } from '@/core/const/ResPath';
+import { ResultCode, WindowKey } from '@/core/const/views';
+import { createView, host, type Node, registry } from '@/engine';
+import { page } from '@/framework/adapter/platform/page';
+import { type ReadyHandler, ViewScriptBase } from './ViewScriptBase';
+
+/** What the component that a location row names must offer. */
+interface WindowScript {
+  setParam(args: object | undefined, ready: ReadyHandler): void;
+}
+
+const MOST_FAILURES = 2;
+/** Failed loads by path, for the life of the page. */
+const loadErrorMap = new Map<string, number>();
+
+/** One window on its way to the screen: its description is loaded, built and asked whether it is ready. */
+export class WindowLoad {
+  #view: Node | undefined;
+  #abandoned = false;
+
+  constructor(readonly row: LocationDefine) {}
+
+  /** The window, ready to be shown; none if it failed, refused or was abandoned. */
+  async run(args: object | undefined): Promise<Node | undefined> {
+    try {
+      this.#view = await this.#create();
+      if (this.#view && !this.#abandoned && (await this.#setUp(this.#view, args))) return this.#view;
+    } catch (error) {
+      host.reportError(error);
+    }
+    this.#view?.destroy();
+    return undefined;
+  }
+
+  abandon(): void {
+    this.#abandoned = true;
+    this.#view?.destroy();
+  }
+
+  async #create(): Promise<Node | undefined> {
+    const path = `${ResPath.ViewBase}${this.row.cfgData.path}.scene`;
+    console.log('loadView:', path);
+    const failed = loadErrorMap.get(path) ?? 0;
+    if (failed >= MOST_FAILURES) return undefined;
+    const view = await createView(path);
+    if (view) return view;
+    console.error('面板打开失败:', path);
+    loadErrorMap.set(path, failed + 1);
+    return undefined;
+  }
+
+  async #setUp(view: Node, args: object | undefined): Promise<boolean> {
+    const { id, name } = this.row.cfgData;
+    page.setGlobal(WindowKey.LastLocId, id);
+    page.setGlobal(WindowKey.LastScriptName, name);
+    const script = this.#scriptOf(view);
+    const answer = script && (await new Promise(ready => script.setParam(args, ready)));
+    if (answer === ResultCode.Error && !this.#abandoned) console.error('面板 initParam:', id);
+    return answer !== ResultCode.Error;
+  }
+
+  #scriptOf(view: Node): WindowScript | undefined {
+    const { scriptName } = this.row.cfgData;
+    if (!scriptName) return view.getComponent(ViewScriptBase);
+    if (!registry.get(scriptName)) console.error('未注册的脚本', scriptName);
+    return view.getComponent<WindowScript>(scriptName);
+  }
+}

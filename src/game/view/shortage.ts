@@ -1,0 +1,83 @@
+/** The roads that the player is led along when something to pay with is missing. */
+import { ActType } from '@/core/const/activity';
+import { ClientDataKey } from '@/core/const/ClientDataKey';
+import { type ItemRef, MaterialType, ResourceId } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import { Tips } from '@/core/Tips';
+import { LANG } from '@/core/text/LANG';
+import { ActivityUtil } from '@/services/activity/ActivityUtil';
+import { MaterialUtil } from '@/services/bag/MaterialUtil';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { AlertAnswer, type AlertHandler, AlertUtil } from './AlertUtil';
+import { LocationUtil } from './LocationUtil';
+
+export interface LackOptions {
+  /** How many the popup offers to buy. */
+  num?: number;
+  buyCb?: () => void;
+  showTip?: boolean;
+}
+
+export interface ShortageOptions extends Omit<LackOptions, 'showTip'> {
+  /** Only a shortage of gold answers it: with Ok when diamonds make up for it. */
+  handler?: AlertHandler;
+}
+
+export const nameOf = (item: ItemRef) => MaterialUtil.getMaterialCfg(item)?.cfgData.name ?? '';
+
+/** Whether the player owns all of `cost`. If not, the road of the first missing item is shown. */
+export function verifyMaterialEnough(
+  cost: ItemRef | readonly ItemRef[],
+  showTips = true,
+  { handler, num = 1, buyCb }: ShortageOptions = {},
+): boolean {
+  const short = [cost].flat().find(item => MaterialUtil.getMeterialCount(item) < item.n);
+  if (!short || !showTips) return !short;
+  if (short.id === ResourceId.Gold) goldEnoughTips(short.n, handler);
+  else if (short.id === ResourceId.Diamond) diamondEnoughTips();
+  else if (short.id === ResourceId.Coin) coinEnoughTips();
+  else showPropLackPanel(short, { num, buyCb });
+  return false;
+}
+
+/** Offers to make up a price of `need` gold with diamonds. */
+export function goldEnoughTips(need: number, handler?: AlertHandler): void {
+  AlertUtil.show2(LANG('spirit.diamondReplaceTips'), ClientDataKey.YuanBaoNotEnough, {
+    handler(answer) {
+      if (answer === AlertAnswer.Cancel || MaterialUtil.goldCostEnough(need)) {
+        handler?.(answer);
+        return;
+      }
+      Tips.shared.showTips(LANG('spirit.ybNotEnough'));
+      diamondEnoughTips();
+    },
+  });
+}
+
+export function diamondEnoughTips(): void {
+  if (ServiceCenter.rechargeService.isCloseRecharge()) {
+    tellLack({ t: MaterialType.Resource, id: ResourceId.Diamond, n: 0 });
+    return;
+  }
+  AlertUtil.show(LANG('common.diamondNotEnough'), {
+    handler(answer) {
+      if (answer === AlertAnswer.Ok) ActivityUtil.showRechargeView();
+    },
+  });
+}
+
+/** Leads to the money tree, while there is one. */
+export function coinEnoughTips(): void {
+  const activities = ServiceCenter.activityService;
+  const [actId] = activities.getActIdsByActTypeId(ActType.ActType23);
+  if (actId !== undefined) activities.actEnterByActId(actId);
+}
+
+export function showPropLackPanel(material: ItemRef, { num, buyCb, showTip = true }: LackOptions = {}): void {
+  if (showTip) tellLack(material);
+  LocationUtil.shared.showLocationView(LocationIds.Common.PropLackView, { material, num, buyCb });
+}
+
+function tellLack(item: ItemRef): void {
+  Tips.shared.showTips(LANG('common.enough', nameOf(item)));
+}

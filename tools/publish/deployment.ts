@@ -1,0 +1,37 @@
+import { readFileSync } from 'node:fs';
+import { dirname, resolve } from 'node:path';
+
+/** One platform and its settings. */
+export interface Deployment {
+  platform: string;
+  /** What becomes "env.json". */
+  env: Record<string, unknown>;
+  /** The platform's own scripts: whole paths of files, or addresses. */
+  sdkScripts: string[];
+}
+
+export const isAddress = (script: string) => /^https?:/.test(script);
+
+/** Reads a file in the form of deploy/settings.example.jsonc. */
+export function readDeployment(platform: string, file: string): Deployment {
+  const { sdkScripts = [], ...settings } = parseSettings(file);
+  // An empty value would hide the one that the launch service sends.
+  const given = Object.entries(settings).filter(([, value]) =>
+    Array.isArray(value) ? value.length > 0 : value,
+  );
+  return {
+    platform,
+    env: { ...Object.fromEntries(given), platform },
+    sdkScripts: sdkScripts.map(script => (isAddress(script) ? script : resolve(dirname(file), script))),
+  };
+}
+
+export function parseSettings(file: string): { sdkScripts?: string[] } {
+  const text = readFileSync(file, 'utf8').replace(/^\s*\/\/.*$/gm, '');
+  try {
+    return JSON.parse(text);
+  } catch {
+    // The parser's own message quotes the text, keys and all.
+    throw new Error(`${file} is no JSON with whole-line comments`);
+  }
+}

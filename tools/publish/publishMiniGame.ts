@@ -1,0 +1,103 @@
+import { copyFileSync, readFileSync, rmSync, statSync } from 'node:fs';
+import { basename, dirname, join, posix, relative } from 'node:path';
+import subsetFont from 'subset-font';
+import { build } from 'vite';
+import type { ViewFile } from '@/engine/description';
+import type { AtlasFile, AtlasMap } from '@/engine/formats';
+import { ALERT_FILE, PACKAGED_FILES } from '@/framework/adapter/minigame/packagedFiles';
+import { readJson, writeWhole } from '../files';
+import { filesBelow } from '../gather';
+import { ASSETS, inProject, ROOT } from '../project';
+import type { Deployment } from './deployment';
+import { publishDate, publishFile, publishResources, type Versions, writeIndexes } from './resources';
+
+const SUBPACKAGES = ['plugins', 'bundle'];
+/** Shown before the game knows where its other files are. */
+const START_SCENE = 'scene/StartScene.json';
+const EVERY_CHARACTER = Array.from({ length: 0xffff }, (_, code) => String.fromCharCode(code))
+  .join('')
+  .replace(/[\ud800-\udfff]/g, '');
+
+/** Writes game/, the package to upload, and resources/, to be served at `basePath`. */
+export async function publishMiniGame(folder: string, deployment: Deployment): Promise<void> {
+  const game = join(folder, 'game');
+  const resources = join(folder, 'resources');
+  rmSync(folder, { recursive: true, force: true });
+  await buildCode(game);
+  writeStarters(game, deployment);
+
+  const versions = publishResources(resources);
+  for (const path of packagedPaths()) {
+    writeWhole(join(game, versions[path]), readFileSync(join(resources, versions[path])));
+  }
+  await packageFonts(game, versions);
+  writeIndexes(game, versions, deployment.env);
+}
+
+/** The bytes of the package that a player must download before anything shows. */
+export function entrySize(folder: string): number {
+  const game = join(folder, 'game');
+  return filesBelow(game, '')
+    .filter(file => !SUBPACKAGES.includes(relative(game, file).split(/[\\/]/)[0]))
+    .reduce((sum, file) => sum + statSync(file).size, 0);
+}
+
+/** The runtimes read CommonJS. What two packages share goes to js/ in the entry package, which all may require. */
+async function buildCode(game: string): Promise<void> {
+  const source = (name: string) => inProject(`src/minigame/${name}.ts`);
+  const entry = {
+    'js/globals': source('globals'),
+    'js/entry': source('entry'),
+    'plugins/plugins': source('plugins'),
+    'bundle/game': source('bundle'),
+  };
+  await build({
+    root: ROOT,
+    mode: 'production',
+    logLevel: 'warn',
+    build: {
+      outDir: game,
+      emptyOutDir: false,
+      target: 'es2020',
+      lib: { entry, formats: ['cjs'] },
+      rolldownOptions: {
+        output: { entryFileNames: '[name].js', chunkFileNames: 'js/[hash].js', dynamicImportInCjs: false },
+      },
+    },
+  });
+}
+
+/** The files that the runtime looks for: a game.js in each package, and game.json. */
+function writeStarters(game: string, { sdkScripts }: Deployment): void {
+  const requiring = (files: string[]) =>
+    files.map(file => `require(${JSON.stringify(`./${file}`)});\n`).join('');
+  const scripts = sdkScripts.map(script => basename(script));
+  for (const script of sdkScripts) copyFileSync(script, join(game, 'plugins', basename(script)));
+
+  const date = `globalThis.gDate = '${publishDate()}';\n`;
+  writeWhole(join(game, 'game.js'), date + requiring(['js/globals.js', 'js/entry.js']));
+  writeWhole(join(game, 'plugins/game.js'), requiring(['plugins.js', ...scripts]));
+  const subpackages = SUBPACKAGES.map(name => ({ name, root: `${name}/` }));
+  writeWhole(join(game, 'game.json'), JSON.stringify({ deviceOrientation: 'portrait', subpackages }));
+}
+
+function packagedPaths(): string[] {
+  const asset = <T>(path: string) => readJson<T>(join(ASSETS, path))!;
+  const atlases = Object.entries(asset<AtlasMap>('fileconfig.json').atlases);
+  const filesOf = (picture: string) => {
+    const [atlas] = atlases.find(([, pictures]) => pictures.includes(picture)) ?? [];
+    return atlas ? [atlas, posix.join(dirname(atlas), asset<AtlasFile>(atlas).picture)] : [picture];
+  };
+  const pictures = asset<ViewFile>(START_SCENE).requires.flatMap(filesOf);
+  return [...new Set(['fileconfig.json', ...PACKAGED_FILES, ALERT_FILE, ...pictures])];
+}
+
+/** The runtimes load TrueType files only. */
+async function packageFonts(game: string, versions: Versions): Promise<void> {
+  for (const path of Object.keys(versions).filter(path => path.endsWith('.woff2'))) {
+    const font = await subsetFont(readFileSync(join(ASSETS, path)), EVERY_CHARACTER, {
+      targetFormat: 'sfnt',
+    });
+    versions[path] = publishFile(game, path.replace(/\.woff2$/, '.ttf'), font);
+  }
+}

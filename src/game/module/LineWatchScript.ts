@@ -1,0 +1,46 @@
+import { LoadingStyle } from '@/core/const/views';
+import type { GameEvent } from '@/core/GameEvent';
+import { LANG } from '@/core/text/LANG';
+import { Script } from '@/engine';
+import { NetManager } from '@/net/NetManager';
+import { SocketClientEvent } from '@/net/SocketClientEvent';
+import { GameManager } from '../GameManager';
+import { AlertUtil } from '../view/AlertUtil';
+import { LoadingViewMgr } from '../view/LoadingViewMgr';
+
+/** Watches the line during the game: an overlay while an answer is late, the restart when none will come. */
+export class LineWatchScript extends Script {
+  override onEnable(): void {
+    const { socketClient } = NetManager.getInstance();
+    this.listen(socketClient, SocketClientEvent.TimeDelay, this.#onDelay);
+    this.listen(socketClient, SocketClientEvent.ClearTimeDelay, this.#onDelayOver);
+    this.listen(socketClient, SocketClientEvent.TimeOut, this.#onTimeOut);
+    this.listen(socketClient, SocketClientEvent.Disconnected, this.#onDisconnected);
+  }
+
+  #onDelay({ data }: GameEvent<{ route: string }>): void {
+    console.log('延时提示', data.route);
+    LoadingViewMgr.instance.show(0, LoadingStyle.Nomal);
+  }
+
+  #onDelayOver({ data }: GameEvent<{ route: string }>): void {
+    console.log('清理延时提示', data.route);
+    LoadingViewMgr.instance.hide();
+  }
+
+  #onTimeOut(): void {
+    console.log('超时');
+    this.#offerRestart(LANG('login.timeout'));
+  }
+
+  #onDisconnected(): void {
+    console.log('断线');
+    this.#offerRestart(LANG('login.disconnectedDes'));
+  }
+
+  #offerRestart(text: string): void {
+    // The overlay lies above the alerts and would swallow the tap.
+    LoadingViewMgr.instance.hide();
+    AlertUtil.showFatal(text, () => GameManager.getInstance().restart());
+  }
+}

@@ -1,0 +1,53 @@
+import { LocationIds } from '@/core/const/LocationIds';
+import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
+import { TaskServiceEventNames } from '@/core/events/TaskServiceEventNames';
+import { LANG } from '@/core/text/LANG';
+import { Image, Label, Node, node, Script } from '@/engine';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { ServiceCenter } from '@/services/ServiceCenter';
+
+/** Names the function that opens next, and what it takes. */
+export class FunctionPreviewTipsScript extends Script {
+  boxMain = node(Node);
+  imageIcon = node(Image);
+  labelTitle = node(Label);
+  labelCondition = node(Label);
+
+  override onAwake(): void {
+    const { playerService, taskService } = ServiceCenter;
+    this.onClick(this.boxMain, () =>
+      LocationUtil.shared.showLocationView(LocationIds.Function.FunctionPreviewMainView),
+    );
+    this.listen(taskService, TaskServiceEventNames.TargetTaskChange, this.#draw);
+    this.listen(playerService, PlayerServiceEvent.PropertyChange, this.#draw);
+    this.listen(playerService, PlayerServiceEvent.SystemOpenRecived, this.#draw);
+  }
+
+  override onEnable(): void {
+    this.#draw();
+  }
+
+  #draw(): void {
+    const { cfgService, functionOpenService, playerService } = ServiceCenter;
+    const rows = cfgService.funcContainer.getAllFunDesDefines().map(row => row.cfgData);
+    this.boxMain.visible = rows.some(({ id }) => !playerService.userInfo.systemOpenGotIds.includes(id));
+    if (!this.boxMain.visible) return;
+    rows.sort((a, b) => a.sort - b.sort);
+    const next = rows.find(({ id }) => !functionOpenService.isOpen(id));
+    const { icon, name } = next ?? rows[rows.length - 1];
+    this.imageIcon.skin = icon;
+    this.labelTitle.text = LANG('function.unlock') + name;
+    this.labelCondition.text = next ? conditionText(next.id) : LANG('function.allUnlocked');
+  }
+}
+
+/** A gate of days or of the sect words its condition itself, as does one of tasks. */
+function conditionText(funId: number): string {
+  const gate = ServiceCenter.cfgService.funcContainer.getFunOpenDefine(funId)?.cfgData;
+  const { level, vip, serverOpenDelay, sectLevel } = gate?.condition ?? {};
+  if (!serverOpenDelay && !sectLevel) {
+    if (vip) return LANG('function.atVip', vip);
+    if (level) return LANG('function.atLevel', level);
+  }
+  return ServiceCenter.functionOpenService.closedText(funId);
+}

@@ -1,0 +1,143 @@
+import { ForgeType } from '@/core/const/growth';
+import { ResourceId } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import { PoolSign } from '@/core/const/PoolSign';
+import { LocationGroup } from '@/core/const/views';
+import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
+import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
+import { GamePool } from '@/core/GamePool';
+import { Tips } from '@/core/Tips';
+import { LANG } from '@/core/text/LANG';
+import { Label, Node, node, prefab, Script, timers } from '@/engine';
+import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { ExpNumEffectScript } from './ExpNumEffectScript';
+import { fitBar, followSize } from './screenWidth';
+
+const { Copy, Forge, General, MainCity, Package, Partner, Pet } = LocationIds;
+
+/** The bottom bar: the way between city and story, the five windows of growth, and the experience. */
+export class ControlBarScript extends Script {
+  main = node(Node);
+  imageBg = node(Node);
+  floatingGround = node(Node);
+  imageMainCity = node(Node);
+  imageJueSe = node(Node);
+  imageDunzao = node(Node);
+  imageZhuZhan = node(Node);
+  imagePet = node(Node);
+  imageBag = node(Node);
+  imageBattle = node(Node);
+  imageBarBg = node(Node);
+  imageBar = node(CustomProgressBar);
+  labelProgress = node(Label);
+  expPrefab = prefab();
+
+  disabledMainCityBtn = false;
+
+  #lastExp: number | undefined;
+
+  override onAwake(): void {
+    const open = (id: number, args?: object) => LocationUtil.shared.showLocationView(id, args);
+    this.onClick(this.imageMainCity, this.#goToCity);
+    this.onClick(this.imageJueSe, open, General.GeneralView);
+    this.onClick(this.imageDunzao, open, Forge.ForgeMainView, { tab: ForgeType.EquipStre });
+    this.onClick(this.imageZhuZhan, open, Partner.PartnerMainView);
+    this.onClick(this.imagePet, open, Pet.PetMainView);
+    this.onClick(this.imageBag, open, Package.PackageMainView);
+    this.onClick(this.imageBattle, this.#goToStory);
+  }
+
+  override onEnable(): void {
+    followSize(this, this.#fit);
+    this.listen(
+      ServiceCenter.materialService,
+      MaterialServiceEvents.NotifyMaterialMultipleUpdate,
+      ({ data }) => {
+        if (data.some(item => item.id === ResourceId.Exp)) this.updateView();
+      },
+    );
+    this.listen(ServiceCenter.playerService, PlayerServiceEvent.PropertyChange, ({ data }) => {
+      if (data.key === 'level') this.updateView();
+    });
+  }
+
+  override onDisable(): void {
+    timers.clearAll(this);
+  }
+
+  switch2Battle(): void {
+    this.imageBattle.visible = true;
+    this.imageMainCity.visible = false;
+  }
+
+  switch2MainCity(): void {
+    this.imageBattle.visible = false;
+    this.imageMainCity.visible = true;
+  }
+
+  setDisabledMainCityBtnState(disabled: boolean): void {
+    this.disabledMainCityBtn = disabled;
+  }
+
+  getGuideNode(index: number): Node | undefined {
+    const { imageMainCity, imageJueSe, imageDunzao, imageZhuZhan, imagePet, imageBag, imageBattle } = this;
+    return [imageMainCity, imageJueSe, imageDunzao, imageZhuZhan, imagePet, imageBag, imageBattle][index];
+  }
+
+  updateView(): void {
+    timers.later(this, this.updateExpBar);
+  }
+
+  updateExpBar(): void {
+    const { cfgService, playerService, resourceService } = ServiceCenter;
+    const exp = resourceService.getUserCountById(ResourceId.Exp);
+    const need = cfgService.userContainer.getUserLvInfo(playerService.userInfo.level)?.cfgData.exp ?? 0;
+    this.imageBar.width = this.imageBarBg.width;
+    this.imageBar.value = exp / need;
+    this.labelProgress.text = `${exp}/${need}`;
+    const gain = exp - (this.#lastExp ?? exp);
+    if (gain > 0) timers.later(this, this.#showGain, gain);
+    this.#lastExp = exp;
+  }
+
+  #showGain(gain: number): void {
+    const figure = GamePool.shared.getItemByCreateFun(PoolSign.ExpChangePrefab, () =>
+      this.expPrefab.create(),
+    );
+    const effect = this.node.addChild(figure).getComponent(ExpNumEffectScript)!;
+    effect.setGain(gain);
+    figure.x = Math.min(this.imageBar.node.width, this.node.width - figure.width);
+    figure.y = this.main.y + this.main.height - 20;
+    effect.float();
+  }
+
+  #fit(): void {
+    fitBar(this.node, this, 'left');
+    this.updateView();
+  }
+
+  #goToCity(): void {
+    const locations = LocationUtil.shared;
+    const city = MainCity.MainCityMapView;
+    if (!this.#mayLeaveMap() || locations.isLocationLoading(city) || locations.isLoctionOpen(city)) return;
+    locations.switchMapUI(city);
+  }
+
+  #goToStory(): void {
+    if (!this.#mayLeaveMap()) return;
+    const { chapterId } = ServiceCenter.mainCopyService.mainCopyInfo;
+    LocationUtil.shared.switchMapUI(Copy.MainCopyMapUI, { chapterId });
+  }
+
+  #mayLeaveMap(): boolean {
+    if (this.disabledMainCityBtn) {
+      Tips.shared.showTips(LANG('common.disabledMainCityBtntips'));
+      return false;
+    }
+    return ![LocationGroup.BattleUI, LocationGroup.Battle].some(group =>
+      LocationUtil.shared.getLocationViewByGroup(group),
+    );
+  }
+}

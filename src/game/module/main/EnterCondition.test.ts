@@ -1,0 +1,81 @@
+import { type Session, startSession } from '@test/support/services';
+import { containersOf } from '@test/support/tables';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { PlatformFuncId } from '@/core/const/login';
+import { EnvManager } from '@/core/EnvManager';
+import { GameManager } from '@/game/GameManager';
+import { SdkBase } from '@/game/sdk/SdkBase';
+import { msgActivity } from '@/generated/messages';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { EnterCondition } from './EnterCondition';
+
+const INVESTMENT = 21701;
+
+function holds(id: number): boolean {
+  return EnterCondition.condition(ServiceCenter.cfgService.coreContainer.getEnterDefine(id)!);
+}
+
+function openAllActivities(): void {
+  vi.spyOn(ServiceCenter.activityService, 'activityIsOpenByActEnterId').mockReturnValue(true);
+}
+
+/** The investment has two rewards. */
+function claimInvestment(gotIds: number[]): void {
+  const { activityService, cfgService } = ServiceCenter;
+  const rows = containersOf({ cfgAct26: [1, 2].map(id => ({ id, actid: INVESTMENT })) }).activityContainer;
+  openAllActivities();
+  vi.spyOn(cfgService.activityContainer, 'getAct26Defines').mockImplementation(rows.getAct26Defines);
+  vi.spyOn(activityService, 'getActIdsByEnterId').mockReturnValue([INVESTMENT]);
+  vi.spyOn(activityService, 'getActivityDataByActId').mockReturnValue(
+    Object.assign(msgActivity.Activity.create({ act26: { gotIds } }), { actId: INVESTMENT }),
+  );
+}
+
+function setCompetition(hasBegun: boolean, hasEnded: boolean): void {
+  vi.spyOn(ServiceCenter.competitionService, 'isBegain').mockReturnValue(hasBegun);
+  vi.spyOn(ServiceCenter.competitionService, 'isEnd').mockReturnValue(hasEnded);
+}
+
+function setShare(isFinished: boolean): void {
+  openAllActivities();
+  vi.spyOn(ServiceCenter.activityService, 'activityActShareFinished', 'get').mockReturnValue(isFinished);
+}
+
+interface Gate {
+  gate: string;
+  id: number;
+  set(isOpen: boolean, session: Session): unknown;
+}
+
+test.for<Gate>([
+  {
+    gate: 'the debug setting',
+    id: 10103,
+    set: isOpen => vi.spyOn(EnvManager.getInstance(), 'debug', 'get').mockReturnValue(isOpen),
+  },
+  {
+    gate: 'the platform',
+    id: PlatformFuncId.SVIP,
+    set: isOpen =>
+      vi
+        .spyOn(GameManager.getInstance(), 'currentSDK', 'get')
+        .mockReturnValue(isOpen ? undefined : SdkBase.prototype),
+  },
+  { gate: 'an open activity', id: 50116, set: isOpen => isOpen && openAllActivities() },
+  { gate: 'a reward left to claim', id: 40120, set: isOpen => claimInvestment(isOpen ? [1] : [1, 2]) },
+  { gate: 'a share left to make', id: PlatformFuncId.Share, set: isOpen => setShare(!isOpen) },
+  { gate: 'a competition that has begun', id: 50106, set: isOpen => setCompetition(isOpen, false) },
+  { gate: 'a competition that is not over', id: 50106, set: isOpen => setCompetition(true, !isOpen) },
+  {
+    gate: 'a sect',
+    id: 20120,
+    set: (isOpen, session) => isOpen && session.push('SCScetChange', { sect: { sectName: '青云门' } }),
+  },
+])('entrance $id needs $gate', async ({ id, set }) => {
+  const session = await startSession('lv30');
+  onTestFinished(() => void vi.restoreAllMocks());
+  for (const isOpen of [false, true]) {
+    await set(isOpen, session);
+    expect(holds(id)).toBe(isOpen);
+  }
+});

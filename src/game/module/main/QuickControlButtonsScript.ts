@@ -1,0 +1,162 @@
+import { LocationIds } from '@/core/const/LocationIds';
+import { TimesId } from '@/core/const/TimesId';
+import { ScreenAdapterConst } from '@/core/const/views';
+import { ActivityServiceEvents } from '@/core/events/ActivityServiceEvents';
+import { EscortServiceEvents } from '@/core/events/EscortServiceEvents';
+import { GrabGhostServiceEvents } from '@/core/events/GrabGhostServiceEvents';
+import { GuideTrigger } from '@/core/events/GuideTrigger';
+import { MainCopyEvents } from '@/core/events/MainCopyEvents';
+import { SectServiceEvents } from '@/core/events/SectServiceEvents';
+import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
+import { Node, node, prefab, Script, timers } from '@/engine';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { mainScreen } from '@/game/view/neighbours';
+import { GuideManager } from '@/services/guide/GuideManager';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { findPrey, PreyNpc } from './findPrey';
+import { QuickButtonPrefabScript } from './QuickButtonPrefabScript';
+import { followSize, isWide } from './screenWidth';
+
+/** The buttons, by their place in the row. */
+enum Errand {
+  Hero = 0,
+  Ghost = 1,
+  Escort = 2,
+}
+
+const STORY_MAP = LocationIds.Copy.MainCopyMapUI;
+/** The map's figures need a moment to appear after the map itself has. */
+const MAP_PAUSE_MS = 1000;
+
+/** The row above the bottom bar that offers the player's open errands. */
+export class QuickControlButtonsScript extends Script {
+  hBoxContainer = node(Node);
+  buttonPrefab = prefab();
+
+  /** One that has nothing to offer is kept, inactive. */
+  readonly #buttons = new Map<Errand, QuickButtonPrefabScript>();
+
+  override onAwake(): void {
+    followSize(this, this.#fit);
+  }
+
+  override onEnable(): void {
+    const { activityService, escortService, grabGhostService, mainCopyService, sectService, timesService } =
+      ServiceCenter;
+    this.listen(mainCopyService, MainCopyEvents.GrabChange, this.#updateHero);
+    this.listen(mainCopyService, MainCopyEvents.GrabClick, () => this.#press(Errand.Hero));
+    this.listen(mainCopyService, MainCopyEvents.GhostClick, () => this.#press(Errand.Ghost));
+    this.listen(grabGhostService, GrabGhostServiceEvents.GrabGhostChangeEvent, this.#updateGhost);
+    this.listen(timesService, TimesServiceEvents.RefreshTimes, ({ data }) => {
+      if (data === TimesId.Hunts) this.#updateGhost();
+    });
+    this.listen(escortService, EscortServiceEvents.UserEscortCarChangeEvent, this.#updateEscort);
+    this.listen(sectService, SectServiceEvents.SectInfoChangeEvent, this.#updateEscort);
+    this.listen(activityService, ActivityServiceEvents.ActivityInfoChangeEvent, this.#updateEscort);
+    this.listen(activityService, ActivityServiceEvents.ActivityInfoRefreshEvent, this.#updateEscort);
+    this.updateView();
+  }
+
+  override onDisable(): void {
+    timers.clearAll(this);
+  }
+
+  updateView(): void {
+    this.#updateHero();
+    this.#updateGhost();
+    this.#updateEscort();
+  }
+
+  getGuideNode(index: number): Node | undefined {
+    if (index === 1) return this.#buttons.get(Errand.Hero)?.node;
+    return index === 2 ? this.#buttons.get(Errand.Ghost)?.node : undefined;
+  }
+
+  #updateHero(): void {
+    const monsters = Object.entries(ServiceCenter.mainCopyService.grab.value.grabDict);
+    const best = finestOf(monsters.map(([key, heroCid]) => ({ heroCid, key: Number(key) })));
+    if (!best) {
+      this.#withdraw(Errand.Hero);
+      return;
+    }
+    this.#offer(Errand.Hero).updateHero(best.heroCid, best.key);
+    GuideManager.getInstance().onTrigger(GuideTrigger.TriggerZhuYaoIconOpen);
+  }
+
+  #updateGhost(): void {
+    const { getGrabGhostDefine } = ServiceCenter.cfgService.activityContainer;
+    const hunts = Object.values(ServiceCenter.grabGhostService.getGrabGhostDict());
+    const rows = hunts.flatMap(huntId => getGrabGhostDefine(huntId)?.cfgData ?? []);
+    const best = finestOf(rows.map(({ id, role }) => ({ heroCid: role, key: id })));
+    if (!best) {
+      this.#withdraw(Errand.Ghost);
+      return;
+    }
+    this.#offer(Errand.Ghost).updateGrabGhost(best.heroCid, best.key);
+    GuideManager.getInstance().onTrigger(GuideTrigger.TriggerZhuGuiIconOpen);
+  }
+
+  #updateEscort(): void {
+    const { escortService, sectService, timesService } = ServiceCenter;
+    const { car } = escortService.getEscortInfo();
+    const hasRun = car && (car.endTime > 0 || timesService.getSubNumById(TimesId.EscortStart) > 0);
+    const isOffered = hasRun && sectService.getUserSectInfo().sect && escortService.activityIsOpen();
+    if (isOffered) this.#offer(Errand.Escort).updateEscort(car.id);
+    else this.#withdraw(Errand.Escort);
+  }
+
+  #offer(errand: Errand): QuickButtonPrefabScript {
+    const button = this.#buttons.get(errand) ?? this.#createButton(errand);
+    button.node.active = true;
+    return button;
+  }
+
+  #withdraw(errand: Errand): void {
+    const button = this.#buttons.get(errand);
+    if (button) button.node.active = false;
+  }
+
+  #createButton(errand: Errand): QuickButtonPrefabScript {
+    const place = [...this.#buttons.keys()].filter(other => other < errand).length;
+    const view = this.hBoxContainer.addChildAt(this.buttonPrefab.create(), place);
+    const button = view.getComponent(QuickButtonPrefabScript)!;
+    this.onClick(view, this.#press, errand);
+    this.#buttons.set(errand, button);
+    return button;
+  }
+
+  #press(errand: Errand): void {
+    const button = this.#buttons.get(errand);
+    if (!button?.node.active) return;
+    timers.clear(this, this.#walkTo);
+    if (button.getHeroCid() > 0) this.#seek(PreyNpc.Hero, button.getExtData());
+    if (button.getGrabGhostCid() > 0) this.#seek(PreyNpc.Ghost, button.getExtData());
+    if (button.getEscortCid() > 0) ServiceCenter.escortService.enter();
+    GuideManager.getInstance().onTrigger(GuideTrigger.TriggerZhuyaoClick);
+  }
+
+  #seek(kind: PreyNpc, key: number): void {
+    const locations = LocationUtil.shared;
+    const walkSoon = () => timers.once(this, MAP_PAUSE_MS, this.#walkTo, kind, key);
+    if (locations.isLoctionOpen(STORY_MAP)) this.#walkTo(kind, key);
+    else locations.showLocationView(STORY_MAP, undefined, walkSoon);
+  }
+
+  #walkTo(kind: PreyNpc, key: number): void {
+    const map = mainScreen()?.mapScene;
+    if (!map?.isWakeUp()) return;
+    const prey = findPrey(map, kind, key);
+    if (prey) map.simulateClickElement(prey);
+  }
+
+  #fit(): void {
+    this.hBoxContainer.bottom = isWide(this.node) ? 220 : 235 + ScreenAdapterConst.BottomMoveDownHeight;
+  }
+}
+
+/** The first of the highest quality. */
+function finestOf<Entry extends { heroCid: number }>(entries: Entry[]): Entry | undefined {
+  const { getHeroDefine } = ServiceCenter.cfgService.materialContainer;
+  const qualityOf = (entry: Entry) => getHeroDefine(entry.heroCid)?.cfgData.qual ?? 0;
+  return entries.toSorted((a, b) => qualityOf(b) - qualityOf(a))[0];
+}

@@ -1,0 +1,100 @@
+import { openMainScreen, standIn } from '@test/support/mainScreen';
+import { expect, test, vi } from 'vitest';
+import { ResourceId } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import { Node } from '@/engine';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { ViewUtil } from '@/game/view/ViewUtil';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { RedBallScript } from '../core/redball/RedBallScript';
+
+test('the title bar gains its badges as the role does, but offers no payment where that is closed', async () => {
+  const { gm, title } = await openMainScreen('new');
+  const badges = () =>
+    [title.nodeVip, title.imgZzCard, title.imageLabel, title.imageAdd].map(part => part.isShown);
+  expect(badges()).toEqual([false, false, false, true]);
+
+  await gm('vip', 1);
+  await gm('level', 18);
+  await gm('label', 100100002);
+  expect(badges()).toEqual([true, true, true, true]);
+  expect([title.clipVip.value, title.labelLevel.text]).toEqual(['1', '18']);
+  expect(title.clipPower.value).toBe(String(ServiceCenter.playerService.userInfo.power));
+
+  vi.spyOn(ServiceCenter.rechargeService, 'isCloseRecharge').mockReturnValue(true);
+  title.updateView();
+  await gm('level', 19);
+  expect(badges()).toEqual([true, false, true, false]);
+});
+
+test('gained experience fills the bar and floats up; a loss only empties it', async () => {
+  const { game, gm, session, bar } = await openMainScreen('new');
+  const floating = () => game.texts().filter(text => text.startsWith('+'));
+  expect(floating()).toEqual([]);
+
+  await gm('give', ResourceId.Exp, 75);
+  await game.pass(100);
+  expect([bar.labelProgress.text, bar.imageBar.node.width, floating()]).toEqual(['75/100', 540, ['+75']]);
+  await game.pass(700);
+
+  await gm('give', ResourceId.Exp, -25);
+  await game.pass(100);
+  expect([bar.labelProgress.text, floating()]).toEqual(['50/100', []]);
+
+  await session.push('SCPlayerChangeNotice', { level: 2 });
+  await game.settle();
+  expect(bar.labelProgress.text, 'a new level alone brings its own need').toBe('50/244');
+});
+
+test('the city button switches once, not in a battle, and says so when it is barred', async () => {
+  const { game, bar } = await openMainScreen();
+  const locations = LocationUtil.shared;
+  locations.switchMapUI();
+  bar.switch2MainCity();
+  const switches = vi.spyOn(locations, 'switchMapUI');
+
+  const battle = new Node();
+  ViewUtil.shared.showBattleView(battle);
+  await game.tap('ImageMainCity');
+  expect(game.tips()).toEqual([]);
+  ViewUtil.shared.removeView(battle);
+
+  bar.setDisabledMainCityBtnState(true);
+  await game.tap('ImageMainCity');
+  await game.pass(300);
+  expect(game.tips()).toEqual(['不能返回主城']);
+  expect(switches).not.toHaveBeenCalled();
+
+  bar.setDisabledMainCityBtnState(false);
+  await Promise.all([game.tap('ImageMainCity'), game.tap('ImageMainCity')]);
+  expect(switches.mock.calls).toEqual([[LocationIds.MainCity.MainCityMapView]]);
+  expect(game.find('ImageBattle')).toBeDefined();
+});
+
+test('the bars span a narrow screen again after a wide one', async () => {
+  const { root, title, bar } = await openMainScreen();
+  const shapes = () => [title, bar].map(({ main, imageBg }) => [main.x, main.width, imageBg.visible]);
+  root.node.setSize(901, 1278);
+  expect(shapes()).toEqual([
+    [0, 720, false],
+    [181, 720, false],
+  ]);
+  root.node.setSize(900, 1278);
+  expect(shapes()).toEqual([
+    [0, 900, true],
+    [0, 900, true],
+  ]);
+});
+
+test.for([true, false])(
+  "the bag's dot is lit only in a game that has the bag's window: %s",
+  async hasWindow => {
+    const { game, bar } = await openMainScreen();
+    standIn({ [LocationIds.Package.PackageMainView]: hasWindow ? LocationIds.Main.UserInfoView : undefined });
+    const dot = bar.imageBag.nodes.flatMap(part => part.getComponent(RedBallScript) ?? [])[0];
+    dot.showRedBall(false);
+    dot.refreshRedBall();
+    await game.pass(700, 100);
+    expect(dot.node.visible).toBe(hasWindow);
+  },
+);

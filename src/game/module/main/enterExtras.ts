@@ -1,0 +1,124 @@
+/** What two of the entrances show besides their icon: a bubble and a countdown. */
+import { ActId, ActType } from '@/core/const/activity';
+import { ColorConfig } from '@/core/const/ColorConfig';
+import { TimeFormatUtil } from '@/core/text/TimeFormatUtil';
+import { DateUtil } from '@/core/util/DateUtil';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
+import { Image, Label, type Node, timers } from '@/engine';
+import { ServiceCenter } from '@/services/ServiceCenter';
+
+/** The parts of the entrance that an extra belongs to. */
+export interface Entrance {
+  readonly node: Node;
+  readonly labelName: Label;
+  open(): void;
+}
+
+export interface EnterExtra {
+  /** What it has added to the layers; the entrance shows, hides and destroys these with its own nodes. */
+  readonly nodes: readonly Node[];
+  /** The entrance has taken its place. */
+  update(): void;
+}
+
+const FIRST_CHARGE_ENTRANCE = 20103;
+const LIMITED_ENTRANCE = 20118;
+const FIRST_CHARGE_OFFER_MS = 30 * DateUtil.TimeMinute;
+
+export function extraOf(id: number, entrance: Entrance): EnterExtra | undefined {
+  if (id === FIRST_CHARGE_ENTRANCE) return new FirstChargeTip(entrance);
+  return id === LIMITED_ENTRANCE ? new LimitedOffer(entrance) : undefined;
+}
+
+/** Urges a player who has never paid, during the offer's first half hour. */
+class FirstChargeTip implements EnterExtra {
+  nodes: Node[] = [];
+
+  constructor(private readonly entrance: Entrance) {}
+
+  update(): void {
+    const offer = ServiceCenter.activityService.getActivityDataByActId(ActId.Act17);
+    if (!offer || offer.act7?.time) {
+      this.#remove();
+      return;
+    }
+    const deadline = offer.openTime + FIRST_CHARGE_OFFER_MS;
+    if (ServerTimeUtil.now() >= deadline) return;
+    if (this.nodes.length === 0) this.#create(deadline);
+    this.#place();
+  }
+
+  #create(deadline: number): void {
+    const tip = addBubble(this.entrance, 'atlas/main/pic_tip.png');
+    const time = Object.assign(new Label(), { fontSize: 18, color: ColorConfig.getColor(50) });
+    this.entrance.labelName.parent?.addChild(time);
+    this.nodes = [tip, time];
+    for (const part of this.nodes) Object.assign(part, { anchorX: 0.5, anchorY: 0.5 });
+    countDown(time, deadline, () => this.#remove());
+  }
+
+  #place(): void {
+    const { node: icon, labelName } = this.entrance;
+    const [tip, time] = this.nodes;
+    tip.position.set(tip.width / 2, icon.y - icon.height / 2 - tip.height / 2 + 15);
+    time.position.set(labelName.x + tip.width / 2 - icon.width / 2 - 5, labelName.y - icon.height - 10);
+  }
+
+  #remove(): void {
+    for (const part of this.nodes.splice(0)) part.destroy();
+  }
+}
+
+/** The time left for the limited packs, and a bubble until the player has looked at them. */
+class LimitedOffer implements EnterExtra {
+  readonly nodes: Node[] = [];
+
+  constructor(private readonly entrance: Entrance) {
+    this.#countToNextEnd();
+  }
+
+  update(): void {
+    const { node: icon, labelName } = this.entrance;
+    labelName.y += 10;
+    if (!openPacks().includes(ActId.Act21801) || !ServiceCenter.activityService.actLimitTipsState) {
+      this.nodes.pop()?.destroy();
+      return;
+    }
+    this.nodes[0] ??= addBubble(this.entrance, 'atlas/main/pic_tip2.png');
+    const [tip] = this.nodes;
+    tip.position.set(icon.x + icon.width / 2, icon.y - tip.height / 2);
+  }
+
+  #countToNextEnd(): void {
+    const ends = openPacks().flatMap(
+      actId => ServiceCenter.activityService.getActivityDataByActId(actId)?.endTime ?? [],
+    );
+    if (ends.length > 0) countDown(this.entrance.labelName, Math.min(...ends), () => this.#countToNextEnd());
+  }
+}
+
+const openPacks = () => ServiceCenter.activityService.getActIdsByActTypeId(ActType.ActType27);
+
+function addBubble(entrance: Entrance, skin: string): Image {
+  const bubble = Object.assign(new Image(), { skin });
+  bubble.onClick(entrance, entrance.open);
+  entrance.node.parent?.addChild(bubble);
+  return bubble;
+}
+
+/** It ends a tick after the deadline, so that the last second is seen; or with the label. */
+function countDown(label: Label, deadline: number, onEnd: () => void): void {
+  let lastTick = ServerTimeUtil.now();
+  timers.every(label, DateUtil.TimeSecond, function tick() {
+    if (lastTick >= deadline) {
+      timers.clear(label, tick);
+      onEnd();
+      return;
+    }
+    lastTick = ServerTimeUtil.now();
+    label.text = TimeFormatUtil.formatTimeString(
+      Math.max(deadline - lastTick, 0) / DateUtil.TimeSecond,
+      true,
+    );
+  });
+}

@@ -1,0 +1,35 @@
+import { NpcType } from '@/core/const/map';
+import type { SceneElementVo } from '../map/element/SceneElementVo';
+
+/** The NPC rows of what can be caught on the story map. */
+export enum PreyNpc {
+  Hero = 10001,
+  Ghost = 10002,
+}
+
+interface HuntingGround<Npc> {
+  getAllNpcs(): Npc[];
+  getMainPlayerDistance(npc: Npc): number;
+}
+
+/** The figure to walk to for an entry of the grab or hunt list: the nearest one of the same monster. */
+export function findPrey<Npc extends { getElementVo(): SceneElementVo }>(
+  map: HuntingGround<Npc>,
+  kind: PreyNpc,
+  key: number,
+): Npc | undefined {
+  const npcs = map.getAllNpcs();
+  const listed = npcs.findLast(npc => {
+    const { cfgNpc, customData } = npc.getElementVo();
+    if (cfgNpc?.cfgData.type !== NpcType.Placed || cfgNpc.cfgData.id !== kind) return false;
+    return (kind === PreyNpc.Hero ? customData?.grabIdx : customData?.huntsId) === key;
+  });
+  if (!listed) return undefined;
+  const monster = listed.getElementVo().customData?.heroCid;
+  return npcs
+    .filter(npc => npc.getElementVo().customData?.heroCid === monster)
+    .reduce(
+      (best, npc) => (map.getMainPlayerDistance(npc) < map.getMainPlayerDistance(best) ? npc : best),
+      listed,
+    );
+}

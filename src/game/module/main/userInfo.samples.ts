@@ -1,0 +1,29 @@
+import { LocationIds } from '@/core/const/LocationIds';
+import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
+import type { WindowSamples } from '@/game/view/ViewArgs';
+import { ServiceCenter } from '@/services/ServiceCenter';
+
+const LONGEST_NICK = '欧阳慕容司马';
+
+const asItIs = () => ({});
+
+/** These windows take no arguments: they show the role, so the role is changed. That uses up the free rename. */
+async function renamed(): Promise<object> {
+  const { playerService } = ServiceCenter;
+  if (playerService.userInfo.nick === LONGEST_NICK) return {};
+  await new Promise<void>(resolve => {
+    playerService.addEventListener(PlayerServiceEvent.PlayerReName, function onRenamed() {
+      playerService.removeEventListener(PlayerServiceEvent.PlayerReName, onRenamed);
+      resolve();
+    });
+    playerService.playerReName(LONGEST_NICK);
+  });
+  return {};
+}
+
+export default {
+  [LocationIds.Main.UserInfoView]: { full: asItIs, long: renamed },
+  [LocationIds.Main.UserReNameView]: { free: asItIs, paid: renamed },
+  [LocationIds.Main.UserChangeHeadView]: { full: asItIs },
+  [LocationIds.Main.UserExchangeCodeView]: { empty: asItIs },
+} satisfies WindowSamples;

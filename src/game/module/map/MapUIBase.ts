@@ -1,0 +1,69 @@
+import { LocationIds } from '@/core/const/LocationIds';
+import { LocationGroup } from '@/core/const/views';
+import type { Node, Template } from '@/engine';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import type { ShownHandler } from '@/game/view/ViewArgs';
+import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+
+/** Base of the screens that lie over a map: each opens its map, and shows the joystick and the way-finding sign. */
+export class MapUIBase<Args extends object = object> extends ViewScriptBase<Args> {
+  /** That of the open map screen. */
+  static get current(): MapUIBase | undefined {
+    return LocationUtil.shared.getLocationViewByGroup(LocationGroup.MapUI)?.getComponent(MapUIBase);
+  }
+
+  #isSleep = false;
+  #joySticks: Node | undefined;
+  #findPathBox: Node | undefined;
+
+  /** Not during a battle. */
+  canBeOpen(): boolean {
+    const battle = LocationIds.Battle.BattleMain;
+    return !LocationUtil.shared.isLoctionOpen(battle) && !LocationUtil.shared.isLocationLoading(battle);
+  }
+
+  sleep(): void {
+    if (this.#joySticks) this.#joySticks.visible = false;
+    this.#isSleep = true;
+  }
+
+  wakeUp(): void {
+    this.#isSleep = false;
+  }
+
+  isSleep(): boolean {
+    return this.#isSleep;
+  }
+
+  /** Puts the joystick under the pointer. */
+  showJoySticks(prefab: Template): void {
+    this.#joySticks ??= prefab.create();
+    this.#joySticks.visible = true;
+    this.#joySticks.position.copyFrom(this.node.pointerPosition);
+    this.node.addChild(this.#joySticks);
+  }
+
+  hideJoySticks(): void {
+    this.#joySticks?.removeFromParent();
+  }
+
+  showFindPath(prefab: Template): void {
+    this.#findPathBox ??= prefab.create();
+    this.node.addChild(this.#findPathBox);
+  }
+
+  hideFindPath(): void {
+    this.#findPathBox?.removeFromParent();
+  }
+
+  override onDestroy(): void {
+    this.#joySticks?.destroy();
+    this.#findPathBox?.destroy();
+  }
+
+  /** Replaces the map under this screen, also one that the screen before it has only asked for. */
+  protected openMap(id: number, shown?: ShownHandler): void {
+    LocationUtil.shared.removeLocationView(LocationIds.Map.MapScene);
+    LocationUtil.shared.showLocationView(LocationIds.Map.MapScene, { id }, shown);
+  }
+}

@@ -1,0 +1,9 @@
+import { LocationIds } from '@/core/const/LocationIds';
+import { MainCityMapID } from '@/core/const/map';
+import { LocationUtil } from '@/game/view/LocationUtil';
+
+/** Enters any map outside its mode of play, for the GM console and the address bar. */
+export function goToMap(sceneId: number): void {
+  if (sceneId === MainCityMapID) LocationUtil.shared.switchMapUI(LocationIds.MainCity.MainCityMapView);
+  else LocationUtil.shared.switchMapUI(LocationIds.Map.CoreMapSceneUI, { sceneId });
+}

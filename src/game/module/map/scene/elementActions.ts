@@ -1,0 +1,49 @@
+/** What a click on an element leads to, once the role is near enough. */
+import { LocationIds } from '@/core/const/LocationIds';
+import { SceneEventKey } from '@/core/events/SceneEventKey';
+import { LANG } from '@/core/text/LANG';
+import { AlertAnswer, AlertUtil } from '@/game/view/AlertUtil';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { SceneEventDispatcher } from '@/services/map/SceneEventDispatcher';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import type { SceneElementVo } from '../element/SceneElementVo';
+
+const DRAGON_KING_PALACE = 9;
+const OTHER_PALACES = 8;
+
+/** Opens the NPC's window, sends its event, and reports the visit. */
+export function actOnNpc(vo: SceneElementVo): void {
+  const { cfgNpc: row, customData: record } = vo;
+  if (!row) return;
+  const { loc, evt, param } = row.cfgData.openParam ?? {};
+  const args = { ...param, heroId: record ? record.heroCid : row.cfgData.heroId, uid: vo.uid, id: vo.id };
+
+  if (loc && vo.isExit() && skipsPalaces(loc, param)) {
+    AlertUtil.show(LANG('longgong.cantPassTips'), {
+      handler: answer => answer === AlertAnswer.Ok && LocationUtil.shared.showLocationView(loc, args),
+    });
+    return;
+  }
+  if (loc) LocationUtil.shared.showLocationView(loc, { ...args, huntsId: record?.huntsId });
+  if (evt)
+    SceneEventDispatcher.shared.handlerEvent(evt, { ...args, isWudaohuiRobot: record?.isWudaohuiRobot });
+  ServiceCenter.taskService.visitNpc(row.cfgData.id);
+}
+
+/** The way to the dragon king forfeits what the palaces that weren't searched hold. */
+function skipsPalaces(loc: number, param: Record<string, unknown> | undefined): boolean {
+  if (loc !== LocationIds.Treasure.TreasureMapUIView || param?.lgId !== DRAGON_KING_PALACE) return false;
+  return (ServiceCenter.treasureService.getLonggongInfo()?.passIds.length ?? 0) < OTHER_PALACES;
+}
+
+export function challengePlayer(uid: string): void {
+  const view = LocationIds.Battle.CoreBattleUI;
+  const endHandler = () => LocationUtil.shared.removeLocationView(view);
+  ServiceCenter.mapService.requestBattle(uid, ({ battle }) =>
+    LocationUtil.shared.switchBattleUI(view, { battle, endHandler }),
+  );
+}
+
+export function announcePlayerClick({ uid, cfgData }: SceneElementVo): void {
+  SceneEventDispatcher.shared.handlerEvent(SceneEventKey.ClickPlayer, { uid, sectName: cfgData?.sectName });
+}

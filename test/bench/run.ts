@@ -1,0 +1,54 @@
+import { test } from 'vitest';
+import type { BenchCase, Contest } from './bench';
+
+const WARM_UP_MS = 600;
+const MEASURE_MS = 2500;
+/** A turn lasts at least this long, so that the clock's own grain doesn't count. */
+const TURN_MS = 8;
+const FEWEST_TURNS = 7;
+
+const files = import.meta.glob<BenchCase[]>('./*.bench.ts', { import: 'default' });
+
+/** Milliseconds for one call, over as many calls as fill a turn. */
+async function turn(side: () => unknown): Promise<number> {
+  const started = performance.now();
+  let calls = 0;
+  do {
+    const result = side();
+    if (result instanceof Promise) await result;
+    calls += 1;
+  } while (performance.now() - started < TURN_MS);
+  return (performance.now() - started) / calls;
+}
+
+const median = (values: number[]) => values.toSorted((a, b) => a - b)[values.length >> 1];
+
+/** The sides take turns, so that whatever else the machine does meets both alike. */
+async function measure(contest: Contest, ms: number): Promise<{ ours: number; reference: number }> {
+  const ours: number[] = [];
+  const reference: number[] = [];
+  for (const end = performance.now() + ms; performance.now() < end || ours.length < FEWEST_TURNS; ) {
+    ours.push(await turn(() => contest.ours()));
+    reference.push(await turn(() => contest.reference()));
+  }
+  return { ours: median(ours), reference: median(reference) };
+}
+
+const line = (name: string, ...figures: string[]) =>
+  process.stdout.write(`${name.padEnd(52)}${figures.map(figure => figure.padStart(12)).join('')}\n`);
+
+test('benchmark', async () => {
+  line('name', 'ours', 'reference', 'ratio', 'goal');
+  for (const [file, load] of Object.entries(files)) {
+    if (!file.includes(process.env.BENCH_ONLY ?? '')) continue;
+    for (const { name, goal, prepare } of await load()) {
+      const contest = await prepare();
+      await measure(contest, WARM_UP_MS);
+      const { ours, reference } = await measure(contest, MEASURE_MS);
+      await contest.finish?.();
+      const ratio = ours / reference;
+      const verdict = `${ratio <= goal ? '≤' : 'MISSED'} ${goal.toFixed(2)}`;
+      line(name, `${ours.toFixed(3)} ms`, `${reference.toFixed(3)} ms`, ratio.toFixed(2), verdict);
+    }
+  }
+});

@@ -1,0 +1,91 @@
+import { readFileSync } from 'node:fs';
+import { checkTables } from '@tools/check/tables';
+import { readContentIndex } from '@tools/content/contentIndex';
+import { filesBelow } from '@tools/gather';
+import { inProject, shortName } from '@tools/project';
+import { describe, expect, test } from 'vitest';
+import { setAtlasMap } from '@/engine';
+import type { NodeDescription } from '@/engine/description';
+import { GameConfig } from '@/GameConfig';
+import { checkCode } from './checkCode';
+import { checkDescription } from './checkDescription';
+import { asLines, type Finding, knownIn } from './findings';
+
+const index = readContentIndex();
+const known = knownIn(index);
+GameConfig.init();
+setAtlasMap(index.pictures);
+
+/** The vocabulary also names the files of features that are not built yet; they are checked where they are used. */
+const VOCABULARY = 'src/core/const/';
+
+function givenTwice(field: string, entries: { file: string; name: string }[]): Finding[] {
+  const first = new Map<string, string>();
+  return entries.flatMap(({ file, name }) => {
+    const other = first.get(name);
+    first.set(name, other ?? file);
+    return other ? [{ file, field, message: `${name} stands in ${other} too` }] : [];
+  });
+}
+
+describe('the sample world', () => {
+  test('descriptions name only what exists, and give every script its nodes', async () => {
+    const findings = await Promise.all(
+      index.descriptions.map(description => checkDescription(description, known)),
+    );
+    expect(asLines(findings.flat())).toEqual([]);
+  });
+
+  test('tables name only rows, pictures, skeletons and texts that exist', () => {
+    expect(asLines(checkTables(index.tables, known))).toEqual([]);
+  });
+
+  test('code names only texts and files that exist', () => {
+    const files = filesBelow(inProject('src'), '.ts').filter(file => !shortName(file).startsWith(VOCABULARY));
+    expect(
+      asLines(files.flatMap(file => checkCode(shortName(file), readFileSync(file, 'utf8'), known))),
+    ).toEqual([]);
+  });
+
+  test('no picture and no text is given twice', () => {
+    const pictures = index.pictures.families.flatMap(({ file, paths }) =>
+      paths.map(name => ({ file, name })),
+    );
+    const texts = index.texts.pack.map(({ file, key }) => ({ file, name: key }));
+    expect(asLines([...givenTwice('pictures', pictures), ...givenTwice('pack', texts)])).toEqual([]);
+  });
+});
+
+describe('the check itself tells file and field', () => {
+  const script = (runtime: string, props = {}) => ({ type: 'Script', runtime, props });
+
+  test.each<[string, NodeDescription, RegExp]>([
+    ['a wrong node name', script('game/module/core/effect/CritEffectScript'), /bindings: .*"labCrit"/],
+    ['an unknown script', script('game/module/Nobody'), /Nobody\.runtime: no class/],
+    [
+      'an unknown field',
+      script('framework/adapter/AdapterScene', { widest: 1 }),
+      /AdapterScene\.widest: .*no such field/,
+    ],
+    [
+      'a missing picture',
+      { type: 'Image', props: { name: 'icon', skin: 'atlas/no.png' } },
+      /icon\.skin: .*atlas\/no\.png/,
+    ],
+  ])('of %s', async (_, child, expected) => {
+    const view = { requires: [], root: { type: 'Box', child: [child] } };
+    const [line] = asLines(
+      await checkDescription({ file: 'Broken.tsx', url: 'view/Broken.scene', view }, known),
+    );
+    expect(line).toMatch(/^Broken\.tsx: /);
+    expect(line).toMatch(expected);
+  });
+
+  test.each([
+    ["LANG(\n  'no.such', 1)", 'there is no text "no.such"'],
+    [`skin = \`\${ResPath.BigImageBase}nowhere.jpg\``, 'there is no texture/bigImage/nowhere.jpg'],
+    ["play(GameSound.getSoundUrl('hush.mp3'))", 'there is no sound/sound/hush.mp3'],
+  ])('of %j', (code, message) => {
+    expect(asLines(checkCode('Broken.ts', `\n${code}`, known))).toEqual([`Broken.ts: line 2: ${message}`]);
+  });
+});

@@ -1,0 +1,34 @@
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
+import type { ContentIndex } from '@tools/content/contentIndex';
+import { shippedPath } from '@tools/content/steps/descriptions';
+import { ASSETS } from '@tools/project';
+
+/** Something that is named and isn't there. */
+export interface Finding {
+  file: string;
+  field: string;
+  message: string;
+}
+
+/** What the built game has. */
+export interface Known {
+  has(path: string): boolean;
+  text(key: string): boolean;
+}
+
+/** What a whole path of a picture, skeleton, sound or description looks like. */
+export const ASSET_PATH =
+  /^(atlas|texture|dragonbone|sound|prefab|view|scene)\/[\w/.-]+\.(png|jpg|sk|mp3|prefab|scene)$/;
+
+export function knownIn({ pictures, texts }: ContentIndex): Known {
+  const packed = new Set(Object.values(pictures.atlases).flat());
+  const keys = new Set([...texts.table, ...texts.pack].map(({ key }) => key));
+  return {
+    has: path => packed.has(path) || existsSync(join(ASSETS, shippedPath(path))),
+    text: key => keys.has(key),
+  };
+}
+
+export const asLines = (findings: Finding[]) =>
+  findings.map(({ file, field, message }) => `${file}: ${field}: ${message}`);

@@ -1,0 +1,64 @@
+import { readFileSync } from 'node:fs';
+import { filesBelow } from '@tools/gather';
+import { importsOf } from '@tools/imports';
+import { inProject, shortName } from '@tools/project';
+import { expect, test } from 'vitest';
+
+/** From the ground up: a room may import itself and those before it. */
+const ROOMS = [
+  ['src/engine/'],
+  ['src/framework/adapter/platform/'],
+  ['src/core/'],
+  ['src/framework/'],
+  ['src/net/', 'src/generated/', 'src/config/'],
+  ['src/services/'],
+  ['src/game/'],
+  ['src/'],
+];
+
+/** Where the page and the runtime around it may be touched. */
+const SEAMS = ['src/engine/host', 'src/framework/adapter/', 'src/dev/'];
+const PLATFORM =
+  /(?<![\w.'"/#-])(?:(?:document|window|navigator|localStorage|globalThis)\.\w|fetch\(|new WebSocket\b)/;
+
+const sources = filesBelow(inProject('src'), '.ts');
+const imports = new Map(sources.map(file => [shortName(file), importsOf(file).map(shortName)]));
+
+const floorOf = (file: string) => {
+  const floor = ROOMS.findIndex(folders => folders.some(folder => file.startsWith(folder)));
+  return floor < 0 ? ROOMS.length : floor;
+};
+
+test('no room imports one above it', () => {
+  const upward = [...imports].flatMap(([file, imported]) =>
+    imported.filter(other => floorOf(other) > floorOf(file)).map(other => `${file} imports ${other}`),
+  );
+  expect(upward).toEqual([]);
+});
+
+test('no file imports itself by way of others', () => {
+  const cycles: string[] = [];
+  const cleared = new Set<string>();
+  const walk = (file: string, trail: string[]) => {
+    if (trail.includes(file)) cycles.push([...trail.slice(trail.indexOf(file)), file].join(' → '));
+    if (trail.includes(file) || cleared.has(file)) return;
+    for (const next of imports.get(file) ?? []) walk(next, [...trail, file]);
+    cleared.add(file);
+  };
+  for (const file of imports.keys()) walk(file, []);
+  expect(cycles).toEqual([]);
+});
+
+test('the platform is touched at its seam only', () => {
+  const outside = sources.filter(file => !SEAMS.some(seam => shortName(file).startsWith(seam)));
+  const touching = outside.flatMap(file =>
+    readFileSync(file, 'utf8')
+      .split('\n')
+      .flatMap((line, index) =>
+        PLATFORM.test(line) && !/^\s*(\/\/|\/?\*)/.test(line)
+          ? `${shortName(file)}:${index + 1}: ${line.trim()}`
+          : [],
+      ),
+  );
+  expect(touching).toEqual([]);
+});

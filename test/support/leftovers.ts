@@ -1,0 +1,66 @@
+/** Counts what a closed window must not leave behind. Importing this starts the count. */
+import { type Container, Texture } from 'pixi.js';
+import { EventDispatcher } from '@/core/EventDispatcher';
+import { loader, Node, pointer, stage, Template, timers, tweens } from '@/engine';
+
+const nodes = new Set<Container>();
+const textures = new Set<Texture>();
+const dispatchers = new Set<EventDispatcher>();
+
+const { addChild } = Node.prototype;
+Node.prototype.addChild = function (...children) {
+  for (const child of children) nodes.add(child);
+  return addChild.apply(this, children);
+};
+
+const { create } = Template.prototype;
+Template.prototype.create = function () {
+  const root = create.call(this);
+  nodes.add(root);
+  return root;
+};
+
+// Every texture does this as it is made.
+const { updateUvs } = Texture.prototype;
+Texture.prototype.updateUvs = function () {
+  textures.add(this);
+  updateUvs.call(this);
+};
+
+const { tryInitType } = EventDispatcher.prototype;
+EventDispatcher.prototype.tryInitType = function (type) {
+  dispatchers.add(this);
+  return tryInitType.call(this, type);
+};
+
+const sum = (counts: number[]) => counts.reduce((all, count) => all + count, 0);
+
+type Emitter = Pick<typeof pointer, 'eventNames' | 'listenerCount'>;
+const listenersOf = (emitter: Emitter) => sum(emitter.eventNames().map(name => emitter.listenerCount(name)));
+
+/** What ends with a window: not even its first opening may leave any. */
+export function countActivity() {
+  return {
+    listeners:
+      sum([...dispatchers].map(each => each.listenerCount)) + listenersOf(pointer) + listenersOf(stage),
+    timers: timers.pending,
+    tweens: tweens.count,
+  };
+}
+
+/** What pools and caches may keep after a first opening, but which must not grow from then on. */
+export function countStock() {
+  for (const node of nodes) {
+    if (node.destroyed) nodes.delete(node);
+  }
+  for (const texture of textures) {
+    if (texture.destroyed || texture.source.destroyed) textures.delete(texture);
+  }
+  return {
+    nodes: nodes.size,
+    textures: textures.size,
+    nodeListeners: sum([...nodes].map(listenersOf)),
+    files: loader.paths.length,
+    heldFiles: loader.holds,
+  };
+}

@@ -1,0 +1,222 @@
+/**
+ * Opens and closes every window of the location table with each of its samples, on every road, and counts what is
+ * left. A new window is tested as soon as it has its row; one that needs arguments has them in a "*.samples.ts".
+ */
+import { describe, expect, test } from 'vitest';
+import { CfgArchive } from '@/config/CfgArchive';
+import type { LocationDefine } from '@/config/rows/func';
+import { LayerType, LocationType } from '@/core/const/views';
+import { samplesOf } from '@/dev/samples';
+import { clock, loader, stage } from '@/engine';
+import { GameLayerScript } from '@/game/module/GameLayerScript';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { NetManager } from '@/net/NetManager';
+import { ResultCode } from '@/net/ResultCode';
+import { paintlessRenderer } from './bench/paintlessRenderer';
+import { type Game, openGame, startEngine } from './support/game';
+import { countActivity, countStock } from './support/leftovers';
+
+const OPENINGS = 100;
+/** A round takes every road once. They go on until there were a hundred openings; `WINDOW_ROUNDS=100` is the long run. */
+const ROUNDS = Number(process.env.WINDOW_ROUNDS ?? 3);
+const MOST_MS_A_ROUND = 20_000;
+/** Longer than any opening movement. */
+const OPENING_MS = 500;
+/** Longer than any floating tip or other afterglow of a closed window. */
+const AFTERGLOW_MS = 2500;
+const LONG_FRAME_MS = 250;
+/** In which all figures of the city have appeared. */
+const CITY_FRAMES = 80;
+
+type Row = LocationDefine['cfgData'];
+
+const renderer = await paintlessRenderer();
+const locations = LocationUtil.shared;
+const { socketClient } = NetManager.getInstance();
+
+interface Road {
+  /** The sample; by default the first. */
+  name?: string;
+  meanwhile?(args?: object): unknown;
+  /** Hears the requests that the window waits for. */
+  onAsk?(command: string): void;
+}
+
+/** One window, with the roads on which it is opened. Each ends with all windows closed. */
+class Trial {
+  readonly samples: ReturnType<typeof samplesOf>;
+  /** What it asks the server on its way to the screen, each with a sample that makes it ask. */
+  readonly questions = new Map<string, string>();
+  openings = 0;
+
+  constructor(
+    readonly game: Game,
+    readonly row: Row,
+  ) {
+    this.samples = samplesOf(row.id);
+  }
+
+  async round(): Promise<void> {
+    for (const name of Object.keys(this.samples)) await this.ready(name);
+    for (const [command, name] of this.questions) {
+      await this.refused(command, name);
+      await this.lineLostWhileAsking(command, name);
+      await this.closedWhileAsking(command, name);
+    }
+    await this.lineLostWhileLoading();
+    await this.closedWhileLoading();
+    await this.openedTwice();
+    await this.closedWhileOpening();
+    await this.game.pass(AFTERGLOW_MS, LONG_FRAME_MS);
+  }
+
+  async ready(name: string): Promise<void> {
+    const isRefusal = name.startsWith('refused');
+    this.game.errors.length = 0;
+    const shown = await this.#open({
+      name,
+      onAsk: command => isRefusal || this.questions.set(command, name),
+    });
+    expect(shown, `sample "${name}" shows; ${this.game.errors}`).toBe(isRefusal ? 0 : 1);
+    await this.game.pass(OPENING_MS, LONG_FRAME_MS);
+    // Texts get their textures only when they are drawn.
+    if (shown) renderer.render(stage);
+    await this.closeAll();
+    if (shown) expect(this.game.errors, `errors of sample "${name}"`).toEqual([]);
+  }
+
+  async refused(command: string, name: string): Promise<void> {
+    const { world } = this.game;
+    world.switches.refuse[command] = ResultCode.Maintenance;
+    expect(await this.#open({ name }), `shown though ${command} was refused`).toBe(0);
+    world.resetSwitches();
+    await this.closeAll();
+  }
+
+  async lineLostWhileAsking(command: string, name: string): Promise<void> {
+    this.game.world.switches.loseLineOn.push(command);
+    expect(await this.#open({ name }), `shown though ${command} was lost`).toBe(0);
+    await this.#reconnect();
+  }
+
+  /** Then it is opened once more, with no line at all. */
+  async lineLostWhileLoading(): Promise<void> {
+    await this.#open({ meanwhile: () => this.game.world.loseLines() });
+    await this.closeAll();
+    await this.#open();
+    await this.#reconnect();
+  }
+
+  async closedWhileLoading(): Promise<void> {
+    expect(await this.#open({ meanwhile: () => locations.removeLocationView(this.row.id) })).toBe(0);
+    await this.closeAll();
+  }
+
+  /** The answer then reaches a window that has gone. */
+  async closedWhileAsking(command: string, name: string): Promise<void> {
+    const close = () => locations.removeLocationView(this.row.id);
+    expect(await this.#open({ name, onAsk: asked => asked === command && queueMicrotask(close) })).toBe(0);
+    await this.closeAll();
+  }
+
+  /** While it loads, and again when it is open: only a window with a group then opens anew. */
+  async openedTwice(): Promise<void> {
+    const again = (args?: object) =>
+      locations.showLocationView(this.row.id, args, () => expect.fail('opened twice'));
+    expect(await this.#open({ meanwhile: again })).toBe(1);
+    expect(await this.#open()).toBe(this.row.group ? 1 : 0);
+    await this.closeAll();
+  }
+
+  async closedWhileOpening(): Promise<void> {
+    expect(await this.#open()).toBe(1);
+    clock.step(OPENING_MS / 5);
+    await this.closeAll();
+  }
+
+  /** A window that closes may open the next. */
+  async closeAll(): Promise<void> {
+    for (let turn = 0; turn < 5 && locations.openIds.length > 0; turn++) {
+      for (const id of locations.openIds.toReversed()) locations.removeLocationView(id);
+      await this.game.settle();
+    }
+    expect(locations.openIds).toEqual([]);
+    expect(GameLayerScript.shared?.arrayLayerMask).toEqual([]);
+  }
+
+  async #reconnect(): Promise<void> {
+    expect(socketClient.handed, 'the line is lost').toBe(false);
+    this.game.world.resetSwitches();
+    await this.closeAll();
+    await this.game.connect();
+  }
+
+  /** How often the window was reported shown. Whatever happens, it must have answered. */
+  async #open({ name = Object.keys(this.samples)[0], meanwhile, onAsk }: Road = {}): Promise<number> {
+    const { id } = this.row;
+    const args = await this.samples[name]();
+    const { request } = socketClient;
+    const { addToLayer } = GameLayerScript.prototype;
+    let placed = false;
+    GameLayerScript.prototype.addToLayer = function (view, layer, options) {
+      placed ||= layer !== this.getLayer(LayerType.Tips);
+      return addToLayer.call(this, view, layer, options);
+    };
+    socketClient.request = (type, ...rest) => {
+      if (!placed && locations.isLocationLoading(id)) onAsk?.(type.command);
+      request.call(socketClient, type, ...rest);
+    };
+    let shown = 0;
+    this.openings += 1;
+    try {
+      locations.showLocationView(id, args, () => shown++);
+      meanwhile?.(args);
+      await this.game.settle();
+    } finally {
+      socketClient.request = request;
+      GameLayerScript.prototype.addToLayer = addToLayer;
+    }
+    expect(locations.busy, 'a window has not answered its ready handler').toBe(false);
+    return shown;
+  }
+}
+
+/** The counts that have grown, with both their values. */
+function grown(before: Record<string, number>, after: Record<string, number>): string[] {
+  return Object.keys(before)
+    .filter(what => after[what] > before[what])
+    .map(what => `${what}: ${before[what]} → ${after[what]}`);
+}
+
+await startEngine();
+const archive = new CfgArchive(new Uint8Array((await loader.load<ArrayBuffer>('cfg/config.bin'))!));
+const rows = archive.read(['cfgLocation.json'])[0] as Row[];
+
+describe('every window opens on every road and leaves nothing behind', () => {
+  test.for(rows.filter(row => row.path))('$id $path', { timeout: ROUNDS * MOST_MS_A_ROUND }, async row => {
+    const trial = new Trial(await openGame(), row);
+    // The city fills the pools once; later ones, with other strangers in them, would raise their marks by chance.
+    if (row.type === LocationType.MapUI) await trial.game.pass(CITY_FRAMES, 1);
+    trial.game.sendCrowdsAway();
+    await trial.closeAll();
+    await trial.game.pass(AFTERGLOW_MS, LONG_FRAME_MS);
+    const activity = countActivity();
+
+    await trial.round();
+    await trial.round();
+    const stock = countStock();
+    for (let round = 2; round < ROUNDS || trial.openings < OPENINGS; round++) await trial.round();
+
+    expect([...grown(activity, countActivity()), ...grown(stock, countStock())]).toEqual([]);
+  });
+});
+
+test('a window with a full sample has an empty and a very long one too', () => {
+  const lacking = rows.flatMap(({ id }) => {
+    const samples = samplesOf(id);
+    return 'full' in samples
+      ? ['empty', 'long'].flatMap(name => (name in samples ? [] : `${id}:${name}`))
+      : [];
+  });
+  expect(lacking).toEqual([]);
+});

@@ -1,0 +1,33 @@
+import type { ChildProcess } from 'node:child_process';
+import { once } from 'node:events';
+import { forkScript } from '../processes';
+
+/** The local world behind the development server, in a process of its own so that it can start again on save. */
+export class WorldProcess {
+  url = '';
+  #child: ChildProcess | undefined;
+  #restarting = Promise.resolve();
+
+  static async start(): Promise<WorldProcess> {
+    const world = new WorldProcess();
+    await world.restart();
+    if (!world.url) throw new Error('The local world did not start.');
+    return world;
+  }
+
+  /** Comes back at the same address, with all that was saved. */
+  restart(): Promise<void> {
+    this.#restarting = this.#restarting.then(async () => {
+      await this.stop();
+      const port = this.url ? new URL(this.url).port : '0';
+      this.#child = forkScript('tools/develop/world.ts', { PORT: port });
+      const [url] = await Promise.race([once(this.#child, 'message'), once(this.#child, 'exit')]);
+      if (typeof url === 'string') this.url = url;
+    });
+    return this.#restarting;
+  }
+
+  async stop(): Promise<void> {
+    if (this.#child?.kill()) await once(this.#child, 'exit');
+  }
+}

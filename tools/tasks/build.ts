@@ -1,0 +1,44 @@
+/**
+ * `npm run build`: the game as it is published, in dist/.
+ * `npm run build -- <platform> [settings file]`: the game for that platform, in build/publish/<platform>/.
+ */
+import { existsSync } from 'node:fs';
+import { resolve } from 'node:path';
+import { PlatformType } from '@/core/const/platform';
+import { runTask } from '../processes';
+import { DIST, inProject, shortName } from '../project';
+import { readDeployment } from '../publish/deployment';
+import { entrySize, publishMiniGame } from '../publish/publishMiniGame';
+import { publishPage } from '../publish/publishPage';
+
+const PLATFORMS: string[] = Object.values(PlatformType);
+const MINI_GAMES: string[] = [PlatformType.Wechat, PlatformType.QQGame];
+
+const [platform, settingsFile = `deploy/${platform}.jsonc`] = process.argv.slice(2);
+await (platform ? buildForPlatform() : buildForLocalWorld());
+
+async function buildForLocalWorld(): Promise<void> {
+  await runTask('content');
+  await publishPage(DIST);
+  console.log('Built dist/. `npm run serve` plays it.');
+}
+
+async function buildForPlatform(): Promise<void> {
+  if (!PLATFORMS.includes(platform))
+    giveUp(`There is no platform "${platform}", only ${PLATFORMS.join(', ')}.`);
+  if (!existsSync(settingsFile))
+    giveUp(`${settingsFile} is missing. Make it of deploy/settings.example.jsonc.`);
+  const deployment = readDeployment(platform, resolve(settingsFile));
+  const folder = inProject(`build/publish/${platform}`);
+  const isMiniGame = MINI_GAMES.includes(platform);
+
+  await runTask('content');
+  await (isMiniGame ? publishMiniGame : publishPage)(folder, deployment);
+  console.log(`Built ${shortName(folder)}/. docs/platforms.md tells what to do with it.`);
+  if (isMiniGame) console.log(`Its entry package has ${(entrySize(folder) / 2 ** 20).toFixed(2)} MB.`);
+}
+
+function giveUp(reason: string): never {
+  console.error(reason);
+  process.exit(1);
+}

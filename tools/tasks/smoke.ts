@@ -1,0 +1,64 @@
+/**
+ * Plays the production build once, from the account form into the city. That page can't be asked where its buttons
+ * are, so a test page on a screen of the same size goes first and shows the way.
+ */
+import { setTimeout as sleep } from 'node:timers/promises';
+import { Playground } from '@test/support/browser';
+import { PASSWORD, signIn } from '@test/support/login';
+import buildTestPage from '@test/support/testPage';
+import { DIST, shortName } from '../project';
+
+const MOST_TRIES = 90;
+
+const removePage = await buildTestPage();
+const guides = await Playground.open();
+const published = await Playground.open({ staticFolder: DIST });
+try {
+  const guide = await guides.join();
+  const account = await guide.locate('inputAccount');
+  const password = await guide.locate('inputPassword');
+  const logIn = await guide.locate('btnLogin');
+  await signIn(guide, 'guide');
+  await guide.finds('inputName');
+  const enter = await guide.locate('CreateRoleView/btnStart');
+  await guides.clear();
+
+  const player = await published.seat();
+  const { page } = player;
+  const loaded: string[] = [];
+  page.on('response', response => loaded.push(response.url()));
+
+  /** A screen that isn't there yet takes no clicks, so they are repeated until they have had their effect. */
+  const clickUntil = async ({ x, y }: { x: number; y: number }, what: string, done: () => unknown) => {
+    for (let tries = 0; tries < MOST_TRIES; tries++) {
+      await page.mouse.click(x, y);
+      await sleep(1000);
+      if (await done()) return;
+    }
+    throw new Error([`The production build never got so far that ${what}.`, ...player.errors].join('\n'));
+  };
+  const typeAt = async (place: { x: number; y: number }, text: string) => {
+    await clickUntil(place, 'a field takes the keyboard', () => page.locator('input:focus').count());
+    await page.keyboard.insertText(text);
+    await page.locator('input:focus').blur();
+  };
+
+  await page.goto(published.url);
+  await typeAt(account, 'smoke');
+  await typeAt(password, PASSWORD);
+  await clickUntil(logIn, 'a name is proposed', () => loaded.some(url => url.includes('gate/randomName')));
+  await sleep(1000);
+  await clickUntil(enter, 'the city is loaded', () =>
+    loaded.some(url => /texture\/map\/\d+\/\d+_\d+-/.test(url)),
+  );
+  await sleep(4000);
+
+  const picture = shortName(await player.shot('production'));
+  if (player.errors.length > 0)
+    throw new Error(`The production build logged errors:\n${player.errors.join('\n')}`);
+  console.log(`The production build reached the city with ${loaded.length} requests: ${picture}`);
+} finally {
+  await guides.close();
+  await published.close();
+  removePage();
+}

@@ -25,6 +25,8 @@ const client = await createServer({
     port,
     strictPort: true,
     proxy: { '^/(gate/|client/launch|socket|env\\.json)': toWorld },
+    // With HOST set, others can ask this server for any file of the project; accounts and keys are not for them.
+    fs: { deny: ['**/.git/**', '.env*', inProject('data/**'), inProject('deploy/**')] },
     watch: { ignored: ['**/{build/cache,content,data,dist}/**'] },
   },
 });

@@ -1,14 +1,17 @@
-import { type AtlasMap, loader, loadFont, scenes, setAtlasMap, stage } from '@/engine';
+import { type AtlasMap, loader, scenes, setAtlasMap, stage } from '@/engine';
 import { page } from '@/framework/adapter/platform/page';
 import { runtime } from '@/framework/adapter/platform/runtime';
 import { JSBCall } from '@/game/JSBCall';
+import { loadFonts } from '@/game/login/loadFonts';
 import { engineSettings } from './engineSettings';
-
-const FONTS = ['Game', 'Rare', 'Serif', 'Brush'];
 
 /** Turns a page load into a running engine that shows the start scene. A restart of the game doesn't come back here. */
 export class Main {
-  constructor(private readonly canvas: HTMLCanvasElement) {}
+  /** A mini-game has no fonts at hand: they come once it knows where its resources are. */
+  constructor(
+    private readonly canvas: HTMLCanvasElement,
+    private readonly options = { hasFonts: true },
+  ) {}
 
   async start(): Promise<void> {
     console.log('native shell:', runtime.isNativeShell(), 'wechat:', runtime.isWechat());
@@ -36,7 +39,7 @@ export class Main {
   private async onVersionLoaded(): Promise<void> {
     const [atlases] = await Promise.all([
       loader.load<AtlasMap>('fileconfig.json'),
-      ...FONTS.map(family => loadFont(family, `font/${family}.woff2`)),
+      this.options.hasFonts && loadFonts(),
     ]);
     // Without it no screen could be drawn, so the player is told rather than left with a blank page.
     if (!atlases) throw new Error('fileconfig.json could not be loaded');

@@ -38,7 +38,13 @@ const OFFERS: Product[] = [
   { type: RechargeType.YongHeng, name: '永恒祝福', rmb: 68, reward: diamondsFor(68), card: 'zhufu' },
 ];
 
-const PRODUCTS = OFFERS.map((offer, index) => ({ ...offer, rechargeId: index + 1, order: index + 1 }));
+const PRODUCTS = OFFERS.map((offer, index) => ({
+  ...offer,
+  rechargeId: index + 1,
+  order: index + 1,
+  itemId: `goods-${index + 1}`,
+  des: `购买${offer.name}`,
+}));
 
 /** By product: what the client sent with its last order, and wants back once that is paid. */
 const openOrders = roleState('orders', (): Record<number, string> => ({}));

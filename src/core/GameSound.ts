@@ -112,8 +112,9 @@ function shortSounds(): typeof innerSounds {
   return runtime.isMiniGame() ? innerSounds : sound;
 }
 
+/** A mini-game's login screens sound before its services have come. */
 function readSwitch(key: ClientDataKey): boolean {
-  return byName('ServiceCenter')?.playerService.getClientData(key) === BoolString.TRUE;
+  return byName('ServiceCenter')?.playerService?.getClientData(key) === BoolString.TRUE;
 }
 
 function writeSwitch(key: ClientDataKey, on: boolean): void {

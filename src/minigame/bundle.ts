@@ -1,4 +1,4 @@
-/** The main package of a mini-game, the subpackage "bundle": every window. It comes while the player is logging in. */
+/** The main package of a mini-game, the subpackage "bundle": services and windows. It comes during the login. */
 import { LoadingLogic } from '@/game/login/LoadingLogic';
 import { GameConfig } from '../GameConfig';
 

@@ -1,6 +1,5 @@
-/** The entry package of a mini-game: all that the login road needs. The windows follow in bundle.ts. */
+/** The entry package of a mini-game: all that the login road needs. Services and windows follow in bundle.ts. */
 import { prepareRuntime } from '@/framework/adapter/minigame/prepareRuntime';
-import '@/services/allServices';
 import { Main } from '../Main';
 import { registerClasses } from '../registerClasses';
 
@@ -14,4 +13,4 @@ registerClasses(
     { eager: true },
   ),
 );
-void new Main(prepareRuntime()).start();
+void new Main(prepareRuntime(), { hasFonts: false }).start();

@@ -39,6 +39,20 @@ test.each([
   expect(ids.filter(id => sdk.isIconVisible(tables.coreContainer.getEnterDefine(id)!))).toEqual(shown);
 });
 
+test.each([
+  ['brelan', 1, ['veksdk.showSVIP']],
+  ['qelm', 0, []],
+])('the channel %s, whose check would answer %i, hides the SVIP entrance', async (channel, code, opened) => {
+  const page = await visit('vekh5', { channel });
+  vi.spyOn(hostPage.global('veksdk')!, 'checkCPS').mockImplementation(({ callback }) => callback(code));
+  await page.start();
+  await page.heard();
+  const tables = containersOf({ cfgMainEnter: [{ id: SVIP }] });
+  expect(page.sdk.isIconVisible(tables.coreContainer.getEnterDefine(SVIP)!)).toBe(false);
+  page.sdk.callMethod('openSVIP');
+  expect((await page.heard()).map(([name]) => name)).toEqual(opened);
+});
+
 describe('share, shortcut and subscription', () => {
   const askAll = ({ sdk }: Visit) => {
     sdk.shareMsg(BehaviorFrom.Resource);
@@ -90,6 +104,7 @@ describe('share, shortcut and subscription', () => {
     const [shareApp] = ['shareApp', 'saveAppToDesktop', 'subscribeAppMsg'].map(name =>
       vi.spyOn(makersSdk(), name).mockRejectedValue(refusal),
     );
+    shareApp.mockRejectedValue('cancelled');
     askAll(page);
     expect(await page.rewards()).toEqual([]);
     expect(page.log.filter(line => line.includes('cancelled'))).toHaveLength(3);
@@ -160,6 +175,14 @@ describe('a start that goes wrong', () => {
     vi.spyOn(makersSdk(), 'init').mockResolvedValue({ code: 1, errno: 1 });
     await page.start();
     expect(Boolean(page.find('CreateRoleView'))).toBe(goesOn);
+  });
+
+  test('a Torvik SDK that fails to start is never asked for a login', async () => {
+    const page = await visit('torvik');
+    vi.spyOn(hostPage.global('TorvikSDK')!, 'init').mockImplementation(({ onFail }) => onFail({ code: 3 }));
+    await page.start();
+    await page.waitFor('游戏启动失败，请重试！');
+    expect((await page.heard()).map(([name]) => name)).not.toContain('TorvikSDK.login');
   });
 
   test.each([

@@ -27,6 +27,8 @@ export interface Road {
 
 export const NICK = '青崖';
 export const PRODUCT = { rechargeId: 2, rmb: 30, itemId: 'goods-2', name: '300钻石', des: '一袋钻石' };
+/** The device's clock. The role is made at `TEST_TIME`, by the world's. */
+export const NOW = TEST_TIME + 5250;
 /** Stands for any function. */
 export const FN = '()';
 
@@ -64,8 +66,15 @@ function miniGame(facts: Facts, runtime: string, goodsId: unknown) {
     ] as Call[],
     levelUp: [['VekSDk.levelUp', risen]] as Call[],
     order: {
-      ...{ goodsId, amount: 3000, goodsNum: 1, goodsName: '300钻石', goodsDesc: '一袋钻石' },
-      ...{ payExt: facts.ext, zoneId: '10', roleId: facts.uid, roleName: NICK },
+      goodsId,
+      amount: 3000,
+      goodsNum: 1,
+      goodsName: '300钻石',
+      goodsDesc: '一袋钻石',
+      payExt: facts.ext,
+      zoneId: '10',
+      roleId: facts.uid,
+      roleName: NICK,
     },
   };
 }
@@ -170,25 +179,44 @@ function vekh5(facts: Facts): Road {
 
 function torvikRecords({ uid, ext }: Facts, serverId: unknown, torvikOrderID: string) {
   const role = (submitType: unknown, changes: object = {}) => ({
-    ...{ submitType, balance: 0, partyId: '', partyName: '', roleCreateTime: TEST_TIME, roleId: uid },
-    ...{ roleName: NICK, roleLevel: 1, roleLevelUpTime: 0, serverId, serverName: '10', vip: 'max' },
+    submitType,
+    balance: 0,
+    partyId: '',
+    partyName: '',
+    roleCreateTime: TEST_TIME,
+    roleId: uid,
+    roleName: NICK,
+    roleLevel: 1,
+    roleLevelUpTime: 0,
+    serverId,
+    serverName: '10',
+    vip: 'max',
     ...changes,
   });
   return {
     role,
-    nobody: { roleId: '', roleName: '', roleLevel: 0, serverName: '' },
-    risen: { balance: 77, roleLevel: 30, roleLevelUpTime: TEST_TIME },
+    nobody: { roleCreateTime: NOW, roleId: '', roleName: '', roleLevel: 0, serverName: '' },
+    risen: { balance: 77, roleLevel: 30, roleLevelUpTime: NOW },
     order: {
-      ...{ balance: 77, buyNum: 1, callbackUrl: '<getPayUrl>', extension: ext, torvikOrderID, partyName: '' },
-      ...{
-        per_price: 3000,
-        productDesc: '一袋钻石',
-        productID: 'goods-2',
-        productName: '300钻石',
-        ratio: 10,
-      },
-      ...{ roleId: uid, roleLevel: 30, roleName: NICK, serverId, serverName: '10' },
-      ...{ timeStamp: TEST_TIME, totalPrice: 3000, vip: 'max' },
+      balance: 77,
+      buyNum: 1,
+      callbackUrl: '<getPayUrl>',
+      extension: ext,
+      torvikOrderID,
+      partyName: '',
+      per_price: 3000,
+      productDesc: '一袋钻石',
+      productID: 'goods-2',
+      productName: '300钻石',
+      ratio: 10,
+      roleId: uid,
+      roleLevel: 30,
+      roleName: NICK,
+      serverId,
+      serverName: '10',
+      timeStamp: NOW,
+      totalPrice: 3000,
+      vip: 'max',
     },
   };
 }
@@ -239,27 +267,43 @@ function torvikApk(facts: Facts): Road {
 
 function quickOrder({ uid, ext }: Facts, cpOrderNo: string) {
   return {
-    ...{
-      productCode: '<quickProductCode>',
-      ...quickUser,
-      userRoleId: uid,
-      userRoleName: NICK,
-      serverId: '10',
-    },
-    ...{ userServer: '10', userLevel: 30, cpOrderNo, amount: 30, subject: '300钻石', desc: '一袋钻石' },
-    ...{ callbackUrl: '<getPayUrl>', extrasParams: ext, goodsId: 'goods-2', count: 1, quantifier: '个' },
+    productCode: '<quickProductCode>',
+    ...quickUser,
+    userRoleId: uid,
+    userRoleName: NICK,
+    serverId: '10',
+    userServer: '10',
+    userLevel: 30,
+    cpOrderNo,
+    amount: 30,
+    subject: '300钻石',
+    desc: '一袋钻石',
+    callbackUrl: '<getPayUrl>',
+    extrasParams: ext,
+    goodsId: 'goods-2',
+    count: 1,
+    quantifier: '个',
   };
 }
 
-const SECONDS = String(TEST_TIME / 1000);
+const secondsOf = (isCreateRole: boolean) => String((isCreateRole ? NOW : TEST_TIME) / 1000);
 
 function quick(facts: Facts): Road {
   const { uid } = facts;
   const upload = (isCreateRole: boolean, [userRoleBalance, vipLevel, userRoleLevel] = [0, 0, 1]): Call => [
     'QuickSDK.uploadGameRoleInfo',
     json({
-      ...{ isCreateRole, roleCreateTime: SECONDS, uid, serverId: 10, serverName: '10', userRoleName: NICK },
-      ...{ userRoleId: uid, userRoleBalance, vipLevel, userRoleLevel, partyName: '' },
+      isCreateRole,
+      roleCreateTime: secondsOf(isCreateRole),
+      uid,
+      serverId: 10,
+      serverName: '10',
+      userRoleName: NICK,
+      userRoleId: uid,
+      userRoleBalance,
+      vipLevel,
+      userRoleLevel,
+      partyName: '',
     }),
     FN,
   ];
@@ -280,15 +324,18 @@ function quickApk(facts: Facts): Road {
     'bridge.call',
     'setGameRoleInfo',
     json({
-      ...{ ServerID: 10, ServerName: '10', GameRoleName: NICK, GameRoleID: facts.uid, GameBalance, VipLevel },
-      ...{
-        GameUserLevel,
-        PartyName: '',
-        RoleCreateTime: SECONDS,
-        PartyId: '0',
-        Friendlist: '无',
-        createRole,
-      },
+      ServerID: 10,
+      ServerName: '10',
+      GameRoleName: NICK,
+      GameRoleID: facts.uid,
+      GameBalance,
+      VipLevel,
+      GameUserLevel,
+      PartyName: '',
+      RoleCreateTime: secondsOf(createRole),
+      PartyId: '0',
+      Friendlist: '无',
+      createRole,
     }),
   ];
   const order = { roleCreateTime: String(TEST_TIME), ...quickOrder(facts, '') };

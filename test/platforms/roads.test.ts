@@ -10,7 +10,7 @@ import { msgPlayer } from '@/generated/messages';
 import { gate } from '@/services/login/gate';
 import { LoginLogic } from '@/services/login/LoginLogic';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { FN, NICK, PRODUCT, ROADS } from './expected';
+import { FN, NICK, NOW, PRODUCT, ROADS } from './expected';
 import { visit } from './Visit';
 
 const PHONE = 'Mozilla/5.0 (Linux; Android 6.0; Nexus 5 Build/MRA58N) Chrome/130.0.0.0 Mobile Safari/537.36';
@@ -24,6 +24,7 @@ test.each(Object.entries(ROADS))(
   async (platform, road) => {
     vi.spyOn(navigator, 'userAgent', 'get').mockReturnValue(PHONE);
     const page = await visit(platform);
+    vi.setSystemTime(NOW);
     const queryServer = vi.spyOn(gate, 'queryServer');
     vi.spyOn(gate, 'randomName').mockResolvedValue({ names: [NICK] });
     const user = LoginLogic.getInstance().userInfo;

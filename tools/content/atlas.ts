@@ -31,7 +31,7 @@ export interface Page {
 }
 
 /** Every picture's outermost pixels are repeated this far, so that stretching never smears a neighbour in. */
-const BLEED = 1;
+export const BLEED = 1;
 
 /** Lays pictures out on as few pages as hold them; equal pictures share a place. */
 export function layOut(members: Member[], side: number): Page[] {

@@ -10,11 +10,14 @@ export interface Deployment {
   sdkScripts: string[];
 }
 
-export const isAddress = (script: string) => /^https?:/.test(script);
+export const isAddress = (script: string) => /^https:/i.test(script);
 
 /** Reads a file in the form of deploy/settings.example.jsonc. */
 export function readDeployment(platform: string, file: string): Deployment {
   const { sdkScripts = [], ...settings } = parseSettings(file);
+  if (sdkScripts.some(script => /^http:/i.test(script))) {
+    throw new Error(`${file}: sdkScripts need https, or anybody on the way could put code into the game`);
+  }
   // An empty value would hide the one that the launch service sends.
   const given = Object.entries(settings).filter(([, value]) =>
     Array.isArray(value) ? value.length > 0 : value,

@@ -13,8 +13,10 @@ import { entrySize, publishMiniGame } from './publishMiniGame';
 import { BareRuntime, SCREEN } from './testing/BareRuntime';
 
 const MOST_ENTRY_BYTES = 4 * 2 ** 20;
-/** In pixels of the window: one on the start scene's alert, two on the create-role screen. */
+/** In pixels of the window: on and beside the start scene's alert, then on the create-role screen. */
 const ALERT_BUTTON = [180, 380] as const;
+const ALERT_PAPER = [180, 272] as const;
+const CLOUD = [100, 440] as const;
 const NAME_FIELD = [180, 527] as const;
 const START_BUTTON = [180, 575] as const;
 
@@ -78,6 +80,17 @@ test('the packages are within the limit and hold nothing of development', () => 
   expect(code.filter(text => /gate\/paid|<vekSignKey>|addressOpened/.test(text))).toHaveLength(0);
 });
 
+test('what grows with every feature stays out of the entry package: fonts, services and tables', () => {
+  const codeIn = (name: string) =>
+    filesBelow(join(game, name), '.js')
+      .map(file => readFileSync(file, 'utf8'))
+      .join();
+  for (const word of ['isCloseRecharge', 'cfgMainEnter']) {
+    expect([codeIn('js').includes(word), codeIn('bundle').includes(word)], word).toEqual([false, true]);
+  }
+  expect(filesBelow(game, '.ttf')).toEqual([]);
+});
+
 test('the start scene is drawn from the entry package alone, where there is no page and no eval', async () => {
   const { runtime, until } = launch('qqmin');
   // The start scene stays for as long as the platform's login takes.
@@ -110,6 +123,7 @@ test('a player restarts after a lost subpackage and enters the city; the next st
   await until('the city', () => runtime.downloads.some(url => url.includes('texture/map/')));
   expect(heard('VekSDk.createRole')).toMatchObject({ roleName: '云中君' });
   expect(runtime.loadedPackages).toEqual(['plugins', 'bundle']);
+  expect(runtime.downloads).toContainEqual(expect.stringContaining('font/Game'));
   expect(runtime.errors).toEqual(['重启游戏']);
   runtime.stop();
 
@@ -119,3 +133,17 @@ test('a player restarts after a lost subpackage and enters the city; the next st
   expect(again).toEqual([]);
   expect(readdirSync(userFolder).filter(name => /old-version|sdk/.test(name))).toEqual(['of-the-sdk']);
 }, 180_000);
+
+test('without a network the alert still has its pictures', async () => {
+  const { runtime, until } = launch('qqmin');
+  for (const call of ['request', 'downloadFile', 'loadSubpackage']) {
+    runtime.context.qq[call] = ({ fail }: Outcome) => void fail?.({});
+  }
+  const isPale = (x: number, y: number) =>
+    runtime
+      .screen!.getContext('2d')
+      .getImageData(x, y, 1, 1)
+      .data.every(part => part > 180);
+  // Much of the backdrop is pale too, until the alert dims it.
+  await until('the alert', () => isPale(...ALERT_PAPER) && !isPale(...CLOUD));
+}, 120_000);

@@ -1,15 +1,24 @@
-import { copyFileSync, readFileSync, rmSync, statSync } from 'node:fs';
+import { readFileSync, rmSync, statSync } from 'node:fs';
 import { basename, dirname, join, posix, relative } from 'node:path';
 import subsetFont from 'subset-font';
 import { build } from 'vite';
 import type { ViewFile } from '@/engine/description';
-import type { AtlasFile, AtlasMap } from '@/engine/formats';
-import { ALERT_FILE, PACKAGED_FILES } from '@/framework/adapter/minigame/packagedFiles';
-import { readJson, writeWhole } from '../files';
+import type { AtlasFile } from '@/engine/formats';
+import { PACKAGED_FILES } from '@/framework/adapter/minigame/packagedFiles';
+import { writeWhole } from '../files';
 import { filesBelow } from '../gather';
 import { ASSETS, inProject, ROOT } from '../project';
-import type { Deployment } from './deployment';
-import { publishDate, publishFile, publishResources, type Versions, writeIndexes } from './resources';
+import { type Deployment, isAddress } from './deployment';
+import { packagedAlert } from './packagedAlert';
+import {
+  atlasOf,
+  publishDate,
+  publishFile,
+  publishResources,
+  readAsset,
+  type Versions,
+  writeIndexes,
+} from './resources';
 
 const SUBPACKAGES = ['plugins', 'bundle'];
 /** Shown before the game knows where its other files are. */
@@ -20,6 +29,7 @@ const EVERY_CHARACTER = Array.from({ length: 0xffff }, (_, code) => String.fromC
 
 /** Writes game/, the package to upload, and resources/, to be served at `basePath`. */
 export async function publishMiniGame(folder: string, deployment: Deployment): Promise<void> {
+  if (deployment.sdkScripts.some(isAddress)) throw new Error('A mini-game takes sdkScripts as files only');
   const game = join(folder, 'game');
   const resources = join(folder, 'resources');
   rmSync(folder, { recursive: true, force: true });
@@ -30,7 +40,10 @@ export async function publishMiniGame(folder: string, deployment: Deployment): P
   for (const path of packagedPaths()) {
     writeWhole(join(game, versions[path]), readFileSync(join(resources, versions[path])));
   }
-  await packageFonts(game, versions);
+  for (const [path, content] of Object.entries(await packagedAlert())) {
+    versions[path] = publishFile(game, path, content);
+  }
+  await convertFonts(resources, versions);
   writeIndexes(game, versions, deployment.env);
 }
 
@@ -71,33 +84,32 @@ async function buildCode(game: string): Promise<void> {
 function writeStarters(game: string, { sdkScripts }: Deployment): void {
   const requiring = (files: string[]) =>
     files.map(file => `require(${JSON.stringify(`./${file}`)});\n`).join('');
-  const scripts = sdkScripts.map(script => basename(script));
-  for (const script of sdkScripts) copyFileSync(script, join(game, 'plugins', basename(script)));
+  // In a folder of their own, where none can take the place of ours.
+  const placeOf = (script: string) => `sdk/${basename(script)}`;
+  for (const script of sdkScripts) writeWhole(join(game, 'plugins', placeOf(script)), readFileSync(script));
 
   const date = `globalThis.gDate = '${publishDate()}';\n`;
   writeWhole(join(game, 'game.js'), date + requiring(['js/globals.js', 'js/entry.js']));
-  writeWhole(join(game, 'plugins/game.js'), requiring(['plugins.js', ...scripts]));
+  writeWhole(join(game, 'plugins/game.js'), requiring(['plugins.js', ...sdkScripts.map(placeOf)]));
   const subpackages = SUBPACKAGES.map(name => ({ name, root: `${name}/` }));
   writeWhole(join(game, 'game.json'), JSON.stringify({ deviceOrientation: 'portrait', subpackages }));
 }
 
 function packagedPaths(): string[] {
-  const asset = <T>(path: string) => readJson<T>(join(ASSETS, path))!;
-  const atlases = Object.entries(asset<AtlasMap>('fileconfig.json').atlases);
   const filesOf = (picture: string) => {
-    const [atlas] = atlases.find(([, pictures]) => pictures.includes(picture)) ?? [];
-    return atlas ? [atlas, posix.join(dirname(atlas), asset<AtlasFile>(atlas).picture)] : [picture];
+    const atlas = atlasOf(picture);
+    return atlas ? [atlas, posix.join(dirname(atlas), readAsset<AtlasFile>(atlas).picture)] : [picture];
   };
-  const pictures = asset<ViewFile>(START_SCENE).requires.flatMap(filesOf);
-  return [...new Set(['fileconfig.json', ...PACKAGED_FILES, ALERT_FILE, ...pictures])];
+  return [...PACKAGED_FILES, ...readAsset<ViewFile>(START_SCENE).requires.flatMap(filesOf)];
 }
 
 /** The runtimes load TrueType files only. */
-async function packageFonts(game: string, versions: Versions): Promise<void> {
+async function convertFonts(resources: string, versions: Versions): Promise<void> {
   for (const path of Object.keys(versions).filter(path => path.endsWith('.woff2'))) {
     const font = await subsetFont(readFileSync(join(ASSETS, path)), EVERY_CHARACTER, {
       targetFormat: 'sfnt',
     });
-    versions[path] = publishFile(game, path.replace(/\.woff2$/, '.ttf'), font);
+    rmSync(join(resources, versions[path]));
+    versions[path] = publishFile(resources, path.replace(/\.woff2$/, '.ttf'), font);
   }
 }

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { basename } from 'node:path';
-import { build } from 'vite';
+import { build, type HtmlTagDescriptor } from 'vite';
 import { ROOT } from '../project';
 import { type Deployment, isAddress } from './deployment';
 import { publishDate, publishFile, publishResources, writeIndexes } from './resources';
@@ -8,10 +8,12 @@ import { publishDate, publishFile, publishResources, writeIndexes } from './reso
 /** The game as a page, for browsers and app shells. Without a deployment its server must supply "env.json". */
 export async function publishPage(folder: string, deployment?: Deployment): Promise<void> {
   // Asked for when the folder has been emptied. These run before the game, which is a module.
-  const tags = () => [
+  const tags = (): HtmlTagDescriptor[] => [
     { tag: 'script', children: `gDate = '${publishDate()}';` },
     ...(deployment?.sdkScripts ?? []).map(script => ({
       tag: 'script',
+      // An SDK may draw on the page as soon as it is read.
+      injectTo: 'body' as const,
       attrs: { src: place(script, folder) },
     })),
   ];

@@ -1,7 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
+import type { AtlasMap } from '@/engine/formats';
 import { fingerprint } from '../content/fingerprint';
-import { writeWhole } from '../files';
+import { readJson, writeWhole } from '../files';
 import { filesBelow } from '../gather';
 import { ASSETS } from '../project';
 import { licences } from './licences';
@@ -13,6 +14,14 @@ const UNPUBLISHED = ['gallery.json', 'version.json'];
 export type Versions = Record<string, string>;
 
 export const publishDate = () => new Date().toISOString().slice(0, 10);
+
+export const readAsset = <Content>(path: string) => readJson<Content>(join(ASSETS, path))!;
+
+/** The path of the atlas that holds a picture; none for a picture that is a file of its own. */
+export function atlasOf(picture: string): string | undefined {
+  const { atlases } = readAsset<AtlasMap>('fileconfig.json');
+  return Object.keys(atlases).find(atlas => atlases[atlas].includes(picture));
+}
 
 /** A file's name changes with its content, so browsers and runtimes may keep each for ever. */
 export function publishFile(folder: string, path: string, content: Uint8Array): string {

@@ -14,6 +14,9 @@ import { publishPage } from '../publish/publishPage';
 const PLATFORMS: string[] = Object.values(PlatformType);
 const MINI_GAMES: string[] = [PlatformType.Wechat, PlatformType.QQGame];
 
+// Any other value, left over in the caller's shell, would bring src/dev into the published game.
+process.env.NODE_ENV = 'production';
+
 const [platform, settingsFile = `deploy/${platform}.jsonc`] = process.argv.slice(2);
 await (platform ? buildForPlatform() : buildForLocalWorld());
 

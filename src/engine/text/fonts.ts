@@ -5,7 +5,7 @@ import { textDefaults } from './textDefaults';
 
 /** The families that come with the game; behind them stands "Rare", with the few characters that "Game" lacks. */
 const SHIPPED = ['Game', 'Serif', 'Brush'];
-/** A mini-game runtime names the fonts itself. */
+/** Of every loaded family. A mini-game runtime names the fonts itself. */
 const givenNames = new Map<string, string>();
 
 /**
@@ -23,8 +23,9 @@ export function cssFont(look: { font: string; size: number; bold: boolean; itali
   return `${look.italic ? 'italic ' : ''}${look.bold ? 'bold ' : ''}${look.size}px ${families.join(',')}`;
 }
 
-/** Makes a font file usable; texts drawn before it keep the device's font. A missing file is only logged. */
+/** Makes a family usable, once; texts drawn before it keep the device's font. A missing file is only logged. */
 export async function loadFont(family: string, path: string, weight = 'normal'): Promise<void> {
+  if (givenNames.has(family)) return;
   const bytes = await loader.read(path, 0);
   if (!bytes) return;
   try {

@@ -3,6 +3,7 @@ import { clock } from '@/engine';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { loadBasicResources } from './basicResources';
 import { LoadingLogic } from './LoadingLogic';
+import { requestMainPackage } from './requestMainPackage';
 
 vi.mock('./basicResources', () => ({
   loadBasicResources: vi.fn(() => [Promise.resolve(), Promise.resolve()]),
@@ -57,6 +58,19 @@ test('what arrives after a restart starts no services', async () => {
   expect(startServices).not.toHaveBeenCalled();
   expect(loading.progress).toBe(0.2);
 });
+
+test.each(['https://elsewhere/a.js', '//elsewhere/a.js', 'data:,run()'])(
+  'no main package comes from %s',
+  mainJs => {
+    const loadLib = vi.fn();
+    vi.stubGlobal('loadLib', loadLib);
+    vi.stubGlobal('gEnv', { mainJs });
+    const logError = vi.spyOn(console, 'error').mockImplementationOnce(() => {});
+    requestMainPackage();
+    expect(loadLib).not.toHaveBeenCalled();
+    expect(logError).toHaveBeenCalled();
+  },
+);
 
 test('a page with only the entry package waits for the main one', async () => {
   const loadLib = vi.fn();

@@ -6,6 +6,7 @@ import { loader, setTranslations, textDefaults } from '@/engine';
 import { page } from '@/framework/adapter/platform/page';
 import { runtime } from '@/framework/adapter/platform/runtime';
 import { GameManager } from '../GameManager';
+import { loadFonts } from './loadFonts';
 import { reportErrors } from './reportErrors';
 
 const ENV_PATH = 'env.json';
@@ -27,6 +28,8 @@ export async function prepareStart(): Promise<void> {
     console.log('Resources come from', loader.baseUrl);
   }
   await GameManager.getInstance().initSDK();
+  // After the adapter, from whose start on a mini-game keeps what it downloads.
+  if (launch.basePath) await loadFonts();
 }
 
 function initGame(): void {

@@ -126,9 +126,9 @@ export class BareRuntime {
       },
       loadFont: (path: string) => {
         const name = `font of ${path.replace(/\W/g, ' ')}`;
-        return path.endsWith('.ttf') && GlobalFonts.register(readFileSync(this.#locate(path)), name)
-          ? name
-          : null;
+        const font = readFileSync(this.#locate(path));
+        const isForTheWeb = font.toString('latin1', 0, 3) === 'wOF';
+        return !isForTheWeb && GlobalFonts.register(font, name) ? name : null;
       },
       createInnerAudioContext: () => new Proxy({}, { get: () => () => {} }),
       showModal: ({ content }: { content: string }) => this.errors.push(content),

@@ -7,4 +7,8 @@ export const PACKAGED_FILES = [
 ];
 
 /** In the package as well, so that a player without a network can be told so. */
-export const ALERT_FILE = 'view/login/LoginAlertView.json';
+export const ALERT_FILES = {
+  view: 'view/login/LoginAlertView.json',
+  atlas: 'packaged/alert.atlas',
+  sheet: 'packaged/alert.png',
+};

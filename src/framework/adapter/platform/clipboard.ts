@@ -1,12 +1,13 @@
-import { runtime } from './runtime';
+import { outcomeOf, runtime } from './runtime';
 
 export const clipboard = {
   /** Answers whether the text was copied. */
   async write(text: string): Promise<boolean> {
     const miniGame = runtime.miniGame();
     if (miniGame) {
-      return new Promise(resolve =>
-        miniGame.setClipboardData({ data: text, success: () => resolve(true), fail: () => resolve(false) }),
+      return outcomeOf(outcome => miniGame.setClipboardData({ data: text, ...outcome })).then(
+        () => true,
+        () => false,
       );
     }
     try {

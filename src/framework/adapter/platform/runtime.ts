@@ -58,7 +58,7 @@ export interface QQApi extends MiniGameApi {
 }
 
 export interface WechatApi extends MiniGameApi {
-  getLaunchOptionsSync(): { from?: string; query?: { from?: string } };
+  getLaunchOptionsSync(): { from?: string };
   shareAppMessage(options: { query: string }): void;
   reportUserBehaviorBranchAnalytics(report: { branchId: string; eventType: number }): void;
 }

@@ -8,7 +8,6 @@ import { LaunchManager } from '@/core/LaunchManager';
 import { LoadError } from '@/core/LoadError';
 import { Tips } from '@/core/Tips';
 import { Image, loader, type Node, node, Script, scenes, timers } from '@/engine';
-import { runtime } from '@/framework/adapter/platform/runtime';
 import { GameManager } from '@/game/GameManager';
 import { NetManager } from '@/net/NetManager';
 import { LoginEvents, LoginLogic } from '@/services/login/LoginLogic';
@@ -49,8 +48,7 @@ export class StartScript extends Script {
   override onEnable(): void {
     this.#game.startScrit = this;
     // The alert, like this scene, stays out of the login group: both are needed when the network is gone.
-    // A mini-game doesn't know yet where the alert's pictures are.
-    if (!runtime.isMiniGame()) void loader.load(ViewUrl.LoginAlertView);
+    void loader.load(ViewUrl.LoginAlertView);
     prepareStart()
       .then(() => this.#startScene())
       .catch(error => this.#onFailure(error));

@@ -1,7 +1,7 @@
 /** Logs what a platform said by its code and words alone: the rest of an answer may repeat the keys it was given. */
 export function logAnswer(what: string, answer?: unknown): void {
-  const { code, errno, msg, errMsg, message } = Object(answer);
-  const said = [code ?? errno, msg ?? errMsg ?? message].filter(part => part !== undefined);
+  const { code, errno, errCode, msg, errMsg, message } = Object(answer);
+  const said = [code ?? errno ?? errCode, msg ?? errMsg ?? message].filter(part => part !== undefined);
   console.log(what, ...said);
 }
 
@@ -13,7 +13,7 @@ export async function attempt<Result>(
   try {
     return await operation();
   } catch (failure) {
-    logAnswer(`${what} failed:`, failure);
+    logAnswer(`${what} failed:`, typeof failure === 'object' ? failure : { message: failure });
     return undefined;
   }
 }

@@ -44,6 +44,12 @@ export class QQMiniGameSdk extends SdkBase {
     if (core === qq) this.openDataContext = qq?.getOpenDataContext();
   }
 
+  /** The built-in entries, for a deployment that names none of its own. */
+  get shareList(): ShareEntry[] {
+    const host = sdkSetting('sharePictureHost').replace(/\/$/, '');
+    return SHARE_PICTURES.map(picture => ({ imgUrl: `${host}/${picture}`, title: SHARE_TITLE }));
+  }
+
   override async init(): Promise<boolean> {
     if (EnvManager.getInstance().mockSdk) {
       this.sdk = this.createMock();
@@ -59,7 +65,9 @@ export class QQMiniGameSdk extends SdkBase {
   }
 
   override login(): void {
-    void attempt('login', async () => GameManager.start(present(await this.askLogin(), 'The login data')));
+    const asked = attempt('login', async () => present(await this.askLogin(), 'The login data'));
+    // Outside the attempt: a fault on the road that follows is our own, and must reach the error report.
+    void asked.then(data => (data ? GameManager.start(data) : undefined));
   }
 
   override handlerParam(data: LoginData): LoginParam {
@@ -93,7 +101,7 @@ export class QQMiniGameSdk extends SdkBase {
 
   override shareMsg(from?: BehaviorFrom): void {
     void attempt('share', async () => {
-      await this.share(drawShareEntry(), from);
+      await this.share(this.#drawShareEntry(), from);
       this.shareSuccess();
     });
   }
@@ -213,17 +221,12 @@ export class QQMiniGameSdk extends SdkBase {
     console.log('colour sign granted');
     logAnswer('colour sign:', await this.call('recentColorSign', {}));
   }
-}
 
-function drawShareEntry(): ShareEntry {
-  const { shareList } = EnvManager.getInstance();
-  const entries = shareList?.length ? shareList : builtInShareList();
-  return entries[Math.floor(Math.random() * entries.length)];
-}
-
-function builtInShareList(): ShareEntry[] {
-  const host = sdkSetting('sharePictureHost').replace(/\/$/, '');
-  return SHARE_PICTURES.map(picture => ({ imgUrl: `${host}/${picture}`, title: SHARE_TITLE }));
+  #drawShareEntry(): ShareEntry {
+    const { shareList } = EnvManager.getInstance();
+    const entries = shareList?.length ? shareList : this.shareList;
+    return entries[Math.floor(Math.random() * entries.length)];
+  }
 }
 
 registerSdk(PlatformType.QQGame, QQMiniGameSdk);

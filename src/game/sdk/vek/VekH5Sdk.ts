@@ -129,13 +129,26 @@ export class VekH5Sdk extends QQMiniGameSdk {
 
   /** No step waits for the one before, so two reports in a row never mix. */
   protected override send(...[kind, info]: Report): unknown {
-    if (kind === 'active') return this.call('logActive', { ...info, ...deviceInfo() });
-    if (kind !== 'createRole' && kind !== 'enterGame' && kind !== 'levelup') return undefined;
-    const steps = [this.sendRole(kind, { ...info, ...deviceInfo() })];
-    if (kind !== 'levelup') steps.push(this.#dataReport(kind === 'createRole' ? 'register' : 'login', info));
-    if (kind !== 'createRole')
-      steps.push(this.#unifiedReport(kind === 'levelup' ? 'levelup' : 'userinfo', info));
-    return Promise.all(steps);
+    switch (kind) {
+      case 'active':
+        return this.call('logActive', { ...info, ...deviceInfo() });
+      case 'createRole':
+        return Promise.all([this.sendRole(kind, info), this.#dataReport('register', info)]);
+      case 'enterGame':
+        return Promise.all([
+          this.sendRole(kind, info),
+          this.#dataReport('login', info),
+          this.#unifiedReport('userinfo', info),
+        ]);
+      case 'levelup':
+        return Promise.all([this.sendRole(kind, info), this.#unifiedReport('levelup', info)]);
+      default:
+        return undefined;
+    }
+  }
+
+  protected override sendRole(kind: Report[0], info: object): unknown {
+    return super.sendRole(kind, { ...info, ...deviceInfo() });
   }
 
   #dataReport(reportype: string, { zoneId, roleLevel }: RoleReport): unknown {

@@ -34,9 +34,7 @@ export class WechatMiniGameSdk extends QQMiniGameSdk {
 
   constructor() {
     super(page.global('wx'));
-    const launch = this.core?.getLaunchOptionsSync();
-    // A share names its source in the query.
-    this.reportUserBehavior(launch?.from ?? launch?.query?.from, BranchStep.Followed);
+    this.reportUserBehavior(this.core?.getLaunchOptionsSync().from, BranchStep.Followed);
   }
 
   /** Does nothing for a source without a branch. */

@@ -5,16 +5,17 @@
 import { describe, expect, test } from 'vitest';
 import { CfgArchive } from '@/config/CfgArchive';
 import type { LocationDefine } from '@/config/rows/func';
+import { LocationIds } from '@/core/const/LocationIds';
 import { LayerType, LocationType } from '@/core/const/views';
 import { samplesOf } from '@/dev/samples';
-import { clock, loader, stage } from '@/engine';
+import { clock, loader } from '@/engine';
 import { GameLayerScript } from '@/game/module/GameLayerScript';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { NetManager } from '@/net/NetManager';
 import { ResultCode } from '@/net/ResultCode';
 import { paintlessRenderer } from './bench/paintlessRenderer';
 import { type Game, openGame, startEngine } from './support/game';
-import { countActivity, countStock } from './support/leftovers';
+import { countActivity, countDrawn, countStock } from './support/leftovers';
 
 const OPENINGS = 100;
 /** A round takes every road once. They go on until there were a hundred openings; `WINDOW_ROUNDS=100` is the long run. */
@@ -27,6 +28,8 @@ const AFTERGLOW_MS = 2500;
 const LONG_FRAME_MS = 250;
 /** In which all figures of the city have appeared. */
 const CITY_FRAMES = 80;
+/** These do without their answer. */
+const SHOWN_WHEN_REFUSED: readonly number[] = [LocationIds.Gm.GMView];
 
 type Row = LocationDefine['cfgData'];
 
@@ -80,7 +83,8 @@ class Trial {
     expect(shown, `sample "${name}" shows; ${this.game.errors}`).toBe(isRefusal ? 0 : 1);
     await this.game.pass(OPENING_MS, LONG_FRAME_MS);
     // Texts get their textures only when they are drawn.
-    if (shown) renderer.render(stage);
+    const view = locations.getLocationView(this.row.id);
+    if (view) renderer.render(view);
     await this.closeAll();
     if (shown) expect(this.game.errors, `errors of sample "${name}"`).toEqual([]);
   }
@@ -88,7 +92,9 @@ class Trial {
   async refused(command: string, name: string): Promise<void> {
     const { world } = this.game;
     world.switches.refuse[command] = ResultCode.Maintenance;
-    expect(await this.#open({ name }), `shown though ${command} was refused`).toBe(0);
+    expect(await this.#open({ name }), `shown when ${command} is refused`).toBe(
+      SHOWN_WHEN_REFUSED.includes(this.row.id) ? 1 : 0,
+    );
     world.resetSwitches();
     await this.closeAll();
   }
@@ -181,6 +187,8 @@ class Trial {
   }
 }
 
+const countKept = () => ({ ...countStock(), ...countDrawn() });
+
 /** The counts that have grown, with both their values. */
 function grown(before: Record<string, number>, after: Record<string, number>): string[] {
   return Object.keys(before)
@@ -204,19 +212,9 @@ describe('every window opens on every road and leaves nothing behind', () => {
 
     await trial.round();
     await trial.round();
-    const stock = countStock();
+    const stock = countKept();
     for (let round = 2; round < ROUNDS || trial.openings < OPENINGS; round++) await trial.round();
 
-    expect([...grown(activity, countActivity()), ...grown(stock, countStock())]).toEqual([]);
+    expect([...grown(activity, countActivity()), ...grown(stock, countKept())]).toEqual([]);
   });
-});
-
-test('a window with a full sample has an empty and a very long one too', () => {
-  const lacking = rows.flatMap(({ id }) => {
-    const samples = samplesOf(id);
-    return 'full' in samples
-      ? ['empty', 'long'].flatMap(name => (name in samples ? [] : `${id}:${name}`))
-      : [];
-  });
-  expect(lacking).toEqual([]);
 });

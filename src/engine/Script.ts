@@ -15,12 +15,15 @@ export abstract class Script {
   node!: Node;
 
   #awake = false;
+  #started = false;
   #enabled = false;
   #destroyed = false;
   #enabling = false;
-  readonly #endings = { disable: new Set<() => void>(), destroy: new Set<() => void>() };
+  // Most scripts are list items, which need none of these sets, so each is made when it is first used.
+  #disableEndings: Set<() => void> | undefined;
+  #destroyEndings: Set<() => void> | undefined;
   /** Some outlive the script, though they lay in its node: pooled ones go back before their window is destroyed. */
-  readonly #clickTargets = new Set<Node>();
+  #clickTargets: Set<Node> | undefined;
 
   onAwake(): void {}
   onEnable(): void {}
@@ -42,7 +45,9 @@ export abstract class Script {
   listen<T>(source: Listenable, type: string & { readonly __data?: T }, listener: Listener<T>): void {
     // A late answer may reach a window that has gone; nothing would end what it began.
     if (this.#destroyed) return;
-    const endings = this.#enabling ? this.#endings.disable : this.#endings.destroy;
+    this.#disableEndings ??= new Set();
+    this.#destroyEndings ??= new Set();
+    const endings = this.#enabling ? this.#disableEndings : this.#destroyEndings;
     const stop = listenTo(source, type, listener as Listener<unknown>, this);
     endings.add(stop);
   }
@@ -51,17 +56,19 @@ export abstract class Script {
   onClick<A extends unknown[]>(target: Node, handler: (...args: A) => void, ...args: A): void {
     if (this.#destroyed) return;
     target.onClick(this, handler, ...args);
+    this.#clickTargets ??= new Set();
     for (const known of this.#clickTargets) {
       if (known.destroyed) this.#clickTargets.delete(known);
     }
     this.#clickTargets.add(target);
   }
 
-  /** For the node alone: runs one step of the life cycle. */
-  live(step: 'awake' | 'enable' | 'disable' | 'destroy'): void {
+  /** For the node and the frame loop alone: runs one step of the life cycle. */
+  live(step: 'awake' | 'enable' | 'start' | 'disable' | 'destroy'): void {
     if (this.#destroyed) return;
     if (step === 'awake') this.#wake();
     if (step === 'enable') this.#enable();
+    if (step === 'start') this.#start();
     if (step === 'disable') this.#disable();
     if (step === 'destroy') this.#destroy();
   }
@@ -75,32 +82,38 @@ export abstract class Script {
   #enable(): void {
     if (this.#enabled) return;
     this.#enabled = true;
-    scriptLoop.add(this);
+    scriptLoop.add(this, this.#started);
     this.#enabling = true;
     guarded(() => this.onEnable());
     this.#enabling = false;
+  }
+
+  #start(): void {
+    this.#started = true;
+    guarded(() => this.onStart());
   }
 
   #disable(): void {
     if (!this.#enabled) return;
     this.#enabled = false;
     scriptLoop.remove(this);
-    endAll(this.#endings.disable);
+    endAll(this.#disableEndings);
     guarded(() => this.onDisable());
   }
 
   #destroy(): void {
     this.#destroyed = true;
     guarded(() => this.onDestroy());
-    endAll(this.#endings.disable);
-    endAll(this.#endings.destroy);
-    for (const target of this.#clickTargets) target.offClick(this);
+    endAll(this.#disableEndings);
+    endAll(this.#destroyEndings);
+    for (const target of this.#clickTargets ?? []) target.offClick(this);
     timers.clearAll(this);
     tweens.clear(this);
   }
 }
 
-function endAll(endings: Set<() => void>): void {
+function endAll(endings: Set<() => void> | undefined): void {
+  if (!endings) return;
   for (const end of endings) end();
   endings.clear();
 }

@@ -5,15 +5,14 @@ import type { Script } from './Script';
 /** Starts enabled scripts and calls those that want every frame. */
 class ScriptLoop {
   readonly #starting = new Set<Script>();
-  readonly #started = new WeakSet<Script>();
   readonly #updating = new Set<Script>();
 
   constructor() {
     clock.own(FrameStage.Scripts, elapsed => this.#advance(elapsed));
   }
 
-  add(script: Script): void {
-    if (!this.#started.has(script)) this.#starting.add(script);
+  add(script: Script, started: boolean): void {
+    if (!started) this.#starting.add(script);
     if (script.onUpdate) this.#updating.add(script);
   }
 
@@ -32,8 +31,7 @@ class ScriptLoop {
 
   #start(script: Script): void {
     this.#starting.delete(script);
-    this.#started.add(script);
-    guarded(() => script.onStart());
+    script.live('start');
   }
 }
 

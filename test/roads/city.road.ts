@@ -72,12 +72,23 @@ const seen = (viewer: Player, uid: string) =>
 
 const uidOf = (player: Player) => player.page.evaluate(() => vantreth.services.playerService.userInfo.uid);
 
+/** A tap that he caught would send the role to him. */
+const isTownsmanNear = (player: Player, cell: Cell) =>
+  player.page.evaluate(
+    ({ x, y }) =>
+      watch
+        .scene()
+        .getAllNpcs()
+        .some(npc => npc.getElementVo().customData && Math.hypot(npc.x - x, npc.y - 100 - y) < 200),
+    centreOf(cell),
+  );
+
 /** Taps again where a passer-by has caught the tap. */
 async function walkTo(player: Player, cell: Cell): Promise<void> {
   const uid = await uidOf(player);
   const tapUnlessThere = async () => {
     const own = (await seen(player, uid))!;
-    if (own.isMoving || isSameCell(own.cell, cell)) return own;
+    if (own.isMoving || isSameCell(own.cell, cell) || (await isTownsmanNear(player, cell))) return own;
     const place = await player.page.evaluate(
       centre => vantreth.stage.toWindow.apply(watch.scene().cameraNode.toGlobal(centre)),
       centreOf(cell),

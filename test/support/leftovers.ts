@@ -1,6 +1,7 @@
 /** Counts what a closed window must not leave behind. Importing this starts the count. */
-import { type Container, Texture } from 'pixi.js';
+import { type Container, Texture, TexturePool } from 'pixi.js';
 import { EventDispatcher } from '@/core/EventDispatcher';
+import { GamePool } from '@/core/GamePool';
 import { loader, Node, pointer, stage, Template, timers, tweens } from '@/engine';
 
 const nodes = new Set<Container>();
@@ -50,17 +51,30 @@ export function countActivity() {
 
 /** What pools and caches may keep after a first opening, but which must not grow from then on. */
 export function countStock() {
-  for (const node of nodes) {
-    if (node.destroyed) nodes.delete(node);
-  }
-  for (const texture of textures) {
-    if (texture.destroyed || texture.source.destroyed) textures.delete(texture);
-  }
   return {
-    nodes: nodes.size,
-    textures: textures.size,
-    nodeListeners: sum([...nodes].map(listenersOf)),
+    nodes: livingNodes().length,
+    nodeListeners: nodeListeners(),
     files: loader.paths.length,
     heldFiles: loader.holds,
   };
+}
+
+/** What drawing leaves. It empties the pools: which of their nodes have been drawn is a matter of chance. */
+export function countDrawn() {
+  GamePool.shared.clear();
+  TexturePool.clear(true);
+  return {
+    nodeListeners: nodeListeners(),
+    textures: living(textures, texture => texture.destroyed || texture.source.destroyed).length,
+  };
+}
+
+const livingNodes = () => living(nodes, node => node.destroyed);
+const nodeListeners = () => sum(livingNodes().map(listenersOf));
+
+function living<T>(all: Set<T>, isGone: (one: T) => boolean): T[] {
+  for (const one of all) {
+    if (isGone(one)) all.delete(one);
+  }
+  return [...all];
 }

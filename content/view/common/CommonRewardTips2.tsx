@@ -13,7 +13,7 @@ export default (
       />
     }
   >
-    <Panel id="panel" width={600} centerX={0} top={150} bottom={174}>
+    <Panel id="panel" width={600} centerX={0} top={146} bottom={174}>
       <Box id="boxItems" size={[600, 0]} />
     </Panel>
     <CostLine id="materialCost" onLacquer centerX={126} bottom={120} />

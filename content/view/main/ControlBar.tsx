@@ -50,7 +50,7 @@ export default (
     />
     <NotchCover edge="bottom" fill={ink.rim} />
     <Box id="Main" left={0} right={0} bottom={0} height={140}>
-      <FloatingGround left={72} right={6} top={6} bottom={0} />
+      <FloatingGround left={72} right={6} top={6} bottom={-10} />
       <Image id="ImageBg" skin={piece('hud-foot')} inset={0} touch="catch" />
       <Box size={[720, 140]} centerX={0}>
         <GreatButton id="ImageMainCity" picture="city" redId={700100} visible={false} />

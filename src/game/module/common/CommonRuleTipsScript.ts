@@ -25,7 +25,7 @@ export class CommonRuleTipsScript extends ViewScriptBase<RuleTipsArgs> {
   protected override prepare({ ruleId }: RuleTipsArgs): boolean {
     const rule = ServiceCenter.cfgService.coreContainer.getRuleTipsDefine(ruleId)?.cfgData;
     if (!rule) return false;
-    this.labelTitle.text = rule.title;
+    if (rule.title) this.labelTitle.text = rule.title;
     this.richText.text = rule.content;
     this.panelText.height = Math.min(this.richText.height, MOST_HEIGHT);
     return true;

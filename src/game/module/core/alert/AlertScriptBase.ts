@@ -55,7 +55,7 @@ export abstract class AlertScriptBase<
 function breakAtClause(box: RichText): boolean {
   const { text, textHeight } = box;
   const offCentre = (at: number) => Math.abs(at - text.length / 2);
-  const ends = [...text.matchAll(/[，。？！](?=.)/g)].map(mark => mark.index + 1);
+  const ends = [...text.matchAll(/[，。？！](?=[^”）)])/g)].map(mark => mark.index + 1);
   for (const at of ends.sort((a, b) => offCentre(a) - offCentre(b))) {
     box.text = `${text.slice(0, at)}<br/>${text.slice(at)}`;
     if (box.textHeight === textHeight) return true;

@@ -3,6 +3,8 @@ import { defineConfig } from 'vitest/config';
 export default defineConfig({
   resolve: { tsconfigPaths: true },
   test: {
+    // The game logs as it goes; that is worth reading only where a test has failed.
+    silent: 'passed-only',
     projects: [
       {
         extends: true,

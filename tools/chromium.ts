@@ -17,7 +17,7 @@ export function ensureChromium(): void {
   console.log('Installing Chromium…');
   const asRoot = process.getuid?.() === 0 ? '' : 'sudo ';
   try {
-    execSync(`${asRoot}apt-get update && ${asRoot}apt-get install -y --no-install-recommends chromium`, {
+    execSync(`${asRoot}apt-get update && ${asRoot}apt-get install -y chromium`, {
       stdio: 'inherit',
       env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
     });

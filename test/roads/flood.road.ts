@@ -127,7 +127,7 @@ test('a client flooded with notices takes them all, draws by the frame and still
   // How long a tap waited depends on the machine and on what else it runs, so it is told and not judged.
   const delays = tapDelays.toSorted((a, b) => a - b).map(ms => ms.toFixed(1));
   const [median, worst] = [delays[delays.length >> 1], delays.at(-1)];
-  console.log(
-    `${sent} notices in ${seconds} s and ${frames} frames; ${delays.length} taps: median ${median}, worst ${worst} ms`,
+  process.stdout.write(
+    `Flood: ${sent} notices in ${seconds} s and ${frames} frames; ${delays.length} taps: median ${median}, worst ${worst} ms\n`,
   );
 });

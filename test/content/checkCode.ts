@@ -1,5 +1,6 @@
+import type { Finding, Known } from '@tools/check/findings';
 import * as paths from '@/core/const/ResPath';
-import { ASSET_PATH, type Finding, type Known } from './findings';
+import { ASSET_PATH } from './findings';
 
 const TEXT_KEY = /\b(?:LANG|getLang)\(\s*'([^']+)'\s*[,)]/g;
 const QUOTED = /['`]([^'`\n]+)['`]/g;

@@ -1,8 +1,9 @@
+import type { Finding, Known } from '@tools/check/findings';
 import { type Description, textsIn } from '@tools/content/steps/descriptions';
 import { loader, registry, Template } from '@/engine';
 import { type NodeDescription, SCRIPT } from '@/engine/description';
 import { nodeKind } from '@/engine/nodeKinds';
-import { ASSET_PATH, type Finding, type Known } from './findings';
+import { ASSET_PATH } from './findings';
 
 type Fault = Omit<Finding, 'file'>;
 

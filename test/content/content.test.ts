@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import type { Finding } from '@tools/check/findings';
 import { checkTables } from '@tools/check/tables';
 import { readContentIndex } from '@tools/content/contentIndex';
 import { filesBelow } from '@tools/gather';
@@ -9,7 +10,7 @@ import type { NodeDescription } from '@/engine/description';
 import { GameConfig } from '@/GameConfig';
 import { checkCode } from './checkCode';
 import { checkDescription } from './checkDescription';
-import { asLines, type Finding, knownIn } from './findings';
+import { asLines, knownIn } from './findings';
 
 const index = readContentIndex();
 const known = knownIn(index);

@@ -1,21 +1,9 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
+import type { Finding, Known } from '@tools/check/findings';
 import type { ContentIndex } from '@tools/content/contentIndex';
 import { shippedPath } from '@tools/content/steps/descriptions';
 import { ASSETS } from '@tools/project';
-
-/** Something that is named and isn't there. */
-export interface Finding {
-  file: string;
-  field: string;
-  message: string;
-}
-
-/** What the built game has. */
-export interface Known {
-  has(path: string): boolean;
-  text(key: string): boolean;
-}
 
 /** What a whole path of a picture, skeleton, sound or description looks like. */
 export const ASSET_PATH =

@@ -4,18 +4,7 @@ import { Containers } from '@/config/Containers';
 import type { Reference, Visit } from '@/config/column';
 import { MaterialType } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-
-export interface Finding {
-  file: string;
-  field: string;
-  message: string;
-}
-
-/** What the content holds besides tables. */
-export interface Known {
-  has(path: string): boolean;
-  text(key: string): boolean;
-}
+import type { Finding, Known } from './findings';
 
 export type SourceTables = Record<string, readonly { file: string; row: object }[]>;
 

@@ -1,3 +1,5 @@
+import type { BoneTransform } from '@/engine/formats';
+
 /** One picture of a figure; its size is in the figure's own units. */
 export interface Part {
   width: number;
@@ -43,19 +45,10 @@ export interface ArmatureData {
   defaultActions: { gotoAndPlay: string }[];
 }
 
-export interface TransformData {
-  x?: number;
-  y?: number;
-  scX?: number;
-  scY?: number;
-  skX?: number;
-  skY?: number;
-}
-
 export interface BoneData {
   name: string;
   parent?: string;
-  transform?: TransformData;
+  transform?: BoneTransform;
 }
 
 export interface SlotData {
@@ -69,7 +62,7 @@ export interface SlotData {
 
 export interface DisplayData {
   name: string;
-  transform: TransformData;
+  transform: BoneTransform;
 }
 
 interface Key {

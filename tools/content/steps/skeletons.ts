@@ -1,4 +1,5 @@
 import type { Part, SkeletonSource } from '@content/art/figure/source';
+import type { SkeletonAsset } from '@/engine/formats';
 import { layOut, type Member, writePage } from '../atlas';
 import { type Build, type Output, type SourceKind, sourcesIn } from '../Build';
 import { rasterize } from '../raster';
@@ -25,7 +26,7 @@ const families: SourceKind<{ about: string; skeletons: SkeletonSource[] }, Skele
       const { parts, skeleton } = source.draw();
       const atlas = atlasPathOf(source);
       wardrobes.set(atlas, { density: source.density, parts: { ...wardrobes.get(atlas)?.parts, ...parts } });
-      output.write(source.path, JSON.stringify({ skeleton, atlas }));
+      output.write(source.path, JSON.stringify({ skeleton, atlas } satisfies SkeletonAsset));
       return { path: source.path, actions: skeleton.armature[0].animation.map(({ name }) => name) };
     });
     await Promise.all([...wardrobes].map(([path, wardrobe]) => writeAtlas(output, path, wardrobe)));

@@ -1,16 +1,9 @@
 import { createHash } from 'node:crypto';
+import type { BoneTransform } from '@/engine/formats';
 import type { Pen } from '../drawing/Pen';
 import { round } from '../drawing/points';
 import { FRAME_RATE } from '../movement/Action';
-import type {
-  AnimationData,
-  BoneData,
-  DisplayData,
-  Part,
-  SkeletonDrawing,
-  SlotData,
-  TransformData,
-} from '../source';
+import type { AnimationData, BoneData, DisplayData, Part, SkeletonDrawing, SlotData } from '../source';
 import type { Model, Picture, Slot } from './Model';
 
 /** An action of a model under the name that the game plays. */
@@ -36,7 +29,7 @@ function displayOf(picture: Picture, slot: Slot, model: Model): DisplayData {
   const view = model.mirrored ? -1 : 1;
   const x = (about[0] + (pen.left + pen.width / 2 - about[0]) * scale) * side - joint.x;
   const y = about[1] + (pen.top + pen.height / 2 - about[1]) * scale - joint.y;
-  const transform: TransformData = { x: round(x * view), y: round(y) };
+  const transform: BoneTransform = { x: round(x * view), y: round(y) };
   if (scale !== 1 || view * side < 0) Object.assign(transform, { scX: scale * view * side, scY: scale });
   return { name: pictureName(name, pen), transform };
 }
@@ -45,7 +38,7 @@ function bonesOf({ plan, mirrored }: Model, prefix: string, size: number): BoneD
   return Object.entries(plan.rig).map(([name, joint]) => {
     const parent = joint.parent ? plan.rig[joint.parent] : undefined;
     const scale = parent ? 1 : size;
-    const transform: TransformData = {
+    const transform: BoneTransform = {
       x: round((joint.x - (parent?.x ?? 0)) * scale * (mirrored ? -1 : 1)),
       y: round((joint.y - (parent?.y ?? 0)) * scale),
       ...(scale !== 1 && { scX: scale, scY: scale }),

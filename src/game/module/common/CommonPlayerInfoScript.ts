@@ -13,7 +13,7 @@ import { PetUtil } from '@/services/pet/PetUtil';
 import { type PlayerFlags, PlayerInfo } from '@/services/player/PlayerInfo';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { showStars } from '../material/showStars';
-import { CommonPlayerShowPrefabScript } from './CommonPlayerShowPrefabScript';
+import { CommonPlayerShowPrefabScript, LOOKS } from './CommonPlayerShowPrefabScript';
 
 export interface PlayerInfoArgs {
   uid: string;
@@ -26,20 +26,14 @@ declare module '@/game/view/ViewArgs' {
 }
 
 const ASKED: PlayerFlags = {
+  ...LOOKS,
   nick: true,
   power: true,
-  leadid: true,
   level: true,
   head: true,
   sect: true,
   heros: true,
   pet: true,
-  spirit: true,
-  weaponSkin: true,
-  mount: true,
-  wing: true,
-  title: true,
-  armourSkin: true,
 };
 const PARTNER_SLOTS = 3;
 

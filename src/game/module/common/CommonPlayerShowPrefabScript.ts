@@ -7,7 +7,8 @@ import { showPart } from '@/game/avatar/showPart';
 import type { PlayerFlags, PlayerInfo } from '@/services/player/PlayerInfo';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
-const LOOKS: PlayerFlags = {
+/** What must be known of a player to show the figure. */
+export const LOOKS: PlayerFlags = {
   spirit: true,
   weaponSkin: true,
   mount: true,

@@ -101,19 +101,6 @@ const rightUp = corner(EnterLayout.RightUp, ringWhileLit, [
   [50100, 6, 'juzhan', opens(JZLX.JZLXServiceMainView, { level: 80 }, 620000)],
 ]);
 
-const entrances = [...leftUp, ...leftDown, ...rightTopFramed, ...rightTopRinged, ...rightUp];
-
-const FINDER_DOTS = [700101, 700102, 700103, 700104, 700105, 700106, 700107, 700108];
-const BAR_DOTS = [100001, 100101, 100500, 200001];
-
-/** The dots that the main screen shows and no feature lights yet; the feature that does takes the row over. */
-const unlitDots = [...entrances.flatMap(({ redBall }) => redBall ?? []), ...FINDER_DOTS, ...BAR_DOTS];
-
 export default defineTables({
-  cfgMainEnter: entrances,
-  cfgRedBall: [
-    { id: 100201, children: [100203] },
-    { id: 700100, children: FINDER_DOTS },
-    ...unlitDots.map(id => ({ id })),
-  ],
+  cfgMainEnter: [...leftUp, ...leftDown, ...rightTopFramed, ...rightTopRinged, ...rightUp],
 });

@@ -8,8 +8,11 @@ import { describe, expect, test } from 'vitest';
 import { setAtlasMap } from '@/engine';
 import type { NodeDescription } from '@/engine/description';
 import { GameConfig } from '@/GameConfig';
+import { declaredRedDots } from '@/services/redball/declareRedDots';
+import '@/services/allServices';
 import { checkCode } from './checkCode';
 import { checkDescription } from './checkDescription';
+import { checkRedDots } from './checkRedDots';
 import { asLines, knownIn } from './findings';
 
 const index = readContentIndex();
@@ -48,6 +51,10 @@ describe('the sample world', () => {
     ).toEqual([]);
   });
 
+  test('every red dot that is shown or checked has its row, and every check is woken', () => {
+    expect(asLines(checkRedDots(index, declaredRedDots))).toEqual([]);
+  });
+
   test('no picture and no text is given twice', () => {
     const pictures = index.pictures.families.flatMap(({ file, paths }) =>
       paths.map(name => ({ file, name })),
@@ -80,6 +87,14 @@ describe('the check itself tells file and field', () => {
     );
     expect(line).toMatch(/^Broken\.tsx: /);
     expect(line).toMatch(expected);
+  });
+
+  test.each([
+    [{ checks: { 100521: () => true } }, /100521.*no event wakes it/],
+    [{ checks: { 300001: () => true } }, /300001.*no event wakes it/],
+    [{ checks: { 7: () => true } }, /7.*has no row/],
+  ])('of a red dot that would stay as it is: %j', (dots, expected) => {
+    expect(asLines(checkRedDots(index, [dots]))).toEqual([expect.stringMatching(expected)]);
   });
 
   test.each([

@@ -76,7 +76,7 @@ export class MainEnterDefine extends row({
   mc: opt(text),
   mcPos: opt(point),
   condition: opt(shape(each(['level', 'vip', 'task', 'taskAct', 'actEnterId', 'competition'], opt(num)))),
-  redBall: opt(num),
+  redBall: opt(ref('cfgRedBall')),
   openParam: opt(shape({ loc: opt(location), act: opt(num) })),
 }) {
   get conditon() {

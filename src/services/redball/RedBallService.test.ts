@@ -1,7 +1,9 @@
 import { startSession } from '@test/support/services';
 import { expect, test, vi } from 'vitest';
 import { ResourceId } from '@/core/const/items';
+import { host, Node, Script } from '@/engine';
 import { ServiceCenter } from '../ServiceCenter';
+import { family } from './declareRedDots';
 import { RedBallChangeType } from './RedBallChangeType';
 import { RedBallTree } from './RedBallTree';
 
@@ -9,7 +11,7 @@ const TICK_MS = 300;
 
 function watch(id: number): boolean[] {
   const shown: boolean[] = [];
-  RedBallTree.shared.createCoreNode(id)!.param = { showRedBall: on => shown.push(on) };
+  RedBallTree.shared.createCoreNode(id)!.bind({ showRedBall: on => shown.push(on) });
   return shown;
 }
 
@@ -48,4 +50,32 @@ test('a tree is looked at once a tick, only for its own items, and not below a c
   expect([root, check.mock.calls.length]).toEqual([[false], 0]);
   await tickAfter('give', ResourceId.Coin);
   expect([root, check.mock.calls.length]).toEqual([[false, true], 1]);
+});
+
+test('every view of a dot is shown; a check asks the newest window, and one that fails holds nobody up', async () => {
+  const session = await startSession();
+  const { redBallService } = ServiceCenter;
+  class Pills extends Script {
+    checkItemRed = (pill: number) => pill === 1;
+  }
+  const paramNode = new Node();
+  paramNode.addScript(new Pills());
+  const reported = vi.spyOn(host, 'reportError').mockImplementation(() => {});
+  const checks = family(100260, [0, 1], (dot, pill) => dot.ask('checkItemRed', pill) || JSON.parse('?'));
+  for (const [id, { func, param }] of Object.entries(checks))
+    redBallService.registerRedBallFunc(Number(id), func, undefined, param);
+  const window = { paramNode, showRedBall: vi.fn() };
+  const dot = RedBallTree.shared.createCoreNode(100261)!;
+  dot.bind(window);
+  const [failing, onMainScreen] = [watch(100260), watch(100261)];
+  const look = async () => {
+    redBallService.eventChangeByType(RedBallChangeType.BattleListChanged);
+    await session.settle(TICK_MS);
+  };
+
+  await look();
+  expect([failing, onMainScreen, reported.mock.calls.length]).toEqual([[false], [true], 1]);
+  dot.unbind(window);
+  await look();
+  expect([onMainScreen, window.showRedBall.mock.calls]).toEqual([[true, false], [[true]]]);
 });

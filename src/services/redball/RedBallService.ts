@@ -20,7 +20,11 @@ export class RedBallService extends ImmediateService {
 
   override init(): void {
     for (const { checks = {}, changes = [] } of declaredRedDots) {
-      for (const [id, check] of Object.entries(checks)) this.registerRedBallFunc(Number(id), check);
+      for (const [id, check] of Object.entries(checks)) {
+        const { func, param } =
+          typeof check === 'function' ? { func: check as RedCheck<unknown>, param: undefined } : check;
+        this.registerRedBallFunc(Number(id), func, this, param);
+      }
       for (const { source, event, kind, when } of changes) {
         this.listen(ServiceCenter[source], event, ({ data }) => {
           if (when && !when(data)) return;
@@ -32,8 +36,23 @@ export class RedBallService extends ImmediateService {
     super.init();
   }
 
-  registerRedBallFunc(id: number, check: RedCheck): void {
-    this.#dots.checks.set(id, new RedBallRegister(id, check));
+  override clear(): void {
+    this.unRegisterAllRedBallFuncs();
+    super.clear();
+  }
+
+  registerRedBallFunc<Param>(id: number, func: RedCheck<Param>, caller?: object, param?: Param): void {
+    this.unRegisterRedBallFunc(id);
+    this.#dots.checks.set(id, new RedBallRegister(id, func as RedCheck<unknown>, caller, param));
+  }
+
+  unRegisterRedBallFunc(id: number): void {
+    this.#dots.checks.get(id)?.clear();
+    this.#dots.checks.delete(id);
+  }
+
+  unRegisterAllRedBallFuncs(): void {
+    for (const id of this.#dots.checks.keys()) this.unRegisterRedBallFunc(id);
   }
 
   refreshBall(id: number): void {
@@ -67,7 +86,7 @@ export class RedBallService extends ImmediateService {
     const own = isOpen && this.#dots.checks.get(node.content.id)?.check(node);
     const below = node.children.map(child => this.#evaluate(child, isOpen));
     node.active = own || below.includes(true);
-    node.param?.showRedBall(node.active);
+    node.show();
     return node.active;
   }
 }

@@ -26,7 +26,7 @@ export class RedBallScript extends Script {
     if (this.redId <= 0) return;
     if (this.leadsTo && !ServiceCenter.cfgService.funcContainer.getLocationDefine(this.leadsTo)) return;
     this.#dot = RedBallTree.shared.createCoreNode(this.redId);
-    if (this.#dot) this.#dot.param = this;
+    this.#dot?.bind(this);
     ServiceCenter.redBallService.refreshBall(this.redId);
   }
 
@@ -40,7 +40,7 @@ export class RedBallScript extends Script {
   }
 
   #unbind(): void {
-    if (this.#dot?.param === this) this.#dot.param = undefined;
+    this.#dot?.unbind(this);
     this.#dot = undefined;
   }
 }

@@ -1,0 +1,50 @@
+import { ResourceId } from '@/core/const/items';
+import { defineTables } from '../defineTables';
+import { PropsId } from '../ids';
+import { dots, gated, On, over, run } from './dots';
+
+/** Strengthening, refining, forging, washing and jewels. */
+export default defineTables({
+  cfgRedBall: [
+    ...over(100101, run(100102, 5)),
+    ...gated(3002011, dots(100102, [On.MaterialChanged], [ResourceId.Coin])),
+    ...gated(3002012, dots(100103, [On.MaterialChanged], [PropsId.RefineStone])),
+    ...gated(3002013, dots(100104, [On.MaterialChanged], [PropsId.ForgeStone])),
+    ...gated(3002014, dots(100105, [On.MaterialChanged], [ResourceId.Wash, ResourceId.Gold])),
+    ...gated(3002015, dots(100106, [On.MaterialChanged, On.BattleListInfoChanged])),
+    // The seats' heads.
+    ...dots(
+      run(100107, 4),
+      [On.MaterialChanged, On.ForgeTypeChanged, On.ForgeWashLockCostChanged, On.BattleListInfoChanged],
+      [ResourceId.Coin, PropsId.RefineStone, PropsId.ForgeStone],
+    ),
+    ...dots(
+      100111,
+      [On.MaterialChanged, On.ForgeTypeChanged, On.BattleListChanged],
+      [ResourceId.Coin, PropsId.RefineStone, PropsId.ForgeStone],
+    ),
+    // The parts to wash.
+    ...dots(
+      run(100112, 8),
+      [On.MaterialChanged, On.BattleListChanged, On.ForgeWashLockCostChanged],
+      [ResourceId.Wash, ResourceId.Gold],
+    ),
+    ...over(100120, [100121]),
+    ...dots(
+      100121,
+      [On.MaterialChanged, On.ForgeWashPartChanged, On.BattleListChanged, On.ForgeWashLockCostChanged],
+      [ResourceId.Wash, ResourceId.Gold],
+    ),
+    // The parts to set with jewels, and the holes of the chosen one.
+    ...dots(run(100122, 8), [On.MaterialChanged, On.BattleListChanged, On.BattleListInfoChanged]),
+    ...dots(run(100130, 3), [
+      On.MaterialChanged,
+      On.BattleListChanged,
+      On.ForgeJewelPartChanged,
+      On.BattleListInfoChanged,
+    ]),
+    ...dots(100133, [On.MaterialChanged, On.BattleListInfoChanged]),
+    ...over(100134, [100135]),
+    ...dots(100135, [On.MaterialChanged, On.BattleListInfoChanged]),
+  ],
+});

@@ -1,0 +1,14 @@
+import { ChatServiceEvent } from '@/core/events/ChatServiceEvent';
+import { declareRedDots } from '../redball/declareRedDots';
+import { RedBallChangeType as Kind } from '../redball/RedBallChangeType';
+
+declareRedDots({
+  changes: [
+    { source: 'chatService', event: ChatServiceEvent.BlockEvent, kind: Kind.FriendChanged },
+    { source: 'chatService', event: ChatServiceEvent.DeleteEvent, kind: Kind.FriendChanged },
+    { source: 'chatService', event: ChatServiceEvent.AgreeOrRefuseEvent, kind: Kind.FriendChanged },
+    { source: 'chatService', event: ChatServiceEvent.GiveFriendEvent, kind: Kind.FriendChanged },
+    { source: 'chatService', event: ChatServiceEvent.NoticyPlayerChatRefresh, kind: Kind.FriendChanged },
+    { source: 'chatService', event: ChatServiceEvent.RefreshFirendList, kind: Kind.FriendChanged },
+  ],
+});

@@ -1,0 +1,15 @@
+import { CompetitionEvents } from '@/core/events/CompetitionEvents';
+import { declareRedDots } from '../redball/declareRedDots';
+import { RedBallChangeType as Kind } from '../redball/RedBallChangeType';
+
+declareRedDots({
+  changes: [
+    {
+      source: 'competitionService',
+      event: CompetitionEvents.ChangeCompetition,
+      kind: Kind.CompetitionChange,
+    },
+    { source: 'competitionService', event: CompetitionEvents.ClaimCompetition, kind: Kind.CompetitionChange },
+    { source: 'competitionService', event: CompetitionEvents.BuyCompetition, kind: Kind.CompetitionChange },
+  ],
+});

@@ -1,0 +1,16 @@
+import { JZLXServiceEvents } from '@/core/events/JZLXServiceEvents';
+import { SectServiceEvents } from '@/core/events/SectServiceEvents';
+import { declareRedDots } from '../redball/declareRedDots';
+import { RedBallChangeType as Kind } from '../redball/RedBallChangeType';
+
+declareRedDots({
+  changes: [
+    { source: 'jzlxService', event: JZLXServiceEvents.JuezhanlingxiaoIslandChange, kind: Kind.JZLXChange },
+    { source: 'jzlxService', event: JZLXServiceEvents.JuezhanlingxiaoMassChange, kind: Kind.JZLXChange },
+    { source: 'jzlxService', event: JZLXServiceEvents.JuezhanlingxiaobossChange, kind: Kind.JZLXChange },
+    { source: 'jzlxService', event: JZLXServiceEvents.JuezhanlingxiaoBegin, kind: Kind.JZLXChange },
+    { source: 'jzlxService', event: JZLXServiceEvents.JuezhanlingxiaoEnd, kind: Kind.JZLXChange },
+    { source: 'sectService', event: SectServiceEvents.SectApplyChangeEvent, kind: Kind.JZLXChange },
+    { source: 'sectService', event: SectServiceEvents.SectOuitEvent, kind: Kind.JZLXChange },
+  ],
+});

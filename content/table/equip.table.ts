@@ -1,22 +1,10 @@
-import { BASE_KEYS } from '@/config/rows/properties';
 import { GameConst } from '@/core/const/GameConst';
-import { MaterialType, Quality, ResourceId } from '@/core/const/items';
-import { props, range } from './amounts';
+import { type ItemRef, MaterialType, Quality, ResourceId } from '@/core/const/items';
+import { coins, props, range, rewardOf, rounded } from './amounts';
 import { defineTables, type RawRows } from './defineTables';
-import { foundAt, JumpId, jewelId } from './ids';
-import { baseValues, mightOf, perLevel, WEAR_LEVELS, type Weights } from './pieces';
-
-/** In the order of `EquipPart`. */
-const PARTS: [name: string, weights: Weights][] = [
-  ['冠', { hpmax: 60, def: 9 }],
-  ['剑', { att: 24, def: 4 }],
-  ['坠', { hpmax: 45, att: 14 }],
-  ['护腕', { att: 16, def: 10 }],
-  ['戒', { hpmax: 30, att: 19 }],
-  ['靴', { hpmax: 54, def: 11 }],
-  ['腰带', { hpmax: 72, def: 5 }],
-  ['甲', { hpmax: 48, def: 13 }],
-];
+import { equipId, growthOf, SEAT_PARTS } from './equipParts';
+import { foundAt, JumpId, PropsId } from './ids';
+import { baseValues, mightOf, WEAR_LEVELS } from './pieces';
 
 /** The name of the pieces of each wear level. */
 const SERIES: Record<number, string> = {
@@ -36,71 +24,113 @@ const SERIES: Record<number, string> = {
   200: '混沌',
 };
 
-const GOD_LEVELS = [0, ...WEAR_LEVELS.filter(level => level >= GameConst.equip_initial_level), 200];
-/** The god pieces that anybody may wear are as strong as those of this level. */
-const UNBOUND_GOD_LEVEL = 50;
+/** The fragments that a god piece costs in all, by wear level. */
+const GOD_COSTS: Record<number, number> = {
+  0: 35,
+  1: 5,
+  30: 10,
+  50: 35,
+  70: 90,
+  90: 225,
+  110: 445,
+  125: 810,
+  140: 1350,
+  155: 2180,
+  170: 3265,
+  185: 4675,
+  200: 6285,
+};
 
-function pieces(wearLv: number, qual: number): RawRows['cfgEquip'][] {
-  const isGod = qual === Quality.Red;
-  return PARTS.map(([name, weights], index) => {
-    const part = index + 1;
-    return {
-      id: 140000000 + qual * 100000 + part * 1000 + wearLv,
-      name: `${SERIES[wearLv]}${isGod ? '神' : ''}${name}`,
-      icon: 2000 + 10 * qual + part,
-      type: MaterialType.Equip,
-      stype: part,
-      qual,
-      sort: part,
-      wearLv,
-      des: isGod ? '上古遗留的神装，可用红装碎片继续打造。' : '斩妖途中所得的装备，穿戴后可提升战力。',
-      isGod: isGod ? 1 : 0,
-      washCost: [props(ResourceId.Wash, qual)],
-      ...baseValues(weights, mightOf(wearLv || UNBOUND_GOD_LEVEL, qual)),
-      ...perLevel('Grow', weights, 0.2),
-      ...perLevel('Refine', weights, 0.3),
-      ...perLevel('Forge', weights, 0.5),
-      jump: isGod ? foundAt(JumpId.MingyuBoss, JumpId.TreasureHunt) : foundAt(JumpId.WorldBoss, JumpId.Story),
-    };
-  });
+/** The eight pieces of one wear level and quality. */
+interface Suit {
+  wearLv: number;
+  qual: Quality;
 }
 
-const JEWEL_VALUES = {
-  hpmax: [240, 479, 958, 1916, 3833, 7665, 15331, 30661, 61322, 122645],
-  att: [50, 100, 200, 399, 798, 1597, 3194, 6388, 12776, 25551],
-  def: [25, 50, 100, 200, 399, 798, 1597, 3194, 6388, 12776],
-};
-const JEWEL_NAMES = { hpmax: '生命', att: '攻击', def: '防御' };
-const LAST_CRIT_LEVEL = 7;
+const GOD_LEVELS = [0, ...WEAR_LEVELS.filter(level => level >= GameConst.equip_initial_level), 200];
 
-const jewels = BASE_KEYS.flatMap((key, index) =>
-  JEWEL_VALUES[key].map((value, step, values): RawRows['cfgJewel'] => {
-    const [stype, level, tier] = [index + 1, step + 1, Math.floor(step / 2)];
-    const id = jewelId(stype, level);
-    const isTop = level === values.length;
-    const crit = level <= LAST_CRIT_LEVEL ? '升级时有几率暴击。' : '';
-    return {
-      id,
-      name: `${level}级${JEWEL_NAMES[key]}宝石`,
-      next: isTop ? undefined : id + 1,
-      icon: 10100 + 10 * stype + tier,
-      type: MaterialType.Jewel,
-      qual: 2 + tier,
-      level,
-      stype,
-      [key]: value,
-      des: isTop ? '' : `3颗${level}级宝石可合成1颗${level + 1}级宝石。${crit}`,
-      jump: foundAt(JumpId.SystemShop, JumpId.CouponShop, JumpId.DiscountShop),
-    };
-  }),
-);
+const SUITS: Suit[] = [
+  ...[1, ...WEAR_LEVELS].flatMap(wearLv =>
+    range(Quality.White, Quality.Orange).map(qual => ({ wearLv, qual })),
+  ),
+  ...GOD_LEVELS.map(wearLv => ({ wearLv, qual: Quality.Red })),
+];
+
+/** The god pieces that anybody may wear are as strong as those of level 50. */
+const levelOf = ({ wearLv }: Suit) => wearLv || 50;
+const mightOfSuit = (suit: Suit) => 3 * mightOf(levelOf(suit), suit.qual);
+const isWashable = ({ qual }: Suit) => qual >= Quality.Orange;
+
+function pieces(suit: Suit): RawRows['cfgEquip'][] {
+  const { wearLv, qual } = suit;
+  const isGod = qual === Quality.Red;
+  return SEAT_PARTS.map(({ part, noun, weights }) => ({
+    id: equipId(qual, part, wearLv),
+    name: `${SERIES[wearLv]}${isGod ? '神' : ''}${noun}`,
+    icon: 2000 + 10 * qual + part,
+    type: MaterialType.Equip,
+    stype: part,
+    qual,
+    sort: part,
+    wearLv,
+    des: isGod ? '上古遗留的神装，可用红装碎片继续打造。' : '斩妖途中所得的装备，穿戴后可提升战力。',
+    isGod: isGod ? 1 : 0,
+    washCost: isWashable(suit) ? [props(ResourceId.Wash, 1)] : undefined,
+    ...baseValues(weights, mightOfSuit(suit)),
+    ...growthOf(weights),
+    jump: isGod ? foundAt(JumpId.MingyuBoss, JumpId.TreasureHunt) : foundAt(JumpId.WorldBoss, JumpId.Story),
+  }));
+}
+
+/** Flat lines keep step with the piece; rates grow slowly, as forty lines add up on a seat. */
+function washLines(suit: Suit): RawRows['cfgEquipWash'][] {
+  const might = mightOfSuit(suit);
+  const rate = (30 + levelOf(suit)) * (suit.qual === Quality.Red ? 1.25 : 1);
+  const highest = {
+    hpmax: 14.4 * might,
+    att: 3 * might,
+    def: 1.5 * might,
+    cure: 1.5 * rate,
+    crit: rate,
+    acrit: rate,
+    crithurt: 1.25 * rate,
+    acrithurt: 1.25 * rate,
+    hit: 1.5 * rate,
+    ahit: 1.5 * rate,
+  };
+  return Object.entries(highest).map(([prop, max], index) => ({
+    id: suit.qual * 100000 + suit.wearLv * 100 + index + 1,
+    ...suit,
+    prop,
+    min: rounded(0.4 * max, 2),
+    max: rounded(max, 2),
+  }));
+}
+
+function smeltRewardId(suit: Suit): number {
+  return suit.qual === Quality.Red ? 13011000 + levelOf(suit) : 13020000 + suit.qual * 1000 + suit.wearLv;
+}
+
+function smeltYield({ wearLv, qual }: Suit): ItemRef[] {
+  if (qual === Quality.Red) return [props(PropsId.GodFragment, GOD_COSTS[wearLv])];
+  const always = [
+    props(PropsId.RefineStone, Math.ceil(qual * (1 + wearLv / 30))),
+    coins(rounded(qual * (50 + 10 * wearLv))),
+  ];
+  return qual === Quality.Orange ? [...always, props(ResourceId.Wash, 2)] : always;
+}
 
 export default defineTables({
-  cfgEquip: [
-    ...[1, ...WEAR_LEVELS].flatMap(level =>
-      range(Quality.White, Quality.Orange).flatMap(qual => pieces(level, qual)),
-    ),
-    ...GOD_LEVELS.flatMap(level => pieces(level, Quality.Red)),
-  ],
-  cfgJewel: jewels,
+  cfgEquip: SUITS.flatMap(pieces),
+  cfgEquipWash: SUITS.filter(isWashable).flatMap(washLines),
+  cfgEquipGodCost: Object.entries(GOD_COSTS).map(([wearLv, n]) => ({
+    id: Number(wearLv),
+    cost: [props(PropsId.GodFragment, n)],
+  })),
+  cfgRecovery: SUITS.flatMap(suit =>
+    pieces(suit).map(({ id, type }) => ({ id, type, reward: smeltRewardId(suit) })),
+  ),
+  cfgReward: SUITS.filter(suit => suit.wearLv > 0).map(suit =>
+    rewardOf(smeltRewardId(suit), ...smeltYield(suit)),
+  ),
 });

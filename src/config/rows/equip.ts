@@ -108,18 +108,29 @@ export class EquipForgeCostDefine extends StepCostDefine {}
 export class EquipGodCostDefine extends LevelCostDefine {}
 
 export class EquipRefinePropDefine extends row({ id: num, refine: num, ...base, hurt: num }) {
+  /** The level that all eight parts must have. */
+  get threshold(): number {
+    return this.cfgData.refine;
+  }
+
   getPower(): number {
     return powerOf(this.cfgData);
   }
 }
 
 export class EquipForgePropDefine extends row({ id: num, forge: num, ...base, ahurt: num }) {
+  /** The level that all eight parts must have. */
+  get threshold(): number {
+    return this.cfgData.forge;
+  }
+
   getPower(): number {
     return powerOf(this.cfgData);
   }
 }
 
-export class EquipWashDefine extends row(washRow, 'min', 'max') {
+/** A line that the pieces of one quality and wear level can roll. */
+export class EquipWashDefine extends row({ ...washRow, qual: num, wearLv: num }, 'min', 'max') {
   get name(): string {
     return LANG(this.cfgData.prop);
   }

@@ -111,6 +111,8 @@ export enum EquipPart {
   Armour = 8,
 }
 
+export const EQUIP_PARTS: readonly EquipPart[] = [1, 2, 3, 4, 5, 6, 7, 8];
+
 /** The four slots that all pets share. Their order differs from `EquipPart`. */
 export enum PetEquipPart {
   Helmet = 1,

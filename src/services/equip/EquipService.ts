@@ -1,28 +1,128 @@
-import { MaterialType } from '@/core/const/items';
+import { EQUIP_PARTS, type EquipPart, MaterialType, Quality } from '@/core/const/items';
 import { EquipServiceEvents } from '@/core/events/EquipServiceEvents';
 import { msgEquip } from '@/generated/messages';
 import { OwnedItemService } from '../bag/OwnedItemService';
 import { registerService, ServiceCenter } from '../ServiceCenter';
+import { godEquipCost } from './godEquipCost';
 import { UserEquip } from './UserEquip';
+import type { WashedRecord } from './WashedPiece';
 
-/** Every piece of seat equipment, worn or in the bag. */
+/** Smelting spares so many pieces of each part: one for every seat. */
+const RETAINED_OF_A_PART = 4;
+
+/** Every piece of seat equipment, worn or in the bag. Which seat wears what is the seats' to tell. */
 export class EquipService extends OwnedItemService<UserEquip> {
   readonly materialType = MaterialType.Equip;
   protected readonly changeEvent = EquipServiceEvents.NotifyEquipUpdate;
 
   override init(): void {
     super.init();
-    this.onNotice('SCEquipChange', ({ equips }) => this.update(equips));
+    this.onNotice('SCEquipChange', ({ equips }) => this.#onChange(equips));
+    this.listen(this, EquipServiceEvents.GodEquipNotify, ({ data }) => this.#takeGodEquip(data));
     this.startQuery(msgEquip.CSEquipQuery, {}, ({ equips }) => this.fill(equips));
   }
 
+  getUserEquipByUid(uid: number | undefined): UserEquip | null {
+    return this.getUserMaterialByUnique(uid);
+  }
+
+  getEquipPartByEUid(uid: number | undefined): EquipPart | null {
+    return this.getUserEquipByUid(uid)?.define.part() ?? null;
+  }
+
+  getEquipAllUids(): number[] {
+    return this.uidsExcept([]);
+  }
+
+  isEquipOnLine(uid: number): boolean {
+    return wornUids().includes(uid);
+  }
+
   getEquipOnlineAllUids(withWorn: boolean): number[] {
-    return this.uidsExcept(withWorn ? [] : ServiceCenter.battleListService.getOnlineEquips());
+    return this.uidsExcept(withWorn ? [] : wornUids());
+  }
+
+  getAllEquipsByPart(part: EquipPart): UserEquip[] {
+    return this.getUserMaterials().filter(piece => piece.define.part() === part);
+  }
+
+  getEquipsOffLineByPart(part: EquipPart): number[] {
+    return spareUids(this.getAllEquipsByPart(part));
+  }
+
+  getGodEquipOffLine(): number[] {
+    return spareUids(
+      this.getUserMaterials().filter(({ define: { cfgData: row } }) => {
+        return (row.isGod ?? 0) > 0 || (row.qual >= Quality.Red && row.wearLv === 0);
+      }),
+    );
+  }
+
+  /** The pieces that smelting doesn't choose by itself: the best of each part, worn ones first among equals. */
+  getRetainEquips(): number[] {
+    const worn = wornUids();
+    const isWorn = (piece: UserEquip) => Number(worn.includes(piece.uid));
+    return EQUIP_PARTS.flatMap(part =>
+      this.getAllEquipsByPart(part)
+        .sort((a, b) => b.define.cfgData.wear - a.define.cfgData.wear || isWorn(b) - isWorn(a))
+        .slice(0, RETAINED_OF_A_PART)
+        .map(piece => piece.uid),
+    );
+  }
+
+  getEquipGodComposeCostNumber(fromWearLv: number, toWearLv: number): number {
+    return godEquipCost(ServiceCenter.cfgService.forgetContainer, fromWearLv, toWearLv);
+  }
+
+  /** Rolls new lines, which the server holds until they are kept or rolled again. */
+  equipWash(equipUid: number, lockIdxs: readonly number[]): void {
+    this.request(msgEquip.CSEquipWash, { equipUid, lockIdxs: [...lockIdxs] }, ({ wash }) =>
+      this.dispatchEvent(EquipServiceEvents.EquipWashBack, wash),
+    );
+  }
+
+  equipWashSave(equipUid: number): void {
+    this.request(msgEquip.CSEquipWashSave, { equipUid }, ({ equip }) => {
+      this.update([equip]);
+      this.dispatchEvent(EquipServiceEvents.EquipWashSaveBack, equip.wash);
+    });
+  }
+
+  /** Smelts spare pieces of any kind of equipment; they leave their services by the change notices. */
+  equipDecompose(equipUids: readonly number[]): void {
+    this.request(msgEquip.CSEquipDecompose, { equipUids: [...equipUids] }, ({ awards }) =>
+      this.dispatchEvent(EquipServiceEvents.EquipDecompose, awards),
+    );
+  }
+
+  /** Lifts a worn god piece. */
+  equipUpGrade(equipUid: number): void {
+    this.request(msgEquip.CSEquipUpgrade, { equipUid }, ({ equip }) => this.#takeGodEquip(equip));
   }
 
   protected createItem(): UserEquip {
     return new UserEquip();
   }
+
+  #onChange(records: readonly WashedRecord[]): void {
+    if (!records.some(record => record.t === this.materialType)) return;
+    this.update(records);
+  }
+
+  #takeGodEquip(record: WashedRecord): void {
+    if (record.t !== this.materialType) return;
+    this.update([record]);
+    this.dispatchEvent(EquipServiceEvents.GodEquipComposeEvent);
+  }
+}
+
+function wornUids(): number[] {
+  return ServiceCenter.battleListService.getOnlineEquips();
+}
+
+function spareUids(pieces: readonly UserEquip[]): number[] {
+  const worn = wornUids();
+  return pieces.map(piece => piece.uid).filter(uid => !worn.includes(uid));
 }
 
 declare module '@/services/ServiceCenter' {

@@ -1,5 +1,10 @@
 import type { PetEquipDefine } from '@/config/rows/pet';
-import { UserMaterial } from '../bag/UserMaterial';
+import { WashedPiece, type WashLine, type WashRow } from '../equip/WashedPiece';
+import { ServiceCenter } from '../ServiceCenter';
 
 /** One owned piece of pet equipment. */
-export class UserPetEquip extends UserMaterial<PetEquipDefine> {}
+export class UserPetEquip extends WashedPiece<PetEquipDefine> {
+  washRowOf(line: WashLine): WashRow | undefined {
+    return ServiceCenter.cfgService.materialContainer.getPetEquipWashDefine(line.id)?.cfgData;
+  }
+}

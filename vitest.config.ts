@@ -1,22 +1,37 @@
+import { availableParallelism } from 'node:os';
 import { defineConfig } from 'vitest/config';
+
+const CLIENT = {
+  environment: 'happy-dom',
+  setupFiles: ['./test/setup.ts'],
+  testTimeout: 60_000,
+  hookTimeout: 60_000,
+};
+
+const EVERY_WINDOW = 'test/windows.test.ts';
+/** The tests of one file run one after another, so this one is started once for each core; one feature needs only one. */
+const shares = process.env.WINDOWS ? 1 : availableParallelism();
 
 export default defineConfig({
   resolve: { tsconfigPaths: true },
   test: {
     // The game logs as it goes; that is worth reading only where a test has failed.
     silent: 'passed-only',
+    experimental: { fsModuleCache: true },
     projects: [
       {
         extends: true,
-        test: {
-          name: 'client',
-          include: ['{src,test}/**/*.test.ts'],
-          environment: 'happy-dom',
-          setupFiles: ['./test/setup.ts'],
-          testTimeout: 60_000,
-          hookTimeout: 60_000,
-        },
+        test: { ...CLIENT, name: 'client', include: ['{src,test}/**/*.test.ts'], exclude: [EVERY_WINDOW] },
       },
+      ...Array.from({ length: shares }, (_, share) => ({
+        extends: true as const,
+        test: {
+          ...CLIENT,
+          name: `windows ${share + 1}`,
+          include: [EVERY_WINDOW],
+          env: { WINDOW_SHARE: `${share}/${shares}` },
+        },
+      })),
       {
         extends: true,
         test: { name: 'node', include: ['{server,content,tools}/**/*.test.ts'], testTimeout: 60_000 },

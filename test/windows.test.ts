@@ -1,13 +1,14 @@
 /**
  * Opens and closes every window of the location table with each of its samples, on every road, and counts what is
  * left. A new window is tested as soon as it has its row; one that needs arguments has them in a "*.samples.ts".
+ * `npm test -- windows:shop` takes only the windows with that word in their path, or with that id.
  */
 import { describe, expect, test } from 'vitest';
 import { CfgArchive } from '@/config/CfgArchive';
 import type { LocationDefine } from '@/config/rows/func';
 import { LocationIds } from '@/core/const/LocationIds';
 import { LayerType, LocationType } from '@/core/const/views';
-import { samplesOf } from '@/dev/samples';
+import { byState, type FullSample, prepareState, samplesOf, windowIsMeant } from '@/dev/samples';
 import { clock, loader } from '@/engine';
 import { GameLayerScript } from '@/game/module/GameLayerScript';
 import { LocationUtil } from '@/game/view/LocationUtil';
@@ -20,6 +21,8 @@ import { countActivity, countDrawn, countStock } from './support/leftovers';
 const OPENINGS = 100;
 /** A round takes every road once. They go on until there were a hundred openings; `WINDOW_ROUNDS=100` is the long run. */
 const ROUNDS = Number(process.env.WINDOW_ROUNDS ?? 3);
+/** The runner starts this file once for each core, and each takes its share of the windows. */
+const [SHARE, SHARES] = (process.env.WINDOW_SHARE ?? '0/1').split('/').map(Number);
 const MOST_MS_A_ROUND = 20_000;
 /** Longer than any opening movement. */
 const OPENING_MS = 500;
@@ -47,7 +50,6 @@ interface Road {
 
 /** One window, with the roads on which it is opened. Each ends with all windows closed. */
 class Trial {
-  readonly samples: ReturnType<typeof samplesOf>;
   /** What it asks the server on its way to the screen, each with a sample that makes it ask. */
   readonly questions = new Map<string, string>();
   openings = 0;
@@ -55,21 +57,28 @@ class Trial {
   constructor(
     readonly game: Game,
     readonly row: Row,
-  ) {
-    this.samples = samplesOf(row.id);
+    /** They share one state of the world. */
+    readonly samples: FullSample[],
+  ) {}
+
+  /** The first sample that shows. */
+  get #usual(): string | undefined {
+    return this.samples.find(({ name }) => !name.startsWith('refused'))?.name;
   }
 
   async round(): Promise<void> {
-    for (const name of Object.keys(this.samples)) await this.ready(name);
+    for (const { name } of this.samples) await this.ready(name);
     for (const [command, name] of this.questions) {
       await this.refused(command, name);
       await this.lineLostWhileAsking(command, name);
       await this.closedWhileAsking(command, name);
     }
-    await this.lineLostWhileLoading();
-    await this.closedWhileLoading();
-    await this.openedTwice();
-    await this.closedWhileOpening();
+    if (this.#usual) {
+      await this.lineLostWhileLoading();
+      await this.closedWhileLoading();
+      await this.openedTwice();
+      await this.closedWhileOpening();
+    }
     await this.game.pass(AFTERGLOW_MS, LONG_FRAME_MS);
   }
 
@@ -158,9 +167,9 @@ class Trial {
   }
 
   /** How often the window was reported shown. Whatever happens, it must have answered. */
-  async #open({ name = Object.keys(this.samples)[0], meanwhile, onAsk }: Road = {}): Promise<number> {
+  async #open({ name = this.#usual, meanwhile, onAsk }: Road = {}): Promise<number> {
     const { id } = this.row;
-    const args = await this.samples[name]();
+    const args = await this.samples.find(sample => sample.name === name)!.args();
     const { request } = socketClient;
     const { addToLayer } = GameLayerScript.prototype;
     let placed = false;
@@ -200,12 +209,26 @@ await startEngine();
 const archive = new CfgArchive(new Uint8Array((await loader.load<ArrayBuffer>('cfg/config.bin'))!));
 const rows = archive.read(['cfgLocation.json'])[0] as Row[];
 
+const words = process.env.WINDOWS?.split(',');
+const windows = rows.filter(row => row.path && (words?.some(word => windowIsMeant(word, row)) ?? true));
+if (windows.length === 0) throw new Error(`No window has "${words}" in its path`);
+
+const trials: { title: string; row: Row; samples: FullSample[]; openings: number }[] = [];
+for (const row of windows.filter((_, index) => index % SHARES === SHARE)) {
+  for (const [index, samples] of byState(await samplesOf(row.id)).entries()) {
+    const title = `${row.id} ${row.path}: ${samples.map(({ name }) => name).join(', ')}`;
+    trials.push({ title, row, samples, openings: index === 0 ? OPENINGS : 0 });
+  }
+}
+
 describe('every window opens on every road and leaves nothing behind', () => {
-  test.for(rows.filter(row => row.path))('$id $path', { timeout: ROUNDS * MOST_MS_A_ROUND }, async row => {
-    const trial = new Trial(await openGame(), row);
+  test.for(trials)('$title', { timeout: ROUNDS * MOST_MS_A_ROUND }, async ({ row, samples, openings }) => {
+    const trial = new Trial(await openGame(samples[0].as), row, samples);
+    await prepareState(samples[0]);
     // The city fills the pools once; later ones, with other strangers in them, would raise their marks by chance.
     if (row.type === LocationType.MapUI) await trial.game.pass(CITY_FRAMES, 1);
     trial.game.sendCrowdsAway();
+    await trial.game.settle();
     await trial.closeAll();
     await trial.game.pass(AFTERGLOW_MS, LONG_FRAME_MS);
     const activity = countActivity();
@@ -213,7 +236,7 @@ describe('every window opens on every road and leaves nothing behind', () => {
     await trial.round();
     await trial.round();
     const stock = countKept();
-    for (let round = 2; round < ROUNDS || trial.openings < OPENINGS; round++) await trial.round();
+    for (let round = 2; round < ROUNDS || trial.openings < openings; round++) await trial.round();
 
     expect([...grown(activity, countActivity()), ...grown(stock, countKept())]).toEqual([]);
   });

@@ -17,8 +17,8 @@ export function ensureChromium(): void {
   console.log('Installing Chromium…');
   const asRoot = process.getuid?.() === 0 ? '' : 'sudo ';
   try {
-    execSync(`${asRoot}apt-get update && ${asRoot}apt-get install -y chromium`, {
-      stdio: 'inherit',
+    execSync(`${asRoot}apt-get update -qq && ${asRoot}apt-get install -qq --no-install-recommends chromium`, {
+      stdio: ['inherit', 'ignore', 'inherit'],
       env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
     });
   } catch {

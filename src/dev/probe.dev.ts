@@ -2,7 +2,6 @@ import { byName } from '@/core/byName';
 import { clock, Digits, Label, loader, Node, RichText, registry, stage, TextInput } from '@/engine';
 import { shownText } from '@/engine/text/translations';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { samplesOf } from './samples';
 
 /** A way into the running game for the browser's console and for the tests that play it: the page global `vantreth`. */
 const probe = {
@@ -12,7 +11,6 @@ const probe = {
   registry,
   byName,
   services: ServiceCenter,
-  samplesOf,
 
   /** Every text that a player could see. */
   texts: (): string[] => shownBelow(stage).map(textOf).filter(Boolean),

@@ -94,12 +94,17 @@ export class Player {
     );
   }
 
-  /** Writes a picture of the page, once all that is loading has arrived; answers with its file. */
-  async shot(name: string): Promise<string> {
+  /** Waits until all that is loading has arrived. */
+  async hasLoaded(): Promise<void> {
     for (let quiet = 0, tries = 0; quiet < 3 && tries < 100; tries++) {
       await sleep(100);
       quiet = (await this.page.evaluate(() => globalThis.vantreth?.loader.busy)) ? 0 : quiet + 1;
     }
+  }
+
+  /** Writes a picture of the page, once all has arrived; answers with its file. */
+  async shot(name: string): Promise<string> {
+    await this.hasLoaded();
     await this.page.evaluate(() => globalThis.vantreth?.draw());
     const path = inProject(`build/shots/${name}.png`);
     await this.page.screenshot({ path, timeout: PATIENCE_MS });

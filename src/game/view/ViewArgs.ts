@@ -25,7 +25,20 @@ export type Opening<Id extends number> =
     : [args: ArgsOf<Id>, shown?: ShownHandler];
 
 /** Makes the arguments for one look at a window; it may first ask the server for what that takes. */
-export type Sample<Args = object> = () => Args | Promise<Args>;
+type MakeArgs<Args> = () => Args | Promise<Args>;
+
+/** The state in which a sample finds the world. Samples that ask for the same share it, and no others. */
+export interface SampleState {
+  /** The prepared account; "rich" unless given. */
+  as?: 'new' | 'lv30' | 'rich';
+  /** Lines for the GM console, run once after the login: "level 30". */
+  gm?: readonly string[];
+}
+
+/** One look at a window: `() => args`, or `{ as: 'new', gm: ['level 30'], args: () => args }`. */
+export type Sample<Args = object> =
+  | MakeArgs<Args>
+  | (SampleState & (object extends Args ? { args?: MakeArgs<Args> } : { args: MakeArgs<Args> }));
 
 /**
  * What a "*.samples.ts" beside a window exports by default, for `&open=` and for the test of all windows: by id,

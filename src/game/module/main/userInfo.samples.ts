@@ -22,7 +22,7 @@ async function renamed(): Promise<object> {
 }
 
 export default {
-  [LocationIds.Main.UserInfoView]: { full: asItIs, long: renamed },
+  [LocationIds.Main.UserInfoView]: { full: asItIs, long: renamed, beginner: { as: 'new', gm: ['level 9'] } },
   [LocationIds.Main.UserReNameView]: { free: asItIs, paid: renamed },
   [LocationIds.Main.UserChangeHeadView]: { full: asItIs },
   [LocationIds.Main.UserExchangeCodeView]: { empty: asItIs },

@@ -3,12 +3,15 @@ import { GameConst } from '@/core/const/GameConst';
 import { msgHero, msgZhaohuan } from '@/generated/messages';
 import { answer, feature } from '../kit/feature';
 import type { Role } from '../kit/Role';
-import { handbook, heroes } from '../ledger/heroes';
+import { formOf, handbook, heroes } from '../ledger/heroes';
 import { levelOf, vipOf } from '../ledger/level';
 import { LEAD_UID, lineup, takenSeats } from '../ledger/lineup';
 import { recompute } from '../ledger/power';
 
 export default feature({
+  // What other features give a prepared account goes by who is seated.
+  order: -1,
+
   requests: [
     answer(msgHero.CSHeroQuery, role => ({ heros: heroes.records(role) })),
     answer(msgZhaohuan.CSZhaohuanQuery, role => ({ handbooks: handbook(role) })),
@@ -36,11 +39,7 @@ export default feature({
     for (const [index, vip] of GameConst.hero_limitOpen.entries()) {
       const hero = owned[index];
       if (!hero || vipOf(role) < vip) continue;
-      const { qual, star } = given[index];
-      hero.level = Math.min(
-        levelOf(role),
-        role.tables.materialContainer.getHeroMaxLv(`${qual}-${star}`)?.cfgData.max ?? 1,
-      );
+      hero.level = formOf(role, hero).levelCap(levelOf(role));
       lineup(role)[index + 1].heroUid = hero.uid;
     }
     recompute(role);

@@ -54,7 +54,7 @@ const player = roleState('player', role => ({
 
 export default feature({
   // What other features give a prepared account goes by its level.
-  order: -1,
+  order: -2,
 
   requests: [
     answer(msgPlayer.CSGhostQuery, (role, { queryDict }) => {

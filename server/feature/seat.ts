@@ -1,56 +1,34 @@
-import { GameConst } from '@/core/const/GameConst';
-import { type EquipPart, MaterialType } from '@/core/const/items';
-import { msgEquip, msgSeat } from '@/generated/messages';
+import { msgSeat } from '@/generated/messages';
+import { ResultCode } from '@/net/ResultCode';
+import { HeroCode } from '@/services/hero/HeroCode';
+import { PARTNER_SEATS, vipOfSeat } from '@/services/seat/seats';
 import { answer, feature } from '../kit/feature';
 import type { Role } from '../kit/Role';
-import { levelOf } from '../ledger/level';
-import { lineup, takenSeats } from '../ledger/lineup';
-import { Pieces } from '../ledger/Pieces';
-import { addShare, recompute, sumOf } from '../ledger/power';
+import { refuse } from '../kit/refuse';
+import { askedPartner, formOf } from '../ledger/heroes';
+import { vipOf } from '../ledger/level';
+import { lineup } from '../ledger/lineup';
+import { recompute } from '../ledger/power';
+import { seatRecord } from '../ledger/seats';
 
-const PARTS = GameConst.equip_streng_order;
-
-export const equips = new Pieces('equips', {
-  kind: MaterialType.Equip,
-  fresh: () => ({}),
-  push: (role, records) => role.push(msgEquip.SCEquipChange, { equips: records }),
-});
-
-addShare({
-  seat(role, { equipUids }) {
-    const worn = Object.values(equipUids).map(uid => equips.get(role, uid));
-    return sumOf(worn.map(piece => role.tables.materialContainer.getEquipInfoById(piece?.id)?.cfgData));
-  },
-});
-
-/** The four seats and the equipment that is worn on them. */
+/** The four seats, and who sits on them. */
 export default feature({
   requests: [
-    answer(msgEquip.CSEquipQuery, role => ({ equips: equips.records(role) })),
+    answer(msgSeat.CSSeatQuery, allSeats),
 
-    answer(msgSeat.CSSeatQuery, role => ({
-      seats: lineup(role).map(({ id, heroUid, equipUids }) => ({
-        id,
-        heroUid,
-        partsDict: Object.fromEntries(PARTS.map(part => [part, { equipUid: equipUids[part] }])),
-      })),
-    })),
+    answer(msgSeat.CSSeatPutOnHero, (role, { putOnDict }) => {
+      const filled = PARTNER_SEATS.filter(seat => Object.hasOwn(putOnDict, seat));
+      if (filled.some((seat, place) => seat !== PARTNER_SEATS[place])) refuse(ResultCode.BadRequest);
+      if (filled.some(seat => vipOf(role) < vipOfSeat(seat))) refuse(HeroCode.HERO_SEAT_LOCKED);
+      const families = filled.map(seat => formOf(role, askedPartner(role, putOnDict[seat])).cfgData.same);
+      if (new Set(families).size < families.length) refuse(HeroCode.HERO_SAME_SEATED);
+      for (const seat of PARTNER_SEATS) lineup(role)[seat].heroUid = putOnDict[seat];
+      recompute(role);
+      return allSeats(role);
+    }),
   ],
-
-  onPrepare(role, account) {
-    if (account === 'new') return;
-    for (const part of PARTS) {
-      const id = bestFor(role, part, account === 'rich');
-      if (id === undefined) continue;
-      for (const seat of takenSeats(role)) seat.equipUids[part] = equips.create(role, id).uid;
-      equips.create(role, id);
-    }
-    recompute(role);
-  },
 });
 
-function bestFor(role: Role, part: EquipPart, mayBeGod: boolean): number | undefined {
-  const rows = role.tables.materialContainer.equipMap.where({ stype: part }).map(row => row.cfgData);
-  const wearable = rows.filter(row => row.wearLv <= levelOf(role) && (mayBeGod || !row.isGod));
-  return wearable.sort((a, b) => b.wear - a.wear)[0]?.id;
+function allSeats(role: Role) {
+  return { seats: lineup(role).map(seat => seatRecord(role, seat)) };
 }

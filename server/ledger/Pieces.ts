@@ -39,7 +39,7 @@ export class Pieces<Own extends object = object> {
       (role, pieces) =>
         options.push(
           role,
-          [...pieces.values()].map(piece => this.#record(role, piece)),
+          [...pieces.values()].map(piece => this.record(role, piece)),
         ),
     );
     defineItemKind(options.kind, {
@@ -60,7 +60,7 @@ export class Pieces<Own extends object = object> {
   }
 
   records(role: Role): PieceRecord<Own>[] {
-    return this.all(role).map(piece => this.#record(role, piece));
+    return this.all(role).map(piece => this.record(role, piece));
   }
 
   create(role: Role, id: number, uid = ++lastUid(role).uid): Piece<Own> {
@@ -80,7 +80,7 @@ export class Pieces<Own extends object = object> {
     this.#changes(role).set(piece.uid, piece);
   }
 
-  #record(role: Role, piece: Piece<Own>): PieceRecord<Own> {
+  record(role: Role, piece: Piece<Own>): PieceRecord<Own> {
     return { ...piece, t: this.options.kind, n: this.get(role, piece.uid) ? 1 : 0 };
   }
 }

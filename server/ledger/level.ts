@@ -31,9 +31,7 @@ export function setLevel(role: Role, level: number): void {
 
 /** The rebirths behind a player are told by the range of levels that holds the present one. */
 export function rebirthOf(role: Role): UserrebornDefine['cfgData'] | undefined {
-  const level = levelOf(role);
-  const stages = role.tables.userContainer.getAllRebornDefines().map(row => row.cfgData);
-  return stages.find(stage => stage.minlv <= level && level <= stage.maxlv);
+  return role.tables.userContainer.getRebornOfLevel(levelOf(role))?.cfgData;
 }
 
 /** The experience held beyond what completes the present level; below 0 while that is short. */

@@ -1,5 +1,8 @@
+import { LEAD_UID, SEATS } from '@/services/seat/seats';
 import type { Role } from '../kit/Role';
 import { roleState } from '../kit/state';
+
+export { LEAD_UID };
 
 export interface Seat {
   /** 0 to 3; seat 0 is the player's own. */
@@ -10,13 +13,16 @@ export interface Seat {
   equipUids: Record<number, number>;
 }
 
-/** The player's own character is a hero like the partners, under this uid. */
-export const LEAD_UID = 0;
-
 export const lineup = roleState('lineup', (): Seat[] =>
-  [0, 1, 2, 3].map(id => ({ id, heroUid: id === 0 ? LEAD_UID : undefined, equipUids: {} })),
+  SEATS.map(id => ({ id, heroUid: id === 0 ? LEAD_UID : undefined, equipUids: {} })),
 );
 
 export function takenSeats(role: Role): Seat[] {
   return lineup(role).filter(seat => seat.heroUid !== undefined);
+}
+
+/** As `roleState`, for what a feature keeps on each seat. It stays there when the hero changes. */
+export function seatState<T extends object>(key: string, start: () => T): (role: Role, seat: Seat) => T {
+  const bySeat = roleState(key, () => SEATS.map(start));
+  return (role, seat) => bySeat(role)[seat.id];
 }

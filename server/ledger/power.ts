@@ -1,4 +1,4 @@
-import { PROPERTY_KEYS, type Properties, powerOf } from '@/config/rows/properties';
+import { PROPERTY_KEYS, type Properties, powerOf, roundedUp } from '@/config/rows/properties';
 import type { Role } from '../kit/Role';
 import { roleState } from '../kit/state';
 import { type Seat, takenSeats } from './lineup';
@@ -8,7 +8,11 @@ import { playerChanges } from './playerChanges';
 export interface Share {
   /** What it adds to the hero of a seat. */
   seat?(role: Role, seat: Seat): Properties | undefined;
-  /** The power of what fights beside the seats, like the pet. */
+  /** What that is worth, where the feature's window shows another figure than the power of those properties. */
+  seatPower?(role: Role, seat: Seat): number;
+  /** The ids of the skills that it gives the hero of a seat. */
+  skills?(role: Role, seat: Seat): readonly number[] | undefined;
+  /** Power that belongs to no one seat, like the pet's. */
   power?(role: Role): number;
   /** Runs after every recomputation, for a feature whose records show properties. */
   onRecomputed?(role: Role): void;
@@ -33,11 +37,22 @@ export function propertiesOfSeat(role: Role, seat: Seat): Properties {
   return sumOf(shares.map(share => share.seat?.(role, seat)));
 }
 
+/** Each share is rounded by itself, as its window does, so that a step adds just what its preview showed. */
+export function powerOfSeat(role: Role, seat: Seat): number {
+  const worth = (share: Share) => share.seatPower?.(role, seat) ?? powerOf(share.seat?.(role, seat) ?? {});
+  return capped(shares.reduce((sum, share) => sum + worth(share), 0));
+}
+
+/** The skills that growth has added to those of the hero's own row. */
+export function addedSkills(role: Role, seat: Seat): number[] {
+  return shares.flatMap(share => share.skills?.(role, seat) ?? []);
+}
+
 /** Whole numbers. It reads the property columns of table rows too. */
 export function sumOf(parts: readonly (Properties | undefined)[]): Properties {
   const sums = PROPERTY_KEYS.map(key => [
     key,
-    capped(Math.ceil(parts.reduce((sum, part) => sum + (part?.[key] ?? 0), 0))),
+    capped(roundedUp(parts.reduce((sum, part) => sum + (part?.[key] ?? 0), 0))),
   ]);
   return Object.fromEntries(sums.filter(([, value]) => value !== 0));
 }
@@ -53,7 +68,7 @@ export function recompute(role: Role): void {
 }
 
 function recomputeNow(role: Role): void {
-  const ofSeats = takenSeats(role).map(seat => powerOf(propertiesOfSeat(role, seat)));
+  const ofSeats = takenSeats(role).map(seat => powerOfSeat(role, seat));
   const beside = shares.map(share => share.power?.(role) ?? 0);
   const power = capped([...ofSeats, ...beside].reduce((sum, part) => sum + part, 0));
   if (power !== strength(role).power) playerChanges(role).power = power;

@@ -82,6 +82,11 @@ export class UserContainer extends CfgContainer {
   readonly labelMap = this.table('cfgTitle2', Title2Define);
   readonly getLabelDefine = byKey(this.labelMap);
 
+  /** The row whose range holds a player's level. */
+  getRebornOfLevel(level: number): UserrebornDefine | undefined {
+    return this.getAllRebornDefines().find(({ cfgData }) => cfgData.minlv <= level && level <= cfgData.maxlv);
+  }
+
   /** The weapon looks of one sex; the default ones, which cost nothing, only with `all`. */
   getUserWeaponDefines(lead: number, all = false): UserWeaponDefine[] {
     return this.userWeaponMap.where({ lead }).filter(row => all || row.cfgData.cost != null);

@@ -1,3 +1,4 @@
+import { GameConst } from '@/core/const/GameConst';
 import { LANG } from '@/core/text/LANG';
 import { row } from '../CfgDefine';
 import { file, list, num, opt, text } from '../column';
@@ -10,6 +11,7 @@ import {
   base,
   GROW_KEYS,
   grow,
+  type Properties,
   powerOf,
   properties,
   propertyIcon,
@@ -23,6 +25,16 @@ export enum HeroKind {
   Partner = 2,
   Monster = 3,
 }
+
+/** So many heroes: of exactly `id`, or else of any family with that quality and star. */
+export interface MixCost {
+  id?: number;
+  qual?: number;
+  star?: number;
+  num: number;
+}
+
+export const TOP_STAR = 3;
 
 export class HeroDefine extends itemRow({
   ...itemColumns,
@@ -79,9 +91,46 @@ export class HeroDefine extends itemRow({
     return this.cfgData.mixId;
   }
 
+  get nextForm(): HeroDefine | undefined {
+    return this.cfg.materialContainer.getHeroDefine(this.nextHeroId);
+  }
+
+  /** What the next form costs. */
+  get recipe(): readonly MixCost[] {
+    return this.cfgData.mixCost ?? [];
+  }
+
+  /** Whether the next form is this one with a further star. */
+  get canAwaken(): boolean {
+    const { mixId, qual, star } = this.cfgData;
+    return !!mixId && qual >= GameConst.hero_awaken_qual && star < TOP_STAR;
+  }
+
+  /** Whether the next form is of a higher quality. */
+  get canMerge(): boolean {
+    return !!this.cfgData.mixId && !this.canAwaken;
+  }
+
+  /** A partner never rises above the player either. */
+  levelCap(playerLevel: number): number {
+    const { qual, star } = this.cfgData;
+    return Math.min(
+      playerLevel,
+      this.cfg.materialContainer.getHeroMaxLv(`${qual}-${star}`)?.cfgData.max ?? 0,
+    );
+  }
+
+  /** Life, attack, defence and speed at a level; not rounded. */
+  propertiesAt(level: number): Properties {
+    const { baseValue, baseGroupValue } = this;
+    return Object.fromEntries(
+      BASE_AND_SPEED_KEYS.map((key, index) => [key, baseValue[index] + baseGroupValue[index] * (level - 1)]),
+    );
+  }
+
   /** The slot of the skill that changes in the hero's next form; the normal attack in slot 0 never counts. */
   get nextSkillIdx(): number | undefined {
-    const next = this.cfg.materialContainer.getHeroDefine(this.nextHeroId);
+    const next = this.nextForm;
     if (!next) return undefined;
     const slot = this.cfgData.skills.findIndex((id, index) => index > 0 && id !== next.cfgData.skills[index]);
     return slot < 0 ? undefined : slot;
@@ -117,6 +166,12 @@ export class JiBanDefine extends row({ id: num, name: text, label: num, hero: it
 
   get power(): number {
     return powerOf(this.cfgData);
+  }
+
+  /** Whether the families of all its heroes are in the book. */
+  isCollected(handbook: readonly number[]): boolean {
+    const { getHeroDefine } = this.cfg.materialContainer;
+    return this.cfgData.hero.every(({ id }) => handbook.includes(getHeroDefine(id)?.cfgData.same ?? 0));
   }
 }
 

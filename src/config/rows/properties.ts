@@ -61,7 +61,10 @@ export function propertyIcon(key: string): string {
 
 export function powerOf(values: Properties): number {
   const weights = GameConst.common_power_const;
-  const power = PROPERTY_KEYS.reduce((sum, key) => sum + (values[key] ?? 0) * weights[key], 0);
-  // Tenths aren't exact in binary: a whole sum that comes out a hair above itself must not be rounded up.
-  return Math.ceil(Number(power.toFixed(6)));
+  return roundedUp(PROPERTY_KEYS.reduce((sum, key) => sum + (values[key] ?? 0) * weights[key], 0));
+}
+
+/** The ceiling. Tenths aren't exact in binary: a whole sum that comes out a hair above itself stays what it is. */
+export function roundedUp(value: number): number {
+  return Math.ceil(Number(value.toFixed(6)));
 }

@@ -1,36 +1,133 @@
-import { MaterialType } from '@/core/const/items';
-import { HeroServiceEvents } from '@/core/events/HeroServiceEvents';
-import { msgHero } from '@/generated/messages';
+import { type HeroDefine, HeroKind } from '@/config/rows/hero';
+import { type ItemRef, MaterialType, ResourceId } from '@/core/const/items';
+import { HeroServiceEvents as Events } from '@/core/events/HeroServiceEvents';
+import { Tips } from '@/core/Tips';
+import { msgBag, msgHero } from '@/generated/messages';
 import { OwnedItemService } from '../bag/OwnedItemService';
 import { registerService, ServiceCenter } from '../ServiceCenter';
+import { LEAD_UID, PARTNER_SEATS, type SeatMap } from '../seat/seats';
+import { candidatesOf, type MixProgress, progressOf } from './recipes';
+import { type TalentLevels, talentObstacle } from './talents';
 import { UserHero } from './UserHero';
+
+export enum JibanStatus {
+  NotYet = 0,
+  Active = 1,
+  Ready = 2,
+}
 
 /** The player's own character (uid 0) and the partners, with talents and bonds. */
 export class HeroService extends OwnedItemService<UserHero> {
   readonly materialType = MaterialType.Hero;
-  protected readonly changeEvent = HeroServiceEvents.HeroMaterialUpdate;
+  protected readonly changeEvent = Events.HeroMaterialUpdate;
   readonly #growth = this.perLogin(() => ({
-    talentDict: {} as Readonly<Record<number, number>>,
+    talentDict: {} as TalentLevels,
     jibanIds: [] as readonly number[],
+  }));
+  /** What the partner windows leave here for one another. */
+  readonly #scratch = this.perLogin(() => ({
+    awakeHeroId: undefined as number | undefined,
+    seats: {} as SeatMap,
+    decomposeN: true,
+    decomposeR: true,
   }));
 
   override init(): void {
     super.init();
     this.onNotice('SCHeroChange', ({ heros }) => this.update(heros));
-    this.startQuery(msgHero.CSHeroQuery, {}, reply => {
-      this.#growth.talentDict = reply.talentDict;
-      this.#growth.jibanIds = reply.jibanIds;
-      this.fill(reply.heros);
-    });
+    this.queryUserHeroData();
   }
 
   getUserHeroByUid(uid: number | undefined): UserHero | null {
     return this.getUserMaterialByUnique(uid);
   }
 
+  getUserHeroByMaterialId(id: number): UserHero[] {
+    return this.getUserMaterials().filter(hero => hero.materialId === id);
+  }
+
+  /** The best first, and among equals the oldest. */
+  getAllUserHeroList(): number[] {
+    return this.#sorted().map(hero => hero.uid);
+  }
+
+  getNotMainHeroList(): number[] {
+    return this.getAllUserHeroList().filter(uid => uid !== LEAD_UID);
+  }
+
+  getUserHerosOffLine(): number[] {
+    return this.#unseated().map(hero => hero.uid);
+  }
+
   /** The hero of the first seat that is taken: as a rule the player's own character. */
   getDefaultHero(): UserHero | null {
-    return this.getUserHeroByUid(ServiceCenter.battleListService.getOnlineHeros()[0]);
+    return this.getUserHeroByUid(seatedUids()[0]);
+  }
+
+  /** The partners, the seated ones first; of every quality when that is 0. */
+  getUserHerosByQua(quality = 0): number[] {
+    const seated = this.#seated().filter(hero => hero.uid !== LEAD_UID);
+    const others = this.#unseated().filter(hero => hero.define.cfgData.stype === HeroKind.Partner);
+    return [...seated, ...others]
+      .filter(hero => quality === 0 || hero.define.cfgData.qual === quality)
+      .map(hero => hero.uid);
+  }
+
+  /** Whether a seat is empty although a partner could take it. */
+  isHasPuOnHero(seat: number): boolean {
+    if (!PARTNER_SEATS.includes(seat) || ServiceCenter.battleListService.isHaveHeroBySeatId(seat))
+      return false;
+    return this.#seatable().length > 0;
+  }
+
+  /** Whether a better partner could take a seat over. */
+  isChangeHero(seat: number): boolean {
+    const hero = this.getUserHeroByUid(ServiceCenter.battleListService.getHeroUid(seat));
+    if (!hero || !PARTNER_SEATS.includes(seat)) return false;
+    const { qual, star } = hero.define.cfgData;
+    return this.#seatable().some(
+      ({ define: { cfgData } }) => (cfgData.qual - qual || cfgData.star - star) > 0,
+    );
+  }
+
+  /** The candidates of each entry of a form's recipe; `uid` is the hero to awaken, and absent for a merge. */
+  getMixCostUids(id: number, uid?: number): number[][] {
+    return candidatesOf(recipeOf(id), this.#sorted(), seatedUids(), uid);
+  }
+
+  getMixCostProgress(id: number, uid?: number): MixProgress {
+    return progressOf(recipeOf(id), this.getMixCostUids(id, uid));
+  }
+
+  isMixCostOk(id: number, uid?: number): boolean {
+    const { min, max } = this.getMixCostProgress(id, uid);
+    return min >= max;
+  }
+
+  /** The forms that merge into a quality, or into any when that is 0: complete recipes first, then begun ones. */
+  getAllMergeHeros(quality = 0): number[] {
+    const [owned, seated] = [this.#sorted(), seatedUids()];
+    const readiness = ({ recipe }: HeroDefine) => {
+      const { min, max } = progressOf(recipe, candidatesOf(recipe, owned, seated));
+      return min >= max ? 2 : Math.sign(min);
+    };
+    return ServiceCenter.cfgService.materialContainer
+      .getAllHeroDefines()
+      .filter(form => form.canMerge && (quality === 0 || form.nextForm?.cfgData.qual === quality))
+      .map(form => ({ form, readiness: readiness(form) }))
+      .sort((a, b) => b.readiness - a.readiness || bySort(a.form, b.form))
+      .map(({ form }) => form.cfgData.id);
+  }
+
+  isCheckHeTi(): boolean {
+    // Every recipe begins with the form itself, so only those of owned forms can be complete.
+    const forms = new Set(this.getUserMaterials().map(hero => hero.define));
+    return [...forms].some(form => form.canMerge && this.isMixCostOk(form.cfgData.id));
+  }
+
+  isCheckAwake(uid: number | undefined): boolean {
+    const hero = this.getUserHeroByUid(uid);
+    return !!hero?.define.canAwaken && this.isMixCostOk(hero.materialId, uid);
   }
 
   /** The level of a talent; 0 when it was never raised. */
@@ -38,13 +135,188 @@ export class HeroService extends OwnedItemService<UserHero> {
     return this.#growth.talentDict[talentId] ?? 0;
   }
 
+  getHeroTalentTotal(): number {
+    return Object.values(this.#growth.talentDict).reduce((sum, level) => sum + level, 0);
+  }
+
+  /** What keeps a talent from rising, if anything. */
+  getTalentObstacle(talentId: number) {
+    const { cfgService, playerService, resourceService } = ServiceCenter;
+    return talentObstacle(cfgService.userContainer.getUserTalentInfo(talentId)!, {
+      levels: this.#growth.talentDict,
+      playerLevel: playerService.userInfo.level,
+      points: resourceService.getUserCountById(ResourceId.Talent),
+    });
+  }
+
+  isCheckGradeById(talentId: number): boolean {
+    return this.getTalentObstacle(talentId) === undefined;
+  }
+
   getJibanIds(): readonly number[] {
     return this.#growth.jibanIds;
+  }
+
+  /** It goes by the families ever owned, not by those at hand. */
+  getJibanStatus(jibanId: number): JibanStatus {
+    if (this.#growth.jibanIds.includes(jibanId)) return JibanStatus.Active;
+    const bond = ServiceCenter.cfgService.materialContainer.getHeroJibanDefine(jibanId);
+    const { handbooks } = ServiceCenter.callService.getCallInfo();
+    return bond?.isCollected(handbooks) ? JibanStatus.Ready : JibanStatus.NotYet;
+  }
+
+  isCheckJibanRed(label: number): boolean {
+    const bonds = ServiceCenter.cfgService.materialContainer.getHeroJibanDefinesByLabel(label);
+    return bonds.some(bond => this.getJibanStatus(bond.cfgData.id) === JibanStatus.Ready);
+  }
+
+  getAwakeHeroId(): number | undefined {
+    return this.#scratch.awakeHeroId;
+  }
+
+  setAwakeHeroId(uid: number | undefined): void {
+    this.#scratch.awakeHeroId = uid;
+  }
+
+  /** The lineup as it is being edited. */
+  getHeroSeatsInfo(): SeatMap {
+    return this.#scratch.seats;
+  }
+
+  setHeroSeatsInfo(seats: SeatMap): void {
+    this.#scratch.seats = seats;
+  }
+
+  getDecomposeN(): boolean {
+    return this.#scratch.decomposeN;
+  }
+
+  setDecomposeN(isTicked: boolean): void {
+    this.#scratch.decomposeN = isTicked;
+  }
+
+  getDecomposeR(): boolean {
+    return this.#scratch.decomposeR;
+  }
+
+  setDecomposeR(isTicked: boolean): void {
+    this.#scratch.decomposeR = isTicked;
+  }
+
+  queryUserHeroData(): void {
+    this.startQuery(msgHero.CSHeroQuery, {}, ({ heros, talentDict, jibanIds }) => {
+      Object.assign(this.#growth, { talentDict, jibanIds });
+      this.fill(heros);
+    });
+  }
+
+  heroUpGrade(heroUid: number, isAuto: boolean): void {
+    this.request(msgHero.CSHeroUpgrade, { heroUid, isAuto }, ({ hero }) => {
+      this.update([hero]);
+      this.dispatchEvent(Events.HeroUpGradeEvent);
+    });
+  }
+
+  heroAwake(heroUid: number, heroUids: number[]): void {
+    this.request(msgHero.CSHeroAwaken, { heroUid, heroUids }, ({ hero, awards }) => {
+      this.update([hero]);
+      Tips.shared.showMaterials(awards);
+      this.dispatchEvent(Events.HeroAwakeEvent, hero.id);
+    });
+  }
+
+  /** `heroUids` fill the recipe of the form `heroCid` in order, beginning with the hero that changes. */
+  heroMix(heroCid: number, heroUids: number[]): void {
+    this.request(msgHero.CSHeroMix, { heroCid, heroUids }, ({ hero, awards }) => {
+      if (hero) this.update([hero]);
+      this.dispatchEvent(Events.HeroMixEvent, awards.find(({ t }) => t === MaterialType.Hero)?.id);
+    });
+  }
+
+  heroRebron(heroUid: number): void {
+    this.request(msgHero.CSHeroReborn, { heroUid }, ({ hero, awards }) => {
+      this.update([hero]);
+      this.dispatchEvent(Events.HeroRebronEvent, awards);
+    });
+  }
+
+  heroDecompose(heroUids: number[]): void {
+    this.request(msgHero.CSHeroDecompose, { heroUids }, ({ awards }) =>
+      this.dispatchEvent(Events.HeroDecomposeEvent, { awards }),
+    );
+  }
+
+  heroShow(heroUid: number): void {
+    this.request(msgHero.CSHeroShow, { heroUid });
+  }
+
+  /** Without a talent, the server spends the points. */
+  heroTalentUpGrade(talentId?: number): void {
+    this.request(msgHero.CSHeroTalen, { talentId }, ({ talentDict }) => {
+      this.#growth.talentDict = talentDict;
+      this.dispatchEvent(Events.HeroTalentUpGradeEvent);
+    });
+  }
+
+  heroTalentReset(): void {
+    this.request(msgHero.CSHeroTalenReset, {}, ({ talentDict }) => {
+      this.#growth.talentDict = talentDict;
+      this.dispatchEvent(Events.HeroTalentReset);
+    });
+  }
+
+  heroJibanActivite(jibanId: number): void {
+    this.request(msgHero.CSHeroJibanActive, { jibanId }, ({ jibanIds }) => {
+      this.#growth.jibanIds = jibanIds;
+      this.dispatchEvent(Events.HeroJibanActiviteEvent);
+    });
+  }
+
+  heroFusionMerge(
+    fusionId: number,
+    num: number,
+    done?: (reply: { awards: readonly ItemRef[] }) => void,
+  ): void {
+    this.request(msgBag.CSBugFusion, { fusionId, num }, ({ awards }) => {
+      this.dispatchEvent(Events.HeroFusionMergeEvent, awards);
+      done?.({ awards });
+    });
   }
 
   protected createItem(): UserHero {
     return new UserHero();
   }
+
+  #sorted(): UserHero[] {
+    return this.getUserMaterials().sort((a, b) => bySort(a.define, b.define));
+  }
+
+  #seated(): UserHero[] {
+    return seatedUids().flatMap(uid => this.getUserHeroByUid(uid) ?? []);
+  }
+
+  #unseated(): UserHero[] {
+    const seated = seatedUids();
+    return this.#sorted().filter(hero => !seated.includes(hero.uid));
+  }
+
+  /** Only one of a family may be seated. */
+  #seatable(): UserHero[] {
+    const families = this.#seated().map(hero => hero.same);
+    return this.getUserMaterials().filter(hero => !families.includes(hero.same));
+  }
+}
+
+function seatedUids(): number[] {
+  return ServiceCenter.battleListService.getOnlineHeros();
+}
+
+function recipeOf(id: number): HeroDefine['recipe'] {
+  return ServiceCenter.cfgService.materialContainer.getHeroDefine(id)?.recipe ?? [];
+}
+
+function bySort(a: HeroDefine, b: HeroDefine): number {
+  return (b.cfgData.sort ?? 0) - (a.cfgData.sort ?? 0);
 }
 
 declare module '@/services/ServiceCenter' {

@@ -10,6 +10,10 @@ export class MountService extends ServiceBase {
   get level(): number {
     return this.mount.value.level;
   }
+
+  get exp(): number {
+    return this.mount.value.exp;
+  }
 }
 
 declare module '@/services/ServiceCenter' {

@@ -164,11 +164,8 @@ export class PlayerService extends ServiceBase {
   checkUpgradeViewRed(seat: number): boolean {
     const hero = ServiceCenter.heroService.getUserHeroByUid(ServiceCenter.battleListService.getHeroUid(seat));
     if (!hero) return false;
-    const { getHeroMaxLv, getHeroExp } = ServiceCenter.cfgService.materialContainer;
-    const { qual, star } = hero.define.cfgData;
-    const cap = getHeroMaxLv(`${qual}-${star}`)?.cfgData.max ?? 0;
-    const needed = getHeroExp(hero.level)?.cfgData.exp;
-    if (needed === undefined || hero.level >= Math.min(cap, this.userInfo.level)) return false;
+    const needed = ServiceCenter.cfgService.materialContainer.getHeroExp(hero.level)?.cfgData.exp;
+    if (needed === undefined || hero.level >= hero.define.levelCap(this.userInfo.level)) return false;
     return held(ResourceId.HeroExp) > needed;
   }
 

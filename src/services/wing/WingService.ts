@@ -10,6 +10,10 @@ export class WingService extends ServiceBase {
   get level(): number {
     return this.wing.value.level;
   }
+
+  get exp(): number {
+    return this.wing.value.exp;
+  }
 }
 
 declare module '@/services/ServiceCenter' {

@@ -1,0 +1,16 @@
+/** Why the server refuses a request about heroes. */
+export enum HeroCode {
+  HERO_NO_TALENT = 701,
+  HERO_MAX_TALENT = 702,
+  HERO_PRE_TALENT = 703,
+  HERO_SEATED = 704,
+  HERO_AWAY = 705,
+  HERO_COST = 706,
+  HERO_MAX_LEVEL = 707,
+  HERO_SHOW_CD = 708,
+  HERO_JIBAN_ACTIVE = 709,
+  HERO_SAME_SEATED = 710,
+  HERO_JIBAN_LIMIT = 711,
+  HERO_SEAT_LOCKED = 712,
+  HERO_NOTHING_TO_LEARN = 713,
+}

@@ -1,5 +1,5 @@
 import { availableParallelism } from 'node:os';
-import { defineConfig } from 'vitest/config';
+import { defineConfig, type Plugin } from 'vitest/config';
 
 const CLIENT = {
   environment: 'happy-dom',
@@ -12,7 +12,18 @@ const EVERY_WINDOW = 'test/windows.test.ts';
 /** The tests of one file run one after another, so this one is started once for each core; one feature needs only one. */
 const shares = process.env.WINDOWS ? 1 : availableParallelism();
 
+/** What a glob finds can change while its file doesn't. The cache knows that, but overlooks a glob with a type. */
+const freshGlobs: Plugin = {
+  name: 'fresh-globs',
+  configureVitest({ experimental_defineCacheKeyGenerator }) {
+    experimental_defineCacheKeyGenerator(({ sourceCode }) =>
+      sourceCode.includes('import.meta.glob') ? false : '',
+    );
+  },
+};
+
 export default defineConfig({
+  plugins: [freshGlobs],
   resolve: { tsconfigPaths: true },
   test: {
     // The game logs as it goes; that is worth reading only where a test has failed.

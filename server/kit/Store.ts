@@ -1,6 +1,7 @@
 import { mkdirSync } from 'node:fs';
 import { dirname } from 'node:path';
-import Database from 'better-sqlite3';
+import Database from 'libsql';
+import { Statement } from './Statement';
 
 export interface RoleRow {
   uid: string;
@@ -29,7 +30,7 @@ const FIRST_ROLE_UID = 100_001;
 /** All that the world remembers, in one SQLite file; without a file, in memory. */
 export class Store {
   readonly #database: Database.Database;
-  readonly #statements = new Map<string, Database.Statement>();
+  readonly #statements = new Map<string, Statement>();
   /** Runs `work` whole or, when it throws, not at all. */
   readonly transaction: <T>(work: () => T) => T;
 
@@ -114,8 +115,8 @@ export class Store {
     return this.#sql(query).get(...values) as Row | undefined;
   }
 
-  #sql(query: string): Database.Statement {
-    const statement = this.#statements.get(query) ?? this.#database.prepare(query);
+  #sql(query: string): Statement {
+    const statement = this.#statements.get(query) ?? new Statement(this.#database.prepare(query));
     this.#statements.set(query, statement);
     return statement;
   }

@@ -1,0 +1,8 @@
+import { expect, test } from 'vitest';
+import { Store } from './Store';
+
+test('a name that would be read back as that of another account is not stored', () => {
+  const store = new Store();
+  expect(() => store.addSession('token', 'rich\0too', 1)).toThrow();
+  expect(store.sessionAccount('token', 0)).toBeUndefined();
+});

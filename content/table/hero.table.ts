@@ -1,12 +1,12 @@
-import { CLOTHES, MONSTERS } from '@content/art/figure/cast';
+import { CLOTHES } from '@content/art/figure/cast';
 import { HeroKind } from '@/config/rows/hero';
 import { MaterialType } from '@/core/const/items';
 import { range, rewardOf, rounded } from './amounts';
 import { defineTables, type RawRows } from './defineTables';
 import { type Form, heroId, LEAD_IDS, PARTNERS } from './heroIds';
+import { LEAD_SKILLS, partnerSkills } from './heroSkills.table';
 import { JumpId } from './ids';
 import { propsRow } from './items';
-import { rising, type SkillFamily, SkillKind, skillLevels } from './skills';
 
 type Hero = RawRows['cfgHero'];
 
@@ -26,82 +26,26 @@ const LADDER = [
 ];
 
 const TOP_LEVEL = 199;
-const TOP_SKILL_LEVEL = 5;
 
-/** By partner: who they are, their own skill, what it does and how strong it starts. */
-const LORE: [des: string, skill: string, effect: string, percent: number][] = [
-  ['泰山脚下的石匠少年，一根铁棍专打不平。', '开山棍', '对单个敌人造成#攻击的伤害。', 180],
-  ['偷溜下山的小道童，铃声响处百病全消。', '清心铃', '为生命最低的队友恢复#攻击的生命。', 150],
-  ['东海孤岛上的剑客，观潮十年悟得一剑。', '沧浪剑', '对前排敌人造成#攻击的伤害。', 130],
-  ['塞外长大的猎户之女，箭比燕子还快。', '穿云箭', '对后排敌人造成#攻击的伤害。', 125],
-  ['修行千年的牡丹花仙，伞下自有一片春光。', '落英缤纷', '对全体敌人造成#攻击的伤害。', 80],
-  [
-    '云游四方的老道，十卦九不准，雷法却极灵。',
-    '五雷正法',
-    '对单个敌人造成#攻击的伤害，并可能使其眩晕。',
-    170,
-  ],
-  ['烟雨江南的吹笛人，一曲能教江水成冰。', '寒江曲', '对两名敌人造成#攻击的伤害，并可能将其冰封。', 140],
-  ['反出魔教的刀客，刀下从不留第二招。', '断岳斩', '对单个敌人造成#攻击的伤害。', 260],
-  ['南疆寨主的掌上明珠，枪尖挑着一团烈火。', '燎原枪', '对前排敌人造成#攻击的伤害，并使其灼烧。', 140],
-  ['镇守边关的神射手，立如青松，箭似骤雨。', '松涛箭雨', '对全体敌人造成#攻击的伤害。', 95],
-  ['药王谷的传人，走到哪里，藤花便开到哪里。', '枯木逢春', '为全体队友恢复#攻击的生命。', 90],
-  ['亡国的公子，箫声里藏着无人能解的毒。', '离魂引', '对三名敌人造成#攻击的伤害，并使其中毒。', 110],
-  ['广寒宫的守夜人，剑光过处霜华满地。', '霜天一色', '对全体敌人造成#攻击的伤害，并可能将其冰封。', 110],
-  ['上古人皇的后裔，一声令下万剑来朝。', '万剑朝宗', '对全体敌人造成#攻击的伤害。', 135],
-  ['洛水之畔的神女，罗扇轻摇可唤回将散之魂。', '凌波回生', '为全体队友恢复#攻击的生命，并施加护盾。', 120],
-  ['西海龙宫的三太子，性烈如火，枪出如龙。', '龙啸九天', '对单个敌人造成#攻击的伤害，并提升自身攻击。', 320],
+/** Who each partner is. */
+const LORE = [
+  '泰山脚下的石匠少年，一根铁棍专打不平。',
+  '偷溜下山的小道童，铃声响处百病全消。',
+  '东海孤岛上的剑客，观潮十年悟得一剑。',
+  '塞外长大的猎户之女，箭比燕子还快。',
+  '修行千年的牡丹花仙，伞下自有一片春光。',
+  '云游四方的老道，十卦九不准，雷法却极灵。',
+  '烟雨江南的吹笛人，一曲能教江水成冰。',
+  '反出魔教的刀客，刀下从不留第二招。',
+  '南疆寨主的掌上明珠，枪尖挑着一团烈火。',
+  '镇守边关的神射手，立如青松，箭似骤雨。',
+  '药王谷的传人，走到哪里，藤花便开到哪里。',
+  '亡国的公子，箫声里藏着无人能解的毒。',
+  '广寒宫的守夜人，剑光过处霜华满地。',
+  '上古人皇的后裔，一声令下万剑来朝。',
+  '洛水之畔的神女，罗扇轻摇可唤回将散之魂。',
+  '西海龙宫的三太子，性烈如火，枪出如龙。',
 ];
-
-const PASSIVES: [name: string, effect: string, percent: number][] = [
-  ['金刚不坏', '生命上限提升#。', 10],
-  ['锋芒毕露', '攻击提升#。', 10],
-  ['不动如山', '防御提升#。', 15],
-  ['洞若观火', '暴击几率提升#。', 5],
-  ['身轻如燕', '闪避几率提升#。', 5],
-  ['势如破竹', '造成的伤害提升#。', 5],
-];
-
-const strike: SkillFamily = {
-  id: 1000001,
-  name: '普通攻击',
-  kind: SkillKind.Normal,
-  icon: 1,
-  describe: rising('对单个敌人造成#攻击的伤害。', 100),
-};
-const leadArt: SkillFamily = {
-  id: 1000101,
-  name: '御剑诀',
-  kind: SkillKind.Active,
-  icon: 2,
-  describe: rising('御剑而出，对全体敌人造成#攻击的伤害。', 100),
-};
-const monsterArt: SkillFamily = {
-  id: 1000201,
-  name: '妖气冲天',
-  kind: SkillKind.Active,
-  icon: 3,
-  describe: rising('对前排敌人造成#攻击的伤害。', 120),
-};
-
-const arts = LORE.map(
-  ([, name, effect, percent], index): SkillFamily => ({
-    id: 2000101 + 100 * index,
-    name,
-    kind: SkillKind.Active,
-    icon: 101 + index,
-    describe: rising(effect, percent),
-  }),
-);
-const passives = PASSIVES.map(
-  ([name, effect, percent], index): SkillFamily => ({
-    id: 3000101 + 100 * index,
-    name,
-    kind: SkillKind.Passive,
-    icon: 201 + index,
-    describe: rising(effect, percent),
-  }),
-);
 
 /** What every row has: its figure, and properties that rise by a quarter with each rung of the ladder. */
 function body(look: number, rung: number) {
@@ -136,11 +80,11 @@ function priceOfNextForm(family: number, { qual, star }: Form): Hero['mixCost'] 
 
 function partnerForms({ id: same, family, name, qual, look }: (typeof PARTNERS)[number]): Hero[] {
   const forms = LADDER.slice(rungOf(qual));
-  const ownSkills = [arts[family - 1], passives[family % 3], passives[3 + (Math.floor(family / 3) % 3)]];
+  const [attack, ...ownSkills] = partnerSkills(family);
   return forms.map((form, step) => {
     const next = forms[step + 1];
     // Each new form raises one skill, slot after slot.
-    const skills = ownSkills.map(({ id }, slot) => id + Math.floor((step + 2 - slot) / 3));
+    const skills = ownSkills.map((id, slot) => id + Math.floor((step + 2 - slot) / 3));
     return {
       id: heroId(HeroKind.Partner, family, form),
       name,
@@ -148,8 +92,8 @@ function partnerForms({ id: same, family, name, qual, look }: (typeof PARTNERS)[
       star: form.star,
       stype: HeroKind.Partner,
       same,
-      des: LORE[family - 1][0],
-      skills: [strike.id, ...skills],
+      des: LORE[family - 1],
+      skills: [attack, ...skills],
       ...body(look, LADDER.indexOf(form)),
       ...(next && {
         mixId: heroId(HeroKind.Partner, family, next),
@@ -169,26 +113,9 @@ const leads = LEAD_IDS.map(
     stype: HeroKind.Lead,
     same: id,
     des: '初入仙途的修行之人，一人一剑，志在九霄。',
-    skills: [strike.id, leadArt.id],
+    skills: LEAD_SKILLS,
     ...body(CLOTHES[sex].id, rungOf(4)),
   }),
-);
-
-const FALLEN_FAIRY = { id: 3007, name: '九天玄女' };
-
-const monsters = [...MONSTERS, FALLEN_FAIRY].flatMap(({ id: look, name }, index) =>
-  range(2, 5).map(
-    (qual): Hero => ({
-      id: heroId(HeroKind.Monster, index + 1, { qual, star: 0 }),
-      name,
-      qual,
-      star: 0,
-      stype: HeroKind.Monster,
-      des: '盘踞一方，拦住了过往修士的去路。',
-      skills: [strike.id, monsterArt.id],
-      ...body(look, rungOf(qual)),
-    }),
-  ),
 );
 
 const FRAGMENTS_BY_QUALITY: Record<number, number> = { 2: 10, 3: 20, 4: 30, 5: 50 };
@@ -209,13 +136,9 @@ const fusions = PARTNERS.map(({ id, family, name, qual }) => {
 });
 
 export default defineTables({
-  cfgHero: [...leads, ...PARTNERS.flatMap(partnerForms), ...monsters],
+  cfgHero: [...leads, ...PARTNERS.flatMap(partnerForms)],
   cfgHeroMaxLv: LADDER.map(({ qual, star, cap }) => ({ id: `${qual}-${star}`, max: cap })),
   cfgHeroExp: range(1, TOP_LEVEL).map(id => ({ id, exp: rounded(20 + 12 * id ** 1.8) })),
-  cfgSkills: [
-    ...[strike, leadArt, monsterArt].flatMap(skill => skillLevels(skill)),
-    ...[...arts, ...passives].flatMap(skill => skillLevels(skill, TOP_SKILL_LEVEL)),
-  ],
   cfgItem3: fusions.map(({ fragment }) => fragment),
   cfgFusion: fusions.map(({ fusion }) => fusion),
   cfgReward: fusions.map(({ reward }) => reward),

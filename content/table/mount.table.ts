@@ -3,7 +3,7 @@ import { props } from './amounts';
 import { defineTables, type RawRows } from './defineTables';
 import { JumpId, PropsId } from './ids';
 import { propsRow } from './items';
-import { rising, SkillKind, skillLevels } from './skills';
+import { sidePassive } from './skills';
 
 /** By grade: the experience that fills it, 0 at the top, and what one upgrade adds. */
 const GRADES = [
@@ -24,14 +24,7 @@ const GRADES = [
 /** The skin that comes with the grades; those below it are bought. */
 const GRADE_SKIN = 7;
 
-const SKILL_EFFECTS = [
-  '生命上限提升#。',
-  '攻击提升#。',
-  '防御提升#。',
-  '命中提升#。',
-  '暴击几率提升#。',
-  '受到的伤害降低#。',
-];
+const SKILL_BOOSTS = ['hpmax', 'att', 'def', 'hit', 'crit', 'ahurt'] as const;
 
 /** Mounts and wings grow and dress alike. */
 interface Kind<Look extends { id: number; name: string }> {
@@ -95,13 +88,10 @@ function rowsOf<Look extends { id: number; name: string }>(kind: Kind<Look>) {
       }),
     ),
     skills: kind.skillNames.flatMap((name, index) =>
-      skillLevels({
-        id: skillId(index),
-        name,
-        kind: SkillKind.Passive,
-        icon: kind.firstSkillIcon + index,
-        describe: rising(`全体上阵角色${SKILL_EFFECTS[index]}`, 3),
-      }),
+      sidePassive(
+        { id: skillId(index), name, icon: kind.firstSkillIcon + index },
+        { [SKILL_BOOSTS[index]]: 3 },
+      ),
     ),
   };
 }

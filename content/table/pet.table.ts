@@ -1,20 +1,54 @@
 import { PETS } from '@content/art/figure/cast';
 import { MaterialType } from '@/core/const/items';
 import { defineTables } from './defineTables';
-import { rising, SkillKind, skillLevels } from './skills';
+import { type Art, active, heal, lay, State, strike } from './skills';
 
 /** In the order of the cast. */
-const KINDS: [qual: number, des: string, skill: string, effect: string][] = [
-  [2, '山林间常见的小狐，尾尖一点红，最是亲人。', '狐火', '对单个敌人造成#攻击的伤害。'],
-  [2, '偷吃过蟠桃的猴儿，机灵得叫人头疼。', '乱抓', '连抓单个敌人，共造成#攻击的伤害。'],
-  [3, '每逢月圆便对空长啸，认主之后至死不渝。', '啸月', '对生命最低的敌人造成#攻击的伤害。'],
-  [3, '看着憨态可掬，却能把铜铁当点心。', '泰山压顶', '对单个敌人造成#攻击的伤害，并可能使其眩晕。'],
-  [3, '背驮晶山的老龟，千年也不过打个盹。', '玄晶甲', '为主人施加护盾，可抵挡#攻击的伤害。'],
-  [4, '镇守西方的凶兽，一声虎啸百兽伏地。', '裂风爪', '对单个敌人造成#攻击的伤害，无视部分防御。'],
-  [6, '浴火而生的南方神鸟，羽落之处尽成火海。', '南明离火', '对单个敌人造成#攻击的伤害，并使其灼烧。'],
-  [4, '青丘深处的天狐，每过百年多生一尾。', '摄魂', '对单个敌人造成#攻击的伤害，并削弱其攻击。'],
-  [5, '踏浪而来的瑞兽，只在太平之世现身。', '碧水天华', '为生命最低的队友恢复#攻击的生命。'],
-  [6, '司掌风雷的东方神龙，见首而不见尾。', '苍龙怒雷', '引雷击中单个敌人，造成#攻击的伤害。'],
+const KINDS: [qual: number, des: string, skill: string, ...art: Art][] = [
+  [2, '山林间常见的小狐，尾尖一点红，最是亲人。', '狐火', 'fireball', strike('foe', 160)],
+  [2, '偷吃过蟠桃的猴儿，机灵得叫人头疼。', '乱抓', 'claws', strike('foe', 165, { blows: 3 })],
+  [3, '每逢月圆便对空长啸，认主之后至死不渝。', '啸月', 'claws', strike('weakestFoe', 190)],
+  [
+    3,
+    '看着憨态可掬，却能把铜铁当点心。',
+    '泰山压顶',
+    'smash',
+    strike('foe', 170),
+    lay(State.Stun, { chance: 40 }),
+  ],
+  [
+    3,
+    '背驮晶山的老龟，千年也不过打个盹。',
+    '玄晶甲',
+    'blessing',
+    lay(State.Shield, { aim: 'lead', percent: 240, turns: 3 }),
+  ],
+  [4, '镇守西方的凶兽，一声虎啸百兽伏地。', '裂风爪', 'claws', strike('foe', 220, { pierce: 50 })],
+  [
+    6,
+    '浴火而生的南方神鸟，羽落之处尽成火海。',
+    '南明离火',
+    'fireball',
+    strike('twoFoes', 180),
+    lay(State.Burning, { percent: 40 }),
+  ],
+  [
+    4,
+    '青丘深处的天狐，每过百年多生一尾。',
+    '摄魂',
+    'curse',
+    strike('foe', 200),
+    lay(State.AttackDown, { percent: 25 }),
+  ],
+  [
+    5,
+    '踏浪而来的瑞兽，只在太平之世现身。',
+    '碧水天华',
+    'healing',
+    heal('weakestFriend', 250),
+    lay(State.Renewal, { percent: 40 }),
+  ],
+  [6, '司掌风雷的东方神龙，见首而不见尾。', '苍龙怒雷', 'thunder', strike('threeFoes', 170)],
 ];
 
 /** Lowest and highest growth, by the kind's rank. */
@@ -53,13 +87,7 @@ export default defineTables({
       defGrow: 2.5 * qual,
     };
   }),
-  cfgSkills: KINDS.flatMap(([qual, , name, effect], index) =>
-    skillLevels({
-      id: skillId(index),
-      name,
-      kind: SkillKind.Active,
-      icon: 301 + index,
-      describe: rising(effect, 100 + 30 * qual),
-    }),
+  cfgSkills: KINDS.flatMap(([, , name, ...art], index) =>
+    active({ id: skillId(index), name, icon: 301 + index }, ...art),
   ),
 });

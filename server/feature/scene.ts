@@ -1,5 +1,7 @@
 import { msgScene } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
+import { fight } from '../battle/fight';
+import { fightersOf } from '../battle/fighters';
 import { answer, feature } from '../kit/feature';
 import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
@@ -29,8 +31,12 @@ export default feature({
       });
     }),
 
-    // The world has no battles to give yet.
-    answer(msgScene.CSScenePK, () => refuse(ResultCode.NotOpen)),
+    answer(msgScene.CSScenePK, (role, { uid }) => {
+      const foe = uid === role.uid ? undefined : role.turn.role(uid);
+      if (!foe || !inScene(role, (scene, player) => challenge(scene, player, uid)))
+        refuse(ResultCode.NotFound);
+      return { battle: fight(role.tables, fightersOf(role), fightersOf(foe)).battle };
+    }),
   ],
 
   gm: {
@@ -81,6 +87,11 @@ addShare({
 
 function inScene(role: Role, work: (scene: Scene, player: PlayerUnit) => void): boolean {
   return scenes(role.turn).withPerson(role, work);
+}
+
+function challenge(scene: Scene, player: PlayerUnit, uid: string): void {
+  if (scene.map.cfgData.pk !== 1) refuse(ResultCode.ConditionNotMet);
+  scene.fight(player, scene.players.get(uid) ?? refuse(ResultCode.NotFound));
 }
 
 function leave(role: Role): void {

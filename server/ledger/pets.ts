@@ -1,6 +1,7 @@
 import type { Properties } from '@/config/rows/properties';
 import { MaterialType } from '@/core/const/items';
 import { msgPet } from '@/generated/messages';
+import { addFighters, petFighter } from '../battle/fighters';
 import type { Role } from '../kit/Role';
 import { roleState } from '../kit/state';
 import { looksChanged } from './looks';
@@ -45,3 +46,8 @@ export function deployPet(role: Role, pet: Piece | undefined): void {
 }
 
 addShare({ power: role => deployedPet(role)?.power ?? 0 });
+
+addFighters(role => {
+  const pet = deployedPet(role);
+  return pet ? [petFighter(pet.id, pet.prop, pet.baseSkills)] : [];
+});

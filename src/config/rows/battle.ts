@@ -1,9 +1,10 @@
 import { ResPath } from '@/core/const/ResPath';
 import { row } from '../CfgDefine';
-import { each, file, type Key, list, map, num, opt, ref, shape, text } from '../column';
+import { each, file, type Key, list, map, num, opt, plain, ref, shape, text } from '../column';
 import { hero, point } from './common';
 import { atlasPicture } from './paths';
 import { properties } from './properties';
+import type { Boosts, Deed, StateRule } from './skillRules';
 
 const effects = opt(list(ref('cfgEffect')));
 const delayedSound = opt(shape({ res: text, delay: num }));
@@ -26,6 +27,10 @@ export class SkillDefine extends row({
   hitSoundRes: delayedSound,
   startSkillEffects: effects,
   skillEffects: effects,
+  /** For the server alone: what an active skill does, what a passive one gives its owner, and his whole side. */
+  deeds: opt(plain<Deed[]>()),
+  boosts: opt(plain<Boosts>()),
+  sideBoosts: opt(plain<Boosts>()),
 }) {
   readonly startSkillEffects = this.cfgData.startSkillEffects ?? [];
   readonly skillEffects = this.cfgData.skillEffects ?? [];
@@ -44,6 +49,8 @@ export class SkillEffectDefine extends row(
     effectIds: effects,
     buff: opt(list(ref('cfgBuffIcon'))),
     exhibition: opt(list(file<number>(buffLabel))),
+    /** For the server alone. */
+    state: opt(plain<StateRule>()),
   },
   'id',
   'type',
@@ -80,7 +87,7 @@ export class DialogueDefine extends row({ id: num, talk: text }) {}
 
 export class BattlePosDefine extends row({ id: num, pos: point }, 'pos') {}
 
-/** The monsters of a stage, by position 1 to 5. */
+/** The monsters of a stage, by position 1 to 5, and the properties that they share out among them. */
 export class GroupDefine extends row(
   {
     id: num,

@@ -1,0 +1,70 @@
+import type { Boosts } from '@/config/rows/skillRules';
+import { defineTables } from './defineTables';
+import type { SkillLook } from './skillLooks';
+import { type Art, active, heal, lay, normal, passive, State, strike } from './skills';
+
+/** The normal attacks. The first is also that of whoever has none, like the pets. */
+export const ATTACKS = { cut: 1000001, blow: 1000002, arrow: 1000003, bolt: 1000004 };
+
+const LEAD_ART = 1000101;
+export const LEAD_SKILLS = [ATTACKS.cut, LEAD_ART];
+
+/** By partner. */
+const ARTS: [attack: keyof typeof ATTACKS, name: string, ...art: Art][] = [
+  ['blow', '开山棍', 'smash', strike('foe', 180), lay(State.DefenceDown, { percent: 20 })],
+  ['bolt', '清心铃', 'healing', heal('weakestFriend', 200)],
+  ['cut', '沧浪剑', 'sweep', strike('frontRow', 130)],
+  ['arrow', '穿云箭', 'volley', strike('backRow', 125)],
+  ['blow', '落英缤纷', 'curse', strike('foes', 80), lay(State.SpeedDown, { percent: 15, chance: 50 })],
+  ['bolt', '五雷正法', 'thunder', strike('foe', 170), lay(State.Stun, { chance: 50 })],
+  ['bolt', '寒江曲', 'frost', strike('twoFoes', 140), lay(State.Frozen, { chance: 35 })],
+  ['cut', '断岳斩', 'cleave', strike('foe', 260), lay(State.Bleeding, { percent: 30 })],
+  ['cut', '燎原枪', 'blaze', strike('frontRow', 140), lay(State.Burning, { percent: 25 })],
+  ['arrow', '松涛箭雨', 'volley', strike('foes', 95), lay(State.CritUp, { aim: 'self', percent: 20 })],
+  ['bolt', '枯木逢春', 'healing', heal('friends', 90), lay(State.Renewal, { percent: 20 })],
+  ['bolt', '离魂引', 'venom', strike('threeFoes', 110), lay(State.Poisoned, { percent: 30 })],
+  ['cut', '霜天一色', 'frost', strike('foes', 110), lay(State.Frozen, { chance: 20 })],
+  ['cut', '万剑朝宗', 'swordRain', strike('foes', 135, { pierce: 20 })],
+  ['blow', '凌波回生', 'blessing', heal('friends', 120), lay(State.Shield, { percent: 60 })],
+  [
+    'cut',
+    '龙啸九天',
+    'cleave',
+    strike('foe', 330, { blows: 3 }),
+    lay(State.AttackUp, { aim: 'self', percent: 20 }),
+  ],
+];
+
+const PASSIVES: [name: string, boosts: Boosts][] = [
+  ['金刚不坏', { hpmax: 10 }],
+  ['锋芒毕露', { att: 10 }],
+  ['不动如山', { def: 15, counter: 10 }],
+  ['洞若观火', { crit: 5 }],
+  ['身轻如燕', { dodge: 5 }],
+  ['势如破竹', { hurt: 5, combo: 10 }],
+];
+
+const artId = (index: number) => 2000101 + 100 * index;
+const passiveId = (index: number) => 3000101 + 100 * index;
+const awakened = { levels: 5, awakeDes: '觉醒后解锁' };
+
+/** The normal attack, the art and the two passive skills of a family of partners, at level 1. */
+export function partnerSkills(family: number): number[] {
+  const passives = [family % 3, 3 + (Math.floor(family / 3) % 3)];
+  return [ATTACKS[ARTS[family - 1][0]], artId(family - 1), ...passives.map(passiveId)];
+}
+
+export default defineTables({
+  cfgSkills: [
+    ...Object.entries(ATTACKS).map(([look, id]) =>
+      normal({ id, name: '普通攻击', icon: 1 }, look as SkillLook),
+    ),
+    active({ id: LEAD_ART, name: '御剑诀', icon: 2 }, 'swordRain', strike('foes', 100)),
+    ...ARTS.map(([, name, ...art], index) =>
+      active({ id: artId(index), name, icon: 101 + index, ...awakened }, ...art),
+    ),
+    ...PASSIVES.map(([name, boosts], index) =>
+      passive({ id: passiveId(index), name, icon: 201 + index, ...awakened }, boosts),
+    ),
+  ].flat(),
+});

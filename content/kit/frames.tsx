@@ -95,7 +95,7 @@ const frame =
   );
 
 /** A whole window: 692 wide, its content from x 18 and 656 wide. */
-export const Window = frame('panel-window', { width: 692, height: 1120, centerX: 0, centerY: 10 });
+export const Window = frame('panel-window', { width: 692, height: 1176, centerX: 0, centerY: 28 });
 
 /** A smaller frame in the middle of the screen. */
 export const Popup = frame('panel-lacquer', { width: 600, height: 440, centerX: 0, centerY: 0 });

@@ -9,11 +9,16 @@
  *     );
  */
 export * from './buttons';
+export * from './cards';
 export { Nested, prefab, ref, refs, Script } from './element';
 export * from './elements';
 export * from './frames';
+export * from './growth';
 export * from './items';
 export type { Children } from './jsx-runtime';
 export * from './look';
+export * from './rows';
+export * from './stages';
+export * from './tabs';
 export * from './texts';
 export * from './widgets';

@@ -1,6 +1,7 @@
+import { IconButton } from './buttons';
 import { prefab, Script } from './element';
-import { Box, Button, Image, Panel, type PropsOf } from './elements';
-import { ink, piece } from './look';
+import { Box, Image, Panel, type PropsOf } from './elements';
+import { bigPicture, ink, piece } from './look';
 import { RimText, Text } from './texts';
 
 type BoxProps = PropsOf<typeof Box>;
@@ -22,6 +23,10 @@ interface ListProps extends PropsOf<typeof Panel> {
   select?: 'single' | 'multiple' | 'none';
   /** Pool sign of the items; by default their prefab's path. */
   sign?: string;
+  /** What an `EmptyNote` says while the list has no entries. */
+  empty?: string;
+  /** The list lies on a sheet, and so does that note. */
+  onPaper?: boolean;
 }
 
 /** A scrolling column, grid or row of pooled items; a script binds it with `node(CustomListScript<Row>)`. */
@@ -35,6 +40,8 @@ export function VirtualList(props: ListProps) {
     horizontal,
     select,
     sign,
+    empty,
+    onPaper,
     children,
     ...panel
   } = props;
@@ -56,10 +63,22 @@ export function VirtualList(props: ListProps) {
         {...(horizontal ? { left: start, right: end } : { top: start, buttom: end })}
       />
       <Box id="containerBox" size={[0, 0]} />
+      {empty !== undefined && (
+        <EmptyNote text={empty} onPaper={onPaper} script="game/module/kit/EmptyNoteScript" />
+      )}
       {children}
     </Panel>
   );
 }
+
+/** A pine in the clouds and a line of words, in the middle of a place where there is nothing to show. */
+export const EmptyNote = ({ text, onPaper, ...box }: { text: string; onPaper?: boolean } & BoxProps) => (
+  <Box size={[280, 260]} centered touch="none" {...box}>
+    <Image skin={piece('fx-glow')} at={[-20, -50, 320, 320]} alpha={0.4} />
+    <Image skin={bigPicture('bg_none.png')} size={[280, 220]} alpha={0.85} />
+    <Text text={text} color={onPaper ? ink.quietOnPaper : ink.quietOnLacquer} centerX={0} bottom={0} />
+  </Box>
+);
 
 /** A dot on its parent's upper right corner, lit by that node of the red-dot tree. */
 export const RedDot = ({
@@ -76,43 +95,6 @@ export const RedDot = ({
 export const FunctionGate = ({ funcId }: { funcId: number }) => (
   <Script of="game/module/core/func/FuncOpenScript" funcId={funcId} />
 );
-
-const TAB_HEIGHT = 66;
-const TAB_GAP = 4;
-
-interface TabBarProps extends BoxProps {
-  tabs: readonly (string | { caption: string; id?: string; redId?: number })[];
-  tabWidth?: number;
-}
-
-/** A row of tabs; a script binds it with `node(CustomRadioGroup)` and picks the first. */
-export function TabBar({ tabs, tabWidth = 128, ...box }: TabBarProps) {
-  const step = tabWidth + TAB_GAP;
-  return (
-    <Box size={[tabs.length * step - TAB_GAP, TAB_HEIGHT]} script="framework/ui/CustomRadioGroup" {...box}>
-      {tabs
-        .map(tab => (typeof tab === 'string' ? { caption: tab } : tab))
-        .map(({ caption, id, redId }, index) => (
-          <Button
-            id={id}
-            at={[index * step, 0, tabWidth, TAB_HEIGHT]}
-            skin={piece('tab-off')}
-            caption={caption}
-            captionSize={26}
-            captionBold
-          >
-            <Script
-              of="framework/ui/CustomButtonRadio"
-              skinSelect={piece('tab-on')}
-              labelNomalColor={ink.heading}
-              labelSelectColor={ink.onPaper}
-            />
-            {redId !== undefined && <RedDot redId={redId} right={0} top={-4} />}
-          </Button>
-        ))}
-    </Box>
-  );
-}
 
 const BAR_RIM = 3;
 
@@ -155,3 +137,26 @@ export const CheckBox = ({
     </Box>
   );
 };
+
+/** A side door of a window: a medal (`badge` draws one) with its name across the foot. `at` is its middle. */
+export const MedalButton = ({ caption, skin, children, ...button }: PropsOf<typeof IconButton>) => (
+  <IconButton size={[80, 90]} {...button}>
+    <Image skin={skin} at={[4, 0, 72, 74]} />
+    <RimText text={caption} fontSize={20} centerX={0} bottom={0} />
+    {children}
+  </IconButton>
+);
+
+/** Opens a row of the rule table; no script need know of it. */
+export const RuleButton = ({ ruleId, ...button }: { ruleId: number } & PropsOf<typeof IconButton>) => (
+  <MedalButton id="btnRule" skin={piece('medal-rules')} caption="说明" {...button}>
+    <Script of="game/module/kit/RuleButtonScript" ruleId={ruleId} />
+  </MedalButton>
+);
+
+/** The time left, in `pattern` for "{p0}"; a script binds it with `node(CountdownScript)`. Any label can be one. */
+export const Countdown = ({ pattern, ...label }: { pattern?: string } & PropsOf<typeof RimText>) => (
+  <RimText color={ink.goodOnLacquer} {...label}>
+    <Script of="game/module/kit/CountdownScript" pattern={pattern} />
+  </RimText>
+);

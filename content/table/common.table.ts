@@ -3,6 +3,7 @@ import { ResourceId } from '@/core/const/items';
 import { OsType } from '@/core/const/platform';
 import { coins, ingots, props, resource, rewardOf } from './amounts';
 import { defineTables } from './defineTables';
+import { marked, rules } from './shared';
 
 /** The screens of phones with a cut-out, in pixels. */
 const NOTCHED_SCREENS = [
@@ -18,9 +19,6 @@ const NOTCHED_SCREENS = [
   [OsType.Android, 1080, 2220],
   [OsType.Android, 720, 1424],
 ];
-
-const rules = (...lines: string[]) => lines.map((line, index) => `${index + 1}. ${line}`).join('<br/>');
-const marked = (text: string) => `<span style="color:#5b9014">${text}</span>`;
 
 export default defineTables({
   cfgNotchInScene: NOTCHED_SCREENS.map(([type, width, height], index) => ({

@@ -13,7 +13,7 @@ const probe = {
   services: ServiceCenter,
 
   /** Every text that a player could see. */
-  texts: (): string[] => shownBelow(stage).map(textOf).filter(Boolean),
+  texts: (root: Node = stage): string[] => [root, ...shownBelow(root)].map(textOf).filter(Boolean),
 
   /**
    * The topmost shown node with this name or this text. "MailView/btnOk" looks below another node, and "row#2" takes

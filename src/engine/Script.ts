@@ -19,6 +19,7 @@ export abstract class Script {
   #enabled = false;
   #destroyed = false;
   #enabling = false;
+  #leavings = 0;
   // Most scripts are list items, which need none of these sets, so each is made when it is first used.
   #disableEndings: Set<() => void> | undefined;
   #destroyEndings: Set<() => void> | undefined;
@@ -63,6 +64,14 @@ export abstract class Script {
     this.#clickTargets.add(target);
   }
 
+  /** Wraps what is to follow an answer: it is dropped if the window has closed or the item left its list by then. */
+  whileEnabled<A extends unknown[]>(run: (...args: A) => void): (...args: A) => void {
+    const leavings = this.#leavings;
+    return (...args) => {
+      if (!this.#destroyed && leavings === this.#leavings) run.apply(this, args);
+    };
+  }
+
   /** For the node and the frame loop alone: runs one step of the life cycle. */
   live(step: 'awake' | 'enable' | 'start' | 'disable' | 'destroy'): void {
     if (this.#destroyed) return;
@@ -96,6 +105,7 @@ export abstract class Script {
   #disable(): void {
     if (!this.#enabled) return;
     this.#enabled = false;
+    this.#leavings++;
     scriptLoop.remove(this);
     endAll(this.#disableEndings);
     guarded(() => this.onDisable());

@@ -4,6 +4,7 @@ import { timers } from '@/engine/timers';
 import type { Notices } from '@/generated/messages';
 import type { Fields, RequestType } from '@/net/codec/MessageType';
 import { NetManager } from '@/net/NetManager';
+import type { RequestError } from '@/net/RequestError';
 
 export enum ServiceState {
   Init = 0,
@@ -34,6 +35,7 @@ export class ServiceBase extends EventDispatcher {
   /** Rises with every clear, so that a reply knows whether its login is still the present one. */
   #login = 0;
   #openQueries = 0;
+  #underWay = new Set<string>();
   #refusedQueries: (() => void)[] = [];
   #registrations: (() => void)[] = [];
   readonly #recordQueries: (() => void)[] = [];
@@ -54,6 +56,7 @@ export class ServiceBase extends EventDispatcher {
   clear(): void {
     this.status = ServiceState.Init;
     this.#login++;
+    this.#underWay = new Set();
     this.#openQueries = 0;
     this.#refusedQueries = [];
     for (const undo of this.#registrations.splice(0)) undo();
@@ -131,6 +134,29 @@ export class ServiceBase extends EventDispatcher {
     NetManager.getInstance().socketClient.request(type, fields, {
       onResult: ({ data }) => login === this.#login && onReply?.(data),
       onError: ({ rs }) => login === this.#login && onRefused?.(rs),
+    });
+  }
+
+  /**
+   * As `request`, for what costs or grants: while the same request is under way, a second is dropped.
+   * `onFailed` hears of a lost line too, so that a loop can end there.
+   */
+  protected requestOnce<Request extends object, Reply extends object | undefined>(
+    type: RequestType<Request, Reply>,
+    fields?: Fields<Request>,
+    onReply?: (reply: Reply) => void,
+    onFailed?: (rs: number) => void,
+  ): void {
+    const key = type.command + JSON.stringify(fields);
+    const underWay = this.#underWay;
+    if (underWay.has(key)) return;
+    underWay.add(key);
+    const settle = () => underWay.delete(key) && underWay === this.#underWay;
+    const fail = ({ rs }: RequestError) => settle() && onFailed?.(rs);
+    NetManager.getInstance().socketClient.request(type, fields, {
+      onResult: ({ data }) => settle() && onReply?.(data),
+      onError: fail,
+      onLost: fail,
     });
   }
 

@@ -1,27 +1,14 @@
 import { vi } from 'vitest';
 import { LocationDefine } from '@/config/rows/func';
 import { mainScreen } from '@/game/view/neighbours';
-import { GuideEvents, GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { openGame } from './game';
-import { Session } from './services';
+import { play } from './play';
 
 /** The game in the main city, with the parts of its main screen and the means to change the world behind it. */
-export async function openMainScreen(account: Parameters<typeof openGame>[0] = 'rich') {
-  const game = await openGame(account);
-  const session = new Session(game.world);
+export async function openMainScreen(account: Parameters<typeof play>[0] = 'rich') {
+  const game = await play(account, { mainScreen: true });
+  const { session, gm, triggers } = game;
   const root = mainScreen()!;
-  /** What the guide has been told since, as "trigger" or "trigger parameter". */
-  const triggers: string[] = [];
-  GuideManager.getInstance().addEventListener(GuideEvents.Trigger, ({ data: { trigger, param } }) => {
-    triggers.push(param === undefined ? trigger : `${trigger} ${param}`);
-  });
-
-  async function gm(order: string, ...words: unknown[]): Promise<void> {
-    await session.gm(order, ...words);
-    await game.settle();
-  }
-
   return {
     game,
     session,

@@ -1,6 +1,5 @@
-import { GoldButton, Heading, Markup } from '@content/kit';
+import { GoldButton, GrowingPopup, Heading, Markup, Sheet } from '@content/kit';
 import { BannerGrid } from './banner';
-import { GrowingPopup, Sheet } from './card';
 
 export default (
   <GrowingPopup title="活动结束" width={660} script="game/module/common/CommonActivityResultScript">

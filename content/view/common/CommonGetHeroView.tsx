@@ -1,5 +1,4 @@
-import { Box, HBox, Image, ink, piece, RimText, Script, Stars } from '@content/kit';
-import { Model } from './card';
+import { Box, HBox, Image, ink, Model, piece, RimText, Script, Stars } from '@content/kit';
 
 export default (
   <Box size={[720, 900]} centered touch="none" script="game/module/common/CommonGetHeroViewScript">

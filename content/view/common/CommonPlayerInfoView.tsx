@@ -9,13 +9,13 @@ import {
   Nested,
   Note,
   Popup,
+  Power,
   piece,
   RimText,
   Stars,
   Text,
 } from '@content/kit';
 import PlayerShow from '../../prefab/common/CommonPlayerShowPrefab';
-import { Power } from './card';
 
 const Head = ({ x, caption, children }: { x: number; caption: string; children?: Children }) => (
   <Box at={[x, 744, 108, 108]}>

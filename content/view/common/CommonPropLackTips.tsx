@@ -1,6 +1,5 @@
-import { Box, HBox, Heading, ink, prefab, Script, Text, VBox } from '@content/kit';
+import { Box, GrowingPopup, HBox, Heading, ink, prefab, Script, Text, VBox } from '@content/kit';
 import { BUY_WIDTH, BuyButton, Counter, Goods, Total } from './buying';
-import { GrowingPopup } from './card';
 
 export default (
   <GrowingPopup

@@ -1,5 +1,4 @@
-import { Box, PaperText, prefab, Script, VBox } from '@content/kit';
-import { GrowingPopup, Sheet } from './card';
+import { Box, GrowingPopup, PaperText, prefab, Script, Sheet, VBox } from '@content/kit';
 
 const WIDTH = 570;
 

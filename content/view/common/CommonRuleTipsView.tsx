@@ -1,5 +1,4 @@
-import { ink, Markup, Panel } from '@content/kit';
-import { GrowingPopup, Sheet } from './card';
+import { GrowingPopup, ink, Markup, Panel, Sheet } from '@content/kit';
 
 export default (
   <GrowingPopup

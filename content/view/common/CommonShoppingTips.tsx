@@ -1,6 +1,5 @@
-import { DarkButton, HBox } from '@content/kit';
+import { DarkButton, GrowingPopup, HBox } from '@content/kit';
 import { BUY_WIDTH, BuyButton, Counter, Goods, Total } from './buying';
-import { GrowingPopup } from './card';
 
 export default (
   <GrowingPopup

@@ -1,5 +1,4 @@
-import { Box, GoldButton, Image, type PropsOf, piece, RewardGrid, RimText } from '@content/kit';
-import { TapToClose } from './card';
+import { Box, GoldButton, Image, type PropsOf, piece, RewardGrid, RimText, TapToClose } from '@content/kit';
 
 type BoxProps = PropsOf<typeof Box>;
 

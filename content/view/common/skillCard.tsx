@@ -1,5 +1,14 @@
-import { type Box, Heading, Image, type PropsOf, piece, Text } from '@content/kit';
-import { CARD_TEXT_WIDTH, Card, Fact } from './card';
+import {
+  type Box,
+  CARD_TEXT_WIDTH,
+  Card,
+  Fact,
+  Heading,
+  Image,
+  type PropsOf,
+  piece,
+  Text,
+} from '@content/kit';
 
 /** How the words of a skill are set, as plain text or as markup. */
 export const SKILL_TEXT = {

@@ -1,6 +1,19 @@
-import { Box, Digits, HBox, Image, ink, Label, piece, RedDot, RimText, Screen, Script } from '@content/kit';
+import {
+  Box,
+  Digits,
+  HBox,
+  Image,
+  ink,
+  Label,
+  Portrait,
+  piece,
+  RedDot,
+  RimText,
+  Screen,
+  Script,
+} from '@content/kit';
 import { LocationIds } from '@/core/const/LocationIds';
-import { FloatingGround, fieldsFor, mainPicture, NotchCover, Portrait } from './pieces';
+import { FloatingGround, fieldsFor, mainPicture, NotchCover } from './pieces';
 
 const DIGITS = '0123456789';
 

@@ -10,11 +10,12 @@ import {
   Paper,
   PaperText,
   Popup,
+  Portrait,
   piece,
   Screen,
   Text,
 } from '@content/kit';
-import { mainPicture, Portrait } from './pieces';
+import { mainPicture } from './pieces';
 
 const FACTS = [
   ['战力：', 'labelPower'],

@@ -4,11 +4,10 @@ import {
   Field,
   Glass,
   GoldButton,
-  Image,
+  type Image,
   Lacquer,
   Popup,
   type PropsOf,
-  piece,
   ref,
 } from '@content/kit';
 
@@ -19,16 +18,6 @@ export const fieldsFor = (...names: string[]) =>
   Object.fromEntries(names.map(name => [name[0].toLowerCase() + name.slice(1), ref(name)]));
 
 export const mainPicture = (name: string) => `atlas/main/${name}.png`;
-
-/** A round head in its ring; `id` names the picture. */
-export const Portrait = ({ id, children, ...box }: BoxProps) => (
-  <Box size={[112, 114]} {...box}>
-    <Image skin={mainPicture('portrait-ground')} at={[8, 7, 96, 96]} />
-    <Image id={id} at={[9, 8, 94, 94]} />
-    <Image skin={piece('portrait-ring')} at={[0, 0, 112, 114]} />
-    {children}
-  </Box>
-);
 
 /** More than the room that any screen keeps clear for its notch. */
 const NOTCH = 160;

@@ -1,6 +1,5 @@
-import { Heading, Nested } from '@content/kit';
+import { CARD_TEXT_WIDTH, Fact, Heading, Nested, Sheet } from '@content/kit';
 import PropertyLines from '../../prefab/equip/EquipPropertyItem';
-import { CARD_TEXT_WIDTH, Fact, Sheet } from '../common/card';
 import { Tooltip } from './tooltip';
 
 export default (

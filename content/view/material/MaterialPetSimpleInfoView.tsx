@@ -1,7 +1,19 @@
-import { Box, IconButton, Image, Nested, Paper, PaperText, piece, VBox } from '@content/kit';
+import {
+  Box,
+  CARD_TEXT_WIDTH,
+  Fact,
+  IconButton,
+  Image,
+  Model,
+  Nested,
+  Paper,
+  PaperText,
+  Power,
+  piece,
+  VBox,
+} from '@content/kit';
 import { BASE_AND_SPEED_KEYS } from '@/config/rows/properties';
 import PropertyItem from '../../prefab/common/PropertyItem';
-import { CARD_TEXT_WIDTH, Fact, Model, Power } from '../common/card';
 import { Tooltip } from './tooltip';
 
 export default (

@@ -1,5 +1,4 @@
-import { Heading, ink, Text, VBox } from '@content/kit';
-import { CARD_TEXT_WIDTH, Fact } from '../common/card';
+import { CARD_TEXT_WIDTH, Fact, Heading, ink, Text, VBox } from '@content/kit';
 import { Tooltip } from './tooltip';
 
 const PARAGRAPH = { width: CARD_TEXT_WIDTH, wrap: true, leading: 8 };

@@ -1,5 +1,4 @@
-import { ItemIcon, type PropsOf } from '@content/kit';
-import { Card } from '../common/card';
+import { Card, ItemIcon, type PropsOf } from '@content/kit';
 
 /** The card of an item; it shows the item's icon, which here opens nothing. */
 export const Tooltip = (card: Omit<PropsOf<typeof Card>, 'picture'>) => (

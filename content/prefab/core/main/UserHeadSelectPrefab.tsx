@@ -1,5 +1,5 @@
-import { Box, Image, piece, Row } from '@content/kit';
-import { mainPicture, Portrait } from '@content/view/main/pieces';
+import { Box, Image, Portrait, piece, Row } from '@content/kit';
+import { mainPicture } from '@content/view/main/pieces';
 
 export default (
   <Box script="game/module/main/UserHeadSelectItemScript" size={[136, 148]}>

@@ -11,6 +11,8 @@ export class FuncOpenScript extends Script {
   funcNode: Node | undefined;
   /** With false the node is left alone. */
   gray = true;
+  /** Shown while it is locked. */
+  lockMark: Node | undefined;
 
   override onEnable(): void {
     const { playerService, activityService, taskService } = ServiceCenter;
@@ -23,6 +25,8 @@ export class FuncOpenScript extends Script {
 
   #refresh(): void {
     if (this.funcId <= 0 || !this.gray) return;
-    (this.funcNode ?? this.node).grey = !ServiceCenter.functionOpenService.isOpen(this.funcId);
+    const locked = !ServiceCenter.functionOpenService.isOpen(this.funcId);
+    (this.funcNode ?? this.node).grey = locked;
+    if (this.lockMark) this.lockMark.visible = locked;
   }
 }

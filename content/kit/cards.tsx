@@ -1,22 +1,9 @@
-import {
-  Box,
-  type Children,
-  CloseButton,
-  Digits,
-  HBox,
-  Image,
-  ink,
-  Lacquer,
-  Note,
-  Paper,
-  Popup,
-  type PropsOf,
-  piece,
-  RimText,
-  Script,
-  Text,
-  VBox,
-} from '@content/kit';
+import { CloseButton } from './buttons';
+import { Box, HBox, Image, type PropsOf, VBox } from './elements';
+import { Lacquer, Paper, Popup } from './frames';
+import type { Children } from './jsx-runtime';
+import { ink, piece } from './look';
+import { Note, RimText, Text } from './texts';
 
 type BoxProps = PropsOf<typeof Box>;
 
@@ -104,21 +91,4 @@ export const Fact = ({ id, caption, boxId }: { id: string; caption: string; boxI
     <Text text={caption} color="#E4D2AA" />
     <Text id={id} bold />
   </HBox>
-);
-
-/** "战力" and its figure, "fontPower", centred in the box. */
-export const Power = (box: PropsOf<typeof HBox>) => (
-  <HBox height={48} gap={6} align="center" justify="center" {...box}>
-    <Image skin={piece('word-power')} />
-    <Digits id="fontPower" skin={piece('digits-power')} scale={0.75} />
-  </HBox>
-);
-
-/** The feet of a figure that a script puts there. */
-export const Model = (box: BoxProps) => (
-  <Box size={[0, 0]} {...box}>
-    <Box id="boxModel" size={[0, 0]}>
-      <Script of="framework/avatar/MovieClipScript" loop />
-    </Box>
-  </Box>
 );

@@ -1,0 +1,77 @@
+import { onPaper } from '@/core/const/palette';
+import { LANG } from '@/core/text/LANG';
+import { NumberUtil } from '@/core/util/NumberUtil';
+import { Button, Image, Label, Node, node, optional } from '@/engine';
+import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
+import { ListItemBase } from '@/framework/ui/list/ListItemBase';
+import { MaterialListScript } from '../material/MaterialListScript';
+import { type ClaimState, itemsIn, type Reward, ROW_SKINS } from './claims';
+
+export interface Claim {
+  title: string;
+  state: ClaimState;
+  reward: Reward;
+  progress?: readonly [reached: number, needed: number];
+  /** A wide row has room for either this or the progress. */
+  note?: string;
+  icon?: string;
+  /** Words for the gold and the dark button, in place of "领 取" and "前 往". */
+  claimCaption?: string;
+  goCaption?: string;
+  claim(): void;
+  /** Leads to where it is earned; without it an open row only says that it isn't reached. */
+  go?(): void;
+}
+
+const brief = (count: number) => NumberUtil.num2Str(count, true, 10_000);
+
+/** The script of a `ClaimRow`: a feature only describes its entry. */
+export abstract class ClaimRowBase<Data> extends ListItemBase<Data> {
+  imageRow = node(Image);
+  imageIcon = optional(Image);
+  labelTitle = node(Label);
+  labelNote = node(Label);
+  boxProgress = node(Node);
+  bar = node(CustomProgressBar);
+  labelProgress = node(Label);
+  rewards = node(MaterialListScript);
+  btnClaim = node(Button);
+  btnGo = node(Button);
+  labelWaiting = node(Label);
+  imageDone = node(Image);
+
+  protected abstract describe(data: Data): Claim;
+
+  override onAwake(): void {
+    this.onClick(this.btnClaim, () => this.describe(this.data).claim());
+    this.onClick(this.btnGo, () => this.describe(this.data).go?.());
+  }
+
+  override updateItem(): void {
+    const { title, state, reward, progress, note, icon, claimCaption, goCaption, go } = this.describe(
+      this.data,
+    );
+    this.imageRow.skin = ROW_SKINS[state];
+    if (this.imageIcon) this.imageIcon.skin = icon;
+    this.labelTitle.text = title;
+    this.labelTitle.color = state === 'done' ? onPaper.quiet : onPaper.text;
+    this.labelNote.text = note ?? '';
+    this.boxProgress.visible = progress !== undefined;
+    if (progress) this.#showProgress(...progress);
+    this.rewards.updataMaterials(itemsIn(reward));
+    this.btnClaim.caption = claimCaption ?? LANG('vip.get');
+    this.btnGo.caption = goCaption ?? LANG('vip.go');
+    this.btnClaim.visible = state === 'ready';
+    this.btnGo.visible = state === 'open' && go !== undefined;
+    this.labelWaiting.visible = state === 'open' && go === undefined;
+    this.imageDone.visible = state === 'done';
+  }
+
+  #showProgress(reached: number, needed: number): void {
+    this.bar.value = reached / needed;
+    this.labelProgress.text = `${brief(Math.min(reached, needed))}/${brief(needed)}`;
+    // Words with a rim lie on the bar itself.
+    if (!this.labelProgress.stroke)
+      this.labelProgress.color = reached >= needed ? onPaper.good : onPaper.quiet;
+  }
+}

@@ -1,0 +1,79 @@
+import { type Class, type Node, Panel, Script, timers, type ViewStack } from '@/engine';
+import { CustomRadioGroup } from '@/framework/ui/CustomRadioGroup';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { GuideManager } from '@/services/guide/GuideManager';
+
+/**
+ * The tabs of a `TabWindow` or `TabBar`: gates, pages, title and the guide's trigger. Pages that are not shown are only
+ * hidden, and their scripts stay enabled. Its owner calls `open` in `onEnable`.
+ */
+export class TabsScript extends Script {
+  /** For each tab the function that must be open, or 0. */
+  funcIds: number[] = [];
+  trigger = '';
+  stack: ViewStack | undefined;
+  /** Where tabs share pages; by default each has the page of its own index. */
+  pageOfTab: number[] = [];
+  titles: ViewStack | undefined;
+
+  #index = 0;
+  #draw: ((index: number) => void) | undefined;
+
+  get index(): number {
+    return this.#index;
+  }
+
+  /** For guide nodes. */
+  get buttons(): Node[] {
+    return this.node.nodes;
+  }
+
+  /** The script of a tab's page, by default of the shown one. */
+  page<T>(type: Class<T>, index = this.#index): T | undefined {
+    return this.stack?.nodes[this.pageOfTab[index] ?? index]?.getComponent(type);
+  }
+
+  /** Shows the first tab, past its gate and without a word to the guide. `draw` runs now and after every change. */
+  open(index: number | undefined, draw?: (index: number) => void): void {
+    this.#draw = draw;
+    this.#radios.onChange(tapped => this.choose(tapped));
+    this.show(index !== undefined && this.buttons[index] ? index : 0);
+  }
+
+  /** What a tap does. */
+  choose(index: number): void {
+    if (index === this.#index) return;
+    const funcId = this.funcIds[index];
+    if (funcId && !LocationUtil.shared.isFunOpened(funcId)) {
+      this.#radios.changeSelected(this.#index);
+      return;
+    }
+    this.show(index);
+    this.tellGuide();
+  }
+
+  /** Changes the tab by code. */
+  show(index: number): void {
+    this.#index = index;
+    this.#radios.changeSelected(index);
+    if (this.stack) this.stack.selectedIndex = this.pageOfTab[index] ?? index;
+    if (this.titles) this.titles.selectedIndex = index;
+    timers.later(this, this.#scrollIntoView);
+    this.#draw?.(index);
+  }
+
+  /** For the windows whose first tab counts as a change too. */
+  tellGuide(): void {
+    if (this.trigger) GuideManager.getInstance().onTrigger(this.trigger, this.#index);
+  }
+
+  get #radios(): CustomRadioGroup {
+    return this.node.getComponent(CustomRadioGroup)!;
+  }
+
+  /** The chosen tab moves to the middle, so that its neighbours can be reached. */
+  #scrollIntoView(): void {
+    const { x, width } = this.buttons[this.#index];
+    if (this.node instanceof Panel) this.node.value = x + (width - this.node.width) / 2;
+  }
+}

@@ -1,0 +1,53 @@
+/** A feature played by taps on its real windows, against the local world. */
+import type { ItemRef } from '@/core/const/items';
+import { pointer } from '@/engine';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { MaterialUtil } from '@/services/bag/MaterialUtil';
+import { GuideEvents, GuideManager } from '@/services/guide/GuideManager';
+import { openGame } from './game';
+import { Session } from './services';
+
+/** The `Game` of an account on an empty screen, with all that a played test asks and does. */
+export async function play(account: Parameters<typeof openGame>[0] = 'rich', { mainScreen = false } = {}) {
+  const game = await openGame(account, { mainScreen });
+  const session = new Session(game.world);
+  const triggers: string[] = [];
+  GuideManager.getInstance().addEventListener(GuideEvents.Trigger, ({ data: { trigger, param } }) => {
+    triggers.push(param === undefined ? trigger : `${trigger} ${param}`);
+  });
+
+  function need(target: string) {
+    const node = game.find(target);
+    if (!node) throw new Error(`There is no "${target}" among: ${game.texts().join(' | ')}`);
+    return node;
+  }
+
+  return Object.assign(game, {
+    session,
+    /** What the guide has been told, as "trigger" or "trigger parameter". */
+    triggers,
+
+    async gm(order: string, ...words: unknown[]): Promise<void> {
+      await session.gm(order, ...words);
+      await game.settle();
+    },
+
+    /** The texts shown in and below a node: `read('ShopItem#0')`. */
+    read: (target: string): string[] => vantreth.texts(need(target)),
+
+    /** Two taps before any answer. */
+    async doubleTap(target: string): Promise<void> {
+      const node = need(target);
+      pointer.tap(node);
+      pointer.tap(node);
+      await game.settle();
+    },
+
+    /** The fields of each request of a type that went out. */
+    sent: (type: { command: string }) => session.sent(type.command),
+    owned: (item: Pick<ItemRef, 't' | 'id'>) => MaterialUtil.getMeterialCount(item),
+    isOpen: (viewId: number) => LocationUtil.shared.isLoctionOpen(viewId),
+  });
+}
+
+export type Play = Awaited<ReturnType<typeof play>>;

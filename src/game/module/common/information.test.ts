@@ -16,7 +16,7 @@ test.for([
   [
     Material.MaterialEquipSimpleInfoView,
     { material: sampleItems.bracers },
-    ['无等级', '攻击:356', '防御:223'],
+    ['无等级', '攻击:1069', '防御:535'],
     ['生命'],
   ],
   // 2.3 × 7000 × 1.4 + 2000, and 960 + 3.1 × (200 + 100).

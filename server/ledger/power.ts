@@ -28,6 +28,14 @@ export function addShare(share: Share): void {
   shares.push(share);
 }
 
+/** For a feature whose windows rate its gains one by one: the seat's power is then the sum of those figures. */
+export function addSeatShare(gains: (role: Role, seat: Seat) => readonly Properties[]): void {
+  addShare({
+    seat: (role, seat) => sumOf(gains(role, seat)),
+    seatPower: (role, seat) => gains(role, seat).reduce((sum, gain) => sum + powerOf(gain), 0),
+  });
+}
+
 /** The power as it was last recomputed, which is the one that the client has been told. */
 export function powerOfRole(role: Role): number {
   return strength(role).power;

@@ -1,5 +1,6 @@
 import { byName } from '@/core/byName';
 import type { ItemRef } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
 
 /** How services reach the windows, which stand above them. Nothing opens where those aren't loaded. */
 export const windows = {
@@ -13,6 +14,11 @@ export const windows = {
 
   isOpenOrLoading(id: number): boolean {
     return windows.isOpen(id) || (byName('LocationUtil')?.shared.isLocationLoading(id) ?? false);
+  },
+
+  /** Prompts wait while this holds. */
+  isBattleShown(): boolean {
+    return windows.isOpen(LocationIds.Battle.BattleMain) || windows.isOpen(LocationIds.Battle.CatchMain);
   },
 
   showRewards(materials: readonly ItemRef[]): void {

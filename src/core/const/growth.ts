@@ -14,6 +14,14 @@ export enum ForgeDataKey {
   EquipForge = 'equipForge',
 }
 
+/** What a red check asks of an equipment part. */
+export enum PartCheck {
+  /** It is bare, and a spare piece would fit. */
+  Bare = 1,
+  /** A spare piece is better than the one it holds. */
+  Better = 2,
+}
+
 /** Where the jewel compose view was opened. */
 export enum JewelComposeFrom {
   ForgeCompose = 0,

@@ -31,7 +31,7 @@ export class GiftQuickUseChecker {
   }
 
   checkGift(): void {
-    if (this.#isHeldBack()) return;
+    if (windows.isOpenOrLoading(QUICK_USE_VIEW) || windows.isBattleShown()) return;
     const material = this.#queue.shift();
     if (!material || material.n <= 0) return;
     if (ServiceCenter.giftService.getUserMaterialById(material.id))
@@ -42,10 +42,5 @@ export class GiftQuickUseChecker {
   clear(): void {
     this.#queue = [];
     timers.clearAll(this);
-  }
-
-  #isHeldBack(): boolean {
-    const { BattleMain, CatchMain } = LocationIds.Battle;
-    return windows.isOpenOrLoading(QUICK_USE_VIEW) || windows.isOpen(BattleMain) || windows.isOpen(CatchMain);
   }
 }

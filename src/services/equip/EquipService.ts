@@ -1,8 +1,11 @@
+import { powerOf } from '@/config/rows/properties';
 import { EQUIP_PARTS, type EquipPart, MaterialType, Quality } from '@/core/const/items';
 import { EquipServiceEvents } from '@/core/events/EquipServiceEvents';
 import { msgEquip } from '@/generated/messages';
 import { OwnedItemService } from '../bag/OwnedItemService';
+import { GeneralUtil } from '../hero/GeneralUtil';
 import { registerService, ServiceCenter } from '../ServiceCenter';
+import { EquipQuickPutOnChecker } from './EquipQuickPutOnChecker';
 import { godEquipCost } from './godEquipCost';
 import { UserEquip } from './UserEquip';
 import type { WashedRecord } from './WashedPiece';
@@ -20,6 +23,11 @@ export class EquipService extends OwnedItemService<UserEquip> {
     this.onNotice('SCEquipChange', ({ equips }) => this.#onChange(equips));
     this.listen(this, EquipServiceEvents.GodEquipNotify, ({ data }) => this.#takeGodEquip(data));
     this.startQuery(msgEquip.CSEquipQuery, {}, ({ equips }) => this.fill(equips));
+  }
+
+  override clear(): void {
+    super.clear();
+    EquipQuickPutOnChecker.getInstance().clear();
   }
 
   getUserEquipByUid(uid: number | undefined): UserEquip | null {
@@ -48,6 +56,16 @@ export class EquipService extends OwnedItemService<UserEquip> {
 
   getEquipsOffLineByPart(part: EquipPart): number[] {
     return spareUids(this.getAllEquipsByPart(part));
+  }
+
+  /** Whether the player may wear a spare piece of the part that has more power than the given one, or than none. */
+  hasSpareAbove(part: EquipPart, uid: number): boolean {
+    const { level } = ServiceCenter.playerService.userInfo;
+    const toBeat = GeneralUtil.getMaterialEquipPower(uid);
+    const better = this.getAllEquipsByPart(part).filter(
+      ({ define: { cfgData: row } }) => row.wearLv <= level && powerOf(row) > toBeat,
+    );
+    return spareUids(better).length > 0;
   }
 
   getGodEquipOffLine(): number[] {
@@ -107,6 +125,7 @@ export class EquipService extends OwnedItemService<UserEquip> {
   #onChange(records: readonly WashedRecord[]): void {
     if (!records.some(record => record.t === this.materialType)) return;
     this.update(records);
+    EquipQuickPutOnChecker.getInstance().putCheckEquip(records);
   }
 
   #takeGodEquip(record: WashedRecord): void {

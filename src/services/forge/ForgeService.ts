@@ -1,8 +1,97 @@
+import { ForgeDataKey, ForgeType } from '@/core/const/growth';
+import type { EquipPart } from '@/core/const/items';
+import { ForgeServiceEvents } from '@/core/events/ForgeServiceEvents';
+import { msgSeat } from '@/generated/messages';
+import type { RequestType } from '@/net/codec/MessageType';
+import { MaterialUtil } from '../bag/MaterialUtil';
 import { ImmediateService } from '../ImmediateService';
-import { registerService } from '../ServiceCenter';
+import { registerService, ServiceCenter } from '../ServiceCenter';
+import { ForgeUtil } from './ForgeUtil';
 
-/** Strengthening, refining and forging; the levels themselves are the seats'. */
-export class ForgeService extends ImmediateService {}
+/** The kinds of the first three tabs, by `ForgeType`. */
+export const KIND_OF_TAB: readonly ForgeDataKey[] = Object.values(ForgeDataKey);
+
+/** When a seat has something to do on a tab whose page is another feature's; that feature enters it here. */
+export const forgeTabChecks: Partial<Record<ForgeType, (seat: number) => boolean>> = {};
+
+/** Strengthening, refining and forging, and what the forge window has chosen. The levels are the seats'. */
+export class ForgeService extends ImmediateService {
+  readonly #chosen = this.perLogin(() => ({ tab: ForgeType.EquipStre, washPart: 0 }));
+
+  getForgeType(): ForgeType {
+    return this.#chosen.tab;
+  }
+
+  setForgeType(tab: ForgeType): void {
+    this.#chosen.tab = tab;
+    this.dispatchEvent(ForgeServiceEvents.ForgeTypeChangedEvent);
+  }
+
+  getForgeWashPartId(): number {
+    return this.#chosen.washPart;
+  }
+
+  setForgeWashPartId(part: EquipPart): void {
+    this.#chosen.washPart = part;
+    this.dispatchEvent(ForgeServiceEvents.ForgeWashPartChangeEvent);
+  }
+
+  /** This and the next two are named as their kinds. How many parts rise is for the server to say. */
+  equipStre(seat: number): void {
+    this.#raise(msgSeat.CSSeatEquipStre, seat, ForgeDataKey.EquipStreng);
+  }
+
+  equipRefine(seat: number): void {
+    this.#raise(msgSeat.CSSeatEquipRefine, seat, ForgeDataKey.EquipRefine);
+  }
+
+  equipForge(seat: number): void {
+    this.#raise(msgSeat.CSSeatEquipForge, seat, ForgeDataKey.EquipForge);
+  }
+
+  /** Whether the seat can take a step of that kind now. */
+  checkForgetEquipRedInfo(seat: number, kind: ForgeDataKey): boolean {
+    if (!ServiceCenter.battleListService.isHaveHeroBySeatId(seat)) return false;
+    const cost = ForgeUtil.getEquipCost(seat, kind);
+    return (
+      cost !== undefined &&
+      !ForgeUtil.equipStrengIsMaxLevel(seat, kind) &&
+      MaterialUtil.hasMaterialCount([cost])
+    );
+  }
+
+  /** The same for the chosen tab; washing never asks for attention. */
+  checkForgeTypeRedInfoBySeatId(seat: number): boolean {
+    const { tab } = this.#chosen;
+    if (KIND_OF_TAB[tab]) return this.checkForgetEquipRedInfo(seat, KIND_OF_TAB[tab]);
+    return forgeTabChecks[tab]?.(seat) ?? false;
+  }
+
+  checkHeroHeadListRedInfo(seat: number): boolean {
+    return (
+      ServiceCenter.battleListService.isHaveHeroBySeatId(seat) && this.checkForgeTypeRedInfoBySeatId(seat)
+    );
+  }
+
+  checkOneKeyForgeRedInfo(): boolean {
+    return this.checkForgeTypeRedInfoBySeatId(ServiceCenter.battleListService.currentListIndex);
+  }
+
+  #raise(
+    type: RequestType<{ seatId: number }, { seat: msgSeat.Seat }>,
+    seatId: number,
+    kind: ForgeDataKey,
+  ): void {
+    const lineup = ServiceCenter.battleListService;
+    const before = lineup.getFighterInfoByIndex(seatId);
+    this.request(type, { seatId }, ({ seat }) => {
+      lineup.applySeat(seat);
+      const walk = ForgeUtil.getStreEffectData(before, lineup.getFighterInfoByIndex(seatId), kind);
+      if (walk.effectNum > 0 || walk.stopIndex > 0)
+        this.dispatchEvent(ForgeServiceEvents.SeatEquipStre, walk);
+    });
+  }
+}
 
 declare module '@/services/ServiceCenter' {
   interface Services {

@@ -1,6 +1,6 @@
 import type { ForgeContainer } from '@/config/containers/ForgeContainer';
 import type { EquipDefine, EquipForgePropDefine, EquipRefinePropDefine } from '@/config/rows/equip';
-import { BASE_KEYS, type BaseKey } from '@/config/rows/properties';
+import { BASE_KEYS, type BaseKey, roundedUp } from '@/config/rows/properties';
 import { GameConst } from '@/core/const/GameConst';
 import { ForgeDataKey } from '@/core/const/growth';
 import type { EquipPart, ItemRef } from '@/core/const/items';
@@ -46,7 +46,7 @@ export function cursorOf(levels: CycleLevels): number {
 }
 
 export function capOf(kind: ForgeDataKey, playerLevel: number): number {
-  return Math.floor(exact(playerLevel * FORGE_KINDS[kind].capFactor));
+  return Math.floor(playerLevel * FORGE_KINDS[kind].capFactor);
 }
 
 /** The price of the step from a level; none at the top. */
@@ -62,7 +62,7 @@ export function valuesAtLevel(
 ): BaseValues {
   const perLevel = (piece ?? forge.getEquipStrengDefineById(part))?.[FORGE_KINDS[kind].perLevel] ?? [];
   return Object.fromEntries(
-    perLevel.flatMap((value, index) => (value ? [[BASE_KEYS[index], Math.ceil(exact(value * level))]] : [])),
+    perLevel.flatMap((value, index) => (value ? [[BASE_KEYS[index], roundedUp(value * level)]] : [])),
   );
 }
 
@@ -76,9 +76,4 @@ export function stagesOf(
   const rows: StageRow[] = stages ? forge[stages].values() : [];
   const index = rows.findLastIndex(row => row.threshold <= Math.min(...levels));
   return { reached: rows[index], next: rows[index + 1] };
-}
-
-/** Decimals aren't exact in binary: a whole product must not be rounded away from itself. */
-function exact(product: number): number {
-  return Number(product.toFixed(6));
 }

@@ -1,3 +1,4 @@
+import { PartCheck } from '@/core/const/growth';
 import { MaterialType } from '@/core/const/items';
 import { PetsEquipServiceEvents } from '@/core/events/PetsEquipServiceEvents';
 import { msgPet } from '@/generated/messages';
@@ -21,8 +22,56 @@ export class PetEquipService extends OwnedItemService<UserPetEquip> {
     return this.uidsExcept(parts.map(part => part.petequipUid));
   }
 
+  getUserPetEquip(uid: number | undefined): UserPetEquip | null {
+    return this.getUserMaterialByUnique(uid);
+  }
+
+  getAllEquipsByPart(part: number): UserPetEquip[] {
+    return this.getUserMaterials().filter(piece => piece.define.cfgData.stype === part);
+  }
+
+  getEquipPart(part: number): msgPet.Parts | undefined {
+    return ServiceCenter.petService.partsDict[part];
+  }
+
+  isPetEquipOnLine(uid: number): boolean {
+    const piece = this.getUserPetEquip(uid);
+    return piece !== null && this.getEquipPart(piece.define.cfgData.stype)?.petequipUid === uid;
+  }
+
+  /** Whether a spare piece that the player may wear would fill the part, or better what it holds. */
+  checkChangeEquip(part: number, mode: PartCheck): boolean {
+    const { petService, playerService } = ServiceCenter;
+    const record = this.getEquipPart(part);
+    if (!record || petService.getUserMaterials().length === 0) return false;
+    const worn = this.getUserPetEquip(record.petequipUid);
+    if (mode !== (worn ? PartCheck.Better : PartCheck.Bare)) return false;
+    return this.getAllEquipsByPart(part).some(
+      ({ define: { cfgData: row } }) =>
+        row.wearLv <= playerService.userInfo.level && (!worn || row.wear > worn.define.cfgData.wear),
+    );
+  }
+
+  putOnPetEquip(petequipUid: number): void {
+    this.request(msgPet.CSPetequipPuton, { petequipUid }, reply =>
+      this.#takeParts(reply, PetsEquipServiceEvents.PetEquipPutonEvent),
+    );
+  }
+
+  PetEquipTakeoff(petequipUid: number): void {
+    this.request(msgPet.CSPetequipTakeoff, { petequipUid }, reply =>
+      this.#takeParts(reply, PetsEquipServiceEvents.PetEquiTakeOffEvent),
+    );
+  }
+
   protected createItem(): UserPetEquip {
     return new UserPetEquip();
+  }
+
+  #takeParts({ partsDict }: Pick<msgPet.SCPetQuery, 'partsDict'>, event: string): void {
+    ServiceCenter.petService.updatePetEquipParts(partsDict);
+    this.dispatchEvent(event);
+    this.dispatchEvent(PetsEquipServiceEvents.PetEquipPartUpdate);
   }
 }
 

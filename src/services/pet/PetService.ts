@@ -34,6 +34,10 @@ export class PetService extends OwnedItemService<UserPet> {
     return this.#shared.partsDict;
   }
 
+  updatePetEquipParts(partsDict: msgPet.SCPetQuery['partsDict']): void {
+    this.#shared.partsDict = partsDict;
+  }
+
   getUserPetByUid(uid: number | undefined): UserPet | null {
     return this.getUserMaterialByUnique(uid);
   }

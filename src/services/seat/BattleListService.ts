@@ -1,3 +1,4 @@
+import { PartCheck } from '@/core/const/growth';
 import { BattleListServiceEvents as Events } from '@/core/events/BattleListServiceEvents';
 import { EquipServiceEvents } from '@/core/events/EquipServiceEvents';
 import { PatternServiceEvents } from '@/core/events/PatternServiceEvents';
@@ -75,6 +76,15 @@ export class BattleListService extends ServiceBase {
   /** The uids of all worn equipment. */
   getOnlineEquips(): number[] {
     return this.#lineup.seats.flatMap(record => record.onlineEquipUids);
+  }
+
+  /** Whether a spare piece would fill a seat's part or better what it holds; a mode asks only one of the two. */
+  checkEquipPartRed(seat: number, part: number, mode?: PartCheck): boolean {
+    const record = this.getFighterInfoByIndex(seat);
+    if (record?.heroUid === undefined) return false;
+    const worn = record.getEquip(part);
+    if (mode === (worn ? PartCheck.Bare : PartCheck.Better)) return false;
+    return ServiceCenter.equipService.hasSpareAbove(part, worn);
   }
 
   queryBattleListInfo(): void {

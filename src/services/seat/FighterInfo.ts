@@ -1,11 +1,9 @@
-import { GameConst } from '@/core/const/GameConst';
+import { EQUIP_PARTS } from '@/core/const/items';
 import { msgSeat } from '@/generated/messages';
 import { ServiceCenter } from '../ServiceCenter';
 
 /** One of a seat's eight parts. Its levels belong to the seat and stay when the worn piece changes. */
 export type EquipPartInfo = msgSeat.Parts;
-
-const PARTS = [...GameConst.equip_streng_order].sort((a, b) => a - b);
 
 /** One seat of the lineup, as the last reply told it. It is replaced whole, never patched. */
 export class FighterInfo {
@@ -25,7 +23,7 @@ export class FighterInfo {
     this.battleIndex = seat.id;
     this.heroUid = Object.hasOwn(seat, 'heroUid') && seat.heroUid >= 0 ? seat.heroUid : undefined;
     this.partDictInfo = Object.fromEntries(
-      PARTS.map(part => [part, seat.partsDict[part] ?? msgSeat.Parts.create()]),
+      EQUIP_PARTS.map(part => [part, seat.partsDict[part] ?? msgSeat.Parts.create()]),
     );
     this.vein = Object.hasOwn(seat, 'vein') ? seat.vein : undefined;
     this.xinfaDict = seat.xinfaDict;
@@ -37,7 +35,7 @@ export class FighterInfo {
 
   /** In part order. */
   get onlineEquipUids(): number[] {
-    return PARTS.map(part => this.getEquip(part)).filter(uid => uid > 0);
+    return EQUIP_PARTS.map(part => this.getEquip(part)).filter(uid => uid > 0);
   }
 
   /** The uid of the piece worn on a part; 0 for none. */

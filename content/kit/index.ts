@@ -14,6 +14,7 @@ export { Nested, prefab, ref, refs, Script } from './element';
 export * from './elements';
 export * from './frames';
 export * from './growth';
+export * from './heroes';
 export * from './items';
 export type { Children } from './jsx-runtime';
 export * from './look';

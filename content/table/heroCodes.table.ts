@@ -15,6 +15,7 @@ const TEXTS: Record<keyof typeof HeroCode, string> = {
   HERO_JIBAN_LIMIT: '羁绊中的伙伴尚未集齐',
   HERO_SEAT_LOCKED: '该阵位尚未开启',
   HERO_NOTHING_TO_LEARN: '暂无可提升的天赋',
+  HERO_NOTHING_LEARNED: '尚未学习任何天赋',
 };
 
 export default defineTables({

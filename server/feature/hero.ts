@@ -7,13 +7,19 @@ import { formOf, handbook, heroes } from '../ledger/heroes';
 import { levelOf, vipOf } from '../ledger/level';
 import { LEAD_UID, lineup, takenSeats } from '../ledger/lineup';
 import { recompute } from '../ledger/power';
+import { bonds } from './bond';
+import { talents } from './talent';
 
 export default feature({
   // What other features give a prepared account goes by who is seated.
   order: -1,
 
   requests: [
-    answer(msgHero.CSHeroQuery, role => ({ heros: heroes.records(role) })),
+    answer(msgHero.CSHeroQuery, role => ({
+      heros: heroes.records(role),
+      talentDict: talents(role),
+      jibanIds: bonds(role),
+    })),
     answer(msgZhaohuan.CSZhaohuanQuery, role => ({ handbooks: handbook(role) })),
   ],
 

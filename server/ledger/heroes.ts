@@ -88,7 +88,7 @@ addShare({
 
 addShare({ seat: (role, { heroUid }) => (heroUid === LEAD_UID ? rebirthOf(role) : undefined) });
 
-function seatOf(role: Role, { uid }: Hero): Seat | undefined {
+export function seatOf(role: Role, { uid }: Hero): Seat | undefined {
   return takenSeats(role).find(seat => seat.heroUid === uid);
 }
 

@@ -211,14 +211,14 @@ export class HeroService extends OwnedItemService<UserHero> {
   }
 
   heroUpGrade(heroUid: number, isAuto: boolean): void {
-    this.request(msgHero.CSHeroUpgrade, { heroUid, isAuto }, ({ hero }) => {
+    this.requestOnce(msgHero.CSHeroUpgrade, { heroUid, isAuto }, ({ hero }) => {
       this.update([hero]);
       this.dispatchEvent(Events.HeroUpGradeEvent);
     });
   }
 
   heroAwake(heroUid: number, heroUids: number[]): void {
-    this.request(msgHero.CSHeroAwaken, { heroUid, heroUids }, ({ hero, awards }) => {
+    this.requestOnce(msgHero.CSHeroAwaken, { heroUid, heroUids }, ({ hero, awards }) => {
       this.update([hero]);
       Tips.shared.showMaterials(awards);
       this.dispatchEvent(Events.HeroAwakeEvent, hero.id);
@@ -227,46 +227,46 @@ export class HeroService extends OwnedItemService<UserHero> {
 
   /** `heroUids` fill the recipe of the form `heroCid` in order, beginning with the hero that changes. */
   heroMix(heroCid: number, heroUids: number[]): void {
-    this.request(msgHero.CSHeroMix, { heroCid, heroUids }, ({ hero, awards }) => {
+    this.requestOnce(msgHero.CSHeroMix, { heroCid, heroUids }, ({ hero, awards }) => {
       if (hero) this.update([hero]);
       this.dispatchEvent(Events.HeroMixEvent, awards.find(({ t }) => t === MaterialType.Hero)?.id);
     });
   }
 
   heroRebron(heroUid: number): void {
-    this.request(msgHero.CSHeroReborn, { heroUid }, ({ hero, awards }) => {
+    this.requestOnce(msgHero.CSHeroReborn, { heroUid }, ({ hero, awards }) => {
       this.update([hero]);
       this.dispatchEvent(Events.HeroRebronEvent, awards);
     });
   }
 
   heroDecompose(heroUids: number[]): void {
-    this.request(msgHero.CSHeroDecompose, { heroUids }, ({ awards }) =>
+    this.requestOnce(msgHero.CSHeroDecompose, { heroUids }, ({ awards }) =>
       this.dispatchEvent(Events.HeroDecomposeEvent, { awards }),
     );
   }
 
   heroShow(heroUid: number): void {
-    this.request(msgHero.CSHeroShow, { heroUid });
+    this.requestOnce(msgHero.CSHeroShow, { heroUid });
   }
 
   /** Without a talent, the server spends the points. */
   heroTalentUpGrade(talentId?: number): void {
-    this.request(msgHero.CSHeroTalen, { talentId }, ({ talentDict }) => {
+    this.requestOnce(msgHero.CSHeroTalen, { talentId }, ({ talentDict }) => {
       this.#growth.talentDict = talentDict;
       this.dispatchEvent(Events.HeroTalentUpGradeEvent);
     });
   }
 
   heroTalentReset(): void {
-    this.request(msgHero.CSHeroTalenReset, {}, ({ talentDict }) => {
+    this.requestOnce(msgHero.CSHeroTalenReset, {}, ({ talentDict }) => {
       this.#growth.talentDict = talentDict;
       this.dispatchEvent(Events.HeroTalentReset);
     });
   }
 
   heroJibanActivite(jibanId: number): void {
-    this.request(msgHero.CSHeroJibanActive, { jibanId }, ({ jibanIds }) => {
+    this.requestOnce(msgHero.CSHeroJibanActive, { jibanId }, ({ jibanIds }) => {
       this.#growth.jibanIds = jibanIds;
       this.dispatchEvent(Events.HeroJibanActiviteEvent);
     });
@@ -277,7 +277,7 @@ export class HeroService extends OwnedItemService<UserHero> {
     num: number,
     done?: (reply: { awards: readonly ItemRef[] }) => void,
   ): void {
-    this.request(msgBag.CSBugFusion, { fusionId, num }, ({ awards }) => {
+    this.requestOnce(msgBag.CSBugFusion, { fusionId, num }, ({ awards }) => {
       this.dispatchEvent(Events.HeroFusionMergeEvent, awards);
       done?.({ awards });
     });

@@ -129,7 +129,7 @@ export class PlayerService extends ServiceBase {
   }
 
   playerExpRefine(num: number, onDone?: (reply: msgPlayer.SCPlayerExpRefine) => void): void {
-    this.request(msgPlayer.CSPlayerExpRefine, { num }, reply => {
+    this.requestOnce(msgPlayer.CSPlayerExpRefine, { num }, reply => {
       onDone?.(reply);
       this.dispatchEvent(PlayerServiceEvent.PlayerExpRefineResp);
     });
@@ -137,7 +137,7 @@ export class PlayerService extends ServiceBase {
 
   playerReincarnated(): void {
     console.log('*-------------do playerReincarnated ');
-    this.request(msgPlayer.CSPlayerReincarnated, {}, () =>
+    this.requestOnce(msgPlayer.CSPlayerReincarnated, {}, () =>
       this.dispatchEvent(PlayerServiceEvent.PlayerReBorn),
     );
   }

@@ -95,7 +95,7 @@ export class BattleListService extends ServiceBase {
 
   /** Saves the whole wanted lineup. */
   seatHeroPutOn(putOnDict: SeatMap): void {
-    this.request(msgSeat.CSSeatPutOnHero, { putOnDict }, ({ seats }) => {
+    this.requestOnce(msgSeat.CSSeatPutOnHero, { putOnDict }, ({ seats }) => {
       for (const seat of seats) if (PARTNER_SEATS.includes(seat.id)) this.applySeat(seat);
       this.dispatchEvent(Events.EventBattleHeroPutOn);
     });
@@ -185,7 +185,7 @@ export class BattleListService extends ServiceBase {
     fields: Fields<Request>,
     after: string | ((reply: Reply) => void),
   ): void {
-    this.request(type, fields, reply => {
+    this.requestOnce(type, fields, reply => {
       this.applySeat(reply.seat);
       if (typeof after === 'string') this.dispatchEvent(after);
       else after(reply);

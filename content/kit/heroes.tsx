@@ -1,0 +1,36 @@
+import { Script } from './element';
+import { Box, Image, type PropsOf } from './elements';
+import { Stars } from './items';
+import { piece } from './look';
+import { RimText } from './texts';
+
+type BoxProps = PropsOf<typeof Box>;
+
+/** A hero's head in the frame of its quality, with level and stars; a script binds it with `node(HeroFaceScript)`. */
+export const HeroFace = ({ children, ...box }: BoxProps) => (
+  <Box width={104} height={104} {...box}>
+    <Script of="game/module/general/HeroFaceScript" />
+    <Image id="imageGround" skin={piece('frame-0')} inset={0} />
+    <Image id="imageIcon" inset={5} />
+    <Image id="imageFrame" inset={0} />
+    <RimText id="labelLevel" fontSize={18} at={[9, 6]} />
+    <Stars id="hboxStars" star={24} left={0} right={0} bottom={5} />
+    {children}
+  </Box>
+);
+
+/** The light around a chosen `HeroFace`. */
+export const FaceLight = () => (
+  <Image id="imageSelect" skin={piece('frame-select')} inset={-8} touch="none" visible={false} />
+);
+
+/** A lineup seat: its hero, or why it has none. A script binds it with `node(PartnerMainSeatInfo)`. */
+export const SeatFace = ({ children, ...box }: BoxProps) => (
+  <HeroFace {...box}>
+    <Script of="game/module/partner/PartnerMainSeatInfo" />
+    <Image id="imageLock" skin={piece('lock')} centerX={0} y={22} visible={false} />
+    <Image id="imageAdd" skin={piece('tb_add')} size={[48, 48]} centered visible={false} />
+    <RimText id="labelOpen" fontSize={18} centerX={0} bottom={14} />
+    {children}
+  </HeroFace>
+);

@@ -1,0 +1,7 @@
+import { EmptyNote, Page } from '@content/kit';
+
+export const talentPage = (
+  <Page script="game/module/general/GeneralBaseScript">
+    <EmptyNote text="尚未开放" />
+  </Page>
+);

@@ -4,29 +4,31 @@ import { ResultCode } from '@/net/ResultCode';
 import { HOUR } from '../kit/calendar';
 import { answer, feature } from '../kit/feature';
 import { refuse } from '../kit/refuse';
-import { serverState } from '../kit/state';
-import type { Turn } from '../kit/Turn';
+import { closeEvent, lastRunOf, openEvent, runOf } from '../kit/schedule';
+import type { Server } from '../kit/state';
+import type { Span } from '../kit/timetable';
 import { gmNumbers } from '../ledger/gmNumbers';
 
-interface Run {
-  status: ActivityState;
-  openTime: number;
-  endTime: number;
-}
-
 const USUAL_HOURS = 24;
-
-/** The activities that have been opened on a server, by id. */
-const runs = serverState('activities', (): Record<number, Run> => ({}));
+const MOST_HOURS = 10_000;
 
 export default feature({
+  events: tables =>
+    tables.activityContainer.activityMap.values().map(({ cfgData: { id } }) => ({
+      name: `act${id}`,
+      onOpen: (server, run) => announce(server, id, run, ActivityState.Open),
+      onClose: (server, run) => announce(server, id, run, ActivityState.End),
+    })),
+
   requests: [
     answer(msgActivity.CSActivityQuery, role => {
-      const current = Object.entries(runs(role)).map(([actId, run]) => [
-        actId,
-        hasRunOut(run, role.now) ? ended(run) : run,
-      ]);
-      return { activityDict: Object.fromEntries(current) };
+      const known = role.tables.activityContainer.activityMap.keys().flatMap(actId => {
+        const run = runOf(role, `act${actId}`);
+        const last = lastRunOf(role, `act${actId}`);
+        if (last && !run) return [[actId, { ...last, status: ActivityState.End }]];
+        return run ? [[actId, { ...run, status: ActivityState.Open }]] : [];
+      });
+      return { activityDict: Object.fromEntries(known) };
     }),
   ],
 
@@ -37,33 +39,17 @@ export default feature({
       run(role, param) {
         const [actId, hours = USUAL_HOURS] = gmNumbers(param);
         const row = role.tables.activityContainer.getActivityDefine(actId) ?? refuse(ResultCode.NotFound);
-        const run = { status: ActivityState.Open, openTime: role.now, endTime: role.now + hours * HOUR };
-        setRun(role, actId, hours > 0 ? run : ended(run));
+        if (hours > MOST_HOURS) refuse(ResultCode.AtTheLimit);
+        if (hours > 0) openEvent(role, `act${actId}`, role.now + hours * HOUR);
+        else closeEvent(role, `act${actId}`);
         return hours > 0 ? `${row.cfgData.name} 已开启 ${hours} 小时` : `${row.cfgData.name} 已结束`;
       },
     },
   },
-
-  onTick(turn) {
-    for (const sid of new Set(turn.onlinePlayers().map(role => role.sid))) {
-      for (const [actId, run] of Object.entries(runs({ turn, sid }))) {
-        if (hasRunOut(run, turn.now)) setRun({ turn, sid }, Number(actId), ended(run));
-      }
-    }
-  },
 });
 
-function hasRunOut(run: Run, now: number): boolean {
-  return run.status === ActivityState.Open && run.endTime <= now;
-}
-
-function ended(run: Run): Run {
-  return { ...run, status: ActivityState.End };
-}
-
-function setRun(server: { turn: Turn; sid: string }, actId: number, run: Run): void {
-  runs(server)[actId] = run;
-  for (const role of server.turn.onlinePlayers(server.sid)) {
-    role.push(msgActivity.SCActivityChange, { activityDict: { [actId]: run } });
+function announce({ turn, sid }: Server, actId: number, run: Span, status: ActivityState): void {
+  for (const role of turn.onlinePlayers(sid)) {
+    role.push(msgActivity.SCActivityChange, { activityDict: { [actId]: { ...run, status } } });
   }
 }

@@ -8,7 +8,7 @@ import { pick } from '../kit/random';
 import { refuse } from '../kit/refuse';
 import { gmNumbers } from '../ledger/gmNumbers';
 import { grant, grantReward, resource, rewardItems } from '../ledger/grant';
-import { itemKinds } from '../ledger/itemKinds';
+import { kindOfItem } from '../ledger/itemKinds';
 import { askedCount, pay } from '../ledger/pay';
 import { stacksOf } from '../ledger/stacks';
 
@@ -50,9 +50,7 @@ export default feature({
       run(role, param) {
         const [id, n = 1] = gmNumbers(param);
         const { materialContainer } = role.tables;
-        const t =
-          itemKinds().find(kind => materialContainer.getItemOfAnyKind(kind, id)) ??
-          refuse(ResultCode.NotFound);
+        const t = kindOfItem(role, id);
         if (Math.abs(n) > MOST_GIVEN || (n < 0 && !(t in RICHES))) refuse(ResultCode.BadRequest);
         if (n < 0) pay(role, [{ t, id, n: -n }]);
         else grant(role, [{ t, id, n }]);

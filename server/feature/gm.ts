@@ -1,10 +1,11 @@
 import { msgGm } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
-import { DAY, HOUR, MINUTE, ZONE_OFFSET } from '../kit/calendar';
+import { clockText, DAY, HOUR, MINUTE, ZONE_OFFSET } from '../kit/calendar';
 import { answer, feature } from '../kit/feature';
 import { catchUpWithDay } from '../kit/presence';
 import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
+import { catchUpWithSchedule } from '../kit/schedule';
 
 const UNITS: Record<string, number> = { d: DAY, h: HOUR, m: MINUTE };
 /** The shift is stored, and a time that no login reply can carry would shut the world for good. */
@@ -33,8 +34,8 @@ export default feature({
         if (param !== '') role.turn.shiftClock(shiftFor(param, role.now));
         if (role.now < EARLIEST_TIME || role.now >= LATEST_TIME) refuse(ResultCode.AtTheLimit);
         catchUpWithDay(role);
-        const shown = new Date(role.now - ZONE_OFFSET).toISOString().slice(0, 19).replace('T', ' ');
-        return `世界时间 ${shown}（客户端的时钟在重新登录后跟上）`;
+        catchUpWithSchedule(role);
+        return `世界时间 ${clockText(role.now)}（客户端的时钟在重新登录后跟上）`;
       },
     },
   },

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { type ItemRef, ResourceId } from '@/core/const/items';
 import { RechargeType } from '@/core/const/shop';
+import { TaskType } from '@/core/const/TaskType';
 import { msgPlayer } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { parseObject, textOf } from '../gate/loginParams';
@@ -12,6 +13,7 @@ import type { Turn } from '../kit/Turn';
 import { type CardName, giveCard } from '../ledger/cards';
 import { gmNumbers } from '../ledger/gmNumbers';
 import { grant, resource } from '../ledger/grant';
+import { did } from '../ledger/progress';
 
 interface Product {
   type: RechargeType;
@@ -86,8 +88,9 @@ export function settleOrder(turn: Turn, extension: string): void {
 }
 
 function deliver(role: Role, rechargeId: number, ext: string): void {
-  const { reward, card } = productOf(rechargeId);
+  const { reward, card, rmb } = productOf(rechargeId);
   grant(role, reward);
+  did(role, TaskType.Recharge, rmb);
   if (card) giveCard(role, card);
   delete openOrders(role)[rechargeId];
   // After the pushes of what was bought, which the client's reward window shows.

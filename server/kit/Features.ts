@@ -1,20 +1,36 @@
 import { join } from 'node:path';
 import { gather } from '@tools/gather';
+import type { Containers } from '@/config/Containers';
+import type { Board } from '../ledger/boards';
 import type { Answer, Feature, GmCommand } from './feature';
+import type { TimedEvent } from './schedule';
 
-/** The features of a world, with their requests and GM commands ready to be looked up. */
+/** The features of a world, with their requests, GM commands, boards and events ready to be looked up. */
 export class Features {
   /** In the order in which their hooks run. */
   readonly all: readonly Feature[];
   readonly answers = new Map<string, Answer>();
   readonly gmCommands = new Map<string, GmCommand>();
+  readonly boards = new Map<string, Board>();
+  #events: Map<string, TimedEvent> | undefined;
 
   constructor(features: readonly Feature[]) {
     this.all = features.toSorted((a, b) => (a.order ?? 0) - (b.order ?? 0));
-    for (const { requests = [], gm = {} } of this.all) {
+    for (const { requests = [], gm = {}, boards = {} } of this.all) {
       for (const answer of requests) addOnce(this.answers, answer.type.command, answer);
       for (const [word, command] of Object.entries(gm)) addOnce(this.gmCommands, word, command);
+      for (const [id, board] of Object.entries(boards)) addOnce(this.boards, id, board);
     }
+  }
+
+  /** The timed events by name. */
+  events(tables: Containers): ReadonlyMap<string, TimedEvent> {
+    if (this.#events) return this.#events;
+    const events = new Map<string, TimedEvent>();
+    for (const event of this.all.flatMap(feature => feature.events?.(tables) ?? []))
+      addOnce(events, event.name, event);
+    this.#events = events;
+    return events;
   }
 }
 

@@ -21,3 +21,8 @@ export function startOfDay(day: number): number {
 export function calendarDayOf(time: number): number {
   return Math.floor((time - ZONE_OFFSET) / DAY);
 }
+
+/** As "2030-01-02 12:00:00". */
+export function clockText(time: number): string {
+  return new Date(time - ZONE_OFFSET).toISOString().slice(0, 19).replace('T', ' ');
+}

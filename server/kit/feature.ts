@@ -1,6 +1,10 @@
+import type { Containers } from '@/config/Containers';
 import type { msgBase, msgEntry, msgGm } from '@/generated/messages';
 import type { Fields, RequestType } from '@/net/codec/MessageType';
+import type { Board } from '../ledger/boards';
+import type { Progress } from '../ledger/progress';
 import type { Role } from './Role';
+import type { TimedEvent } from './schedule';
 import type { Turn } from './Turn';
 
 /** The accounts that stand ready for development: a fresh role, one at level 30, one that has everything. */
@@ -17,6 +21,10 @@ export interface Feature {
   requests?: Answer[];
   /** GM commands by their word. */
   gm?: Record<string, GmCommand>;
+  /** Rank boards by the id that clients ask for (`RankType`). */
+  boards?: Record<string, Board>;
+  /** What it has on the schedule. */
+  events?(tables: Containers): TimedEvent[];
   /** This feature's fields of a player's card. */
   card?(role: Role): Card;
   /** This feature's fields of the login reply; level, power, VIP level and label come from the card. */
@@ -29,6 +37,8 @@ export interface Feature {
   onLogout?(role: Role): void;
   /** Once for each role after the daily reset: at once when it is online, else before its next `onLogin`. */
   onNewDay?(role: Role, daysPassed: number): void;
+  /** Hears every `did` and `has`, at once and also for a role that is offline or just being made. */
+  onProgress?(role: Role, progress: Progress): void;
   /** Every second, in a turn of its own. */
   onTick?(turn: Turn): void;
 }

@@ -1,6 +1,12 @@
 import type { Role } from './Role';
 import type { Turn } from './Turn';
 
+/** One game server in a turn. A role will do: it stands for its own. */
+export interface Server {
+  turn: Turn;
+  sid: string;
+}
+
 const takenKeys = new Set<string>();
 
 function claim(key: string): void {
@@ -22,7 +28,7 @@ export function roleState<T extends object>(key: string, start: (role: Role) => 
 export function serverState<T extends object>(
   key: string,
   start: (turn: Turn, sid: string) => T,
-): (where: { turn: Turn; sid: string }) => T {
+): (server: Server) => T {
   claim(key);
   return ({ turn, sid }) => turn.state(`server ${sid}`, key, () => start(turn, sid));
 }

@@ -2,6 +2,7 @@ import { calendarDayOf, dayOf } from '../kit/calendar';
 import type { Role } from '../kit/Role';
 import { roleState } from '../kit/state';
 import { playerChanges } from './playerChanges';
+import { recompute } from './power';
 
 /** The two paid cards, each with the time of its last claim; a card that isn't held is absent. */
 export const cards = roleState(
@@ -23,6 +24,7 @@ export function cardFields(role: Role) {
 export function giveCard(role: Role, card: CardName): void {
   cards(role)[card] ??= { claimedTime: 0 };
   announceCard(role, card);
+  recompute(role);
 }
 
 export function announceCard(role: Role, card: CardName): void {

@@ -5,14 +5,20 @@ import { raiseLevel } from './level';
 
 /** Gives items of any kind and returns them as the `awards` of a reply, with reward packages unpacked. */
 export function grant(role: Role, items: readonly ItemRef[], times = 1): ItemRef[] {
+  const awards = awardsOf(role, items, times);
+  for (const { t, id, n } of awards) keeperOf(t).add(role, id, n);
+  if (awards.some(({ id }) => id === ResourceId.Exp)) raiseLevel(role);
+  return awards;
+}
+
+/** What `grant` would give. */
+export function awardsOf(role: Role, items: readonly ItemRef[], times = 1): ItemRef[] {
   const awards = summed(unpacked(role, items, times)).filter(({ n }) => n !== 0);
   for (const { t, id, n } of awards) {
     if (!Number.isSafeInteger(n) || n < 0) throw new Error(`${n} of item ${id} can't be given`);
     if (!role.tables.materialContainer.getItemOfAnyKind(t, id))
       throw new Error(`item ${id} of kind ${t} has no row`);
-    keeperOf(t).add(role, id, n);
   }
-  if (awards.some(({ id }) => id === ResourceId.Exp)) raiseLevel(role);
   return awards;
 }
 

@@ -1,5 +1,7 @@
 import type { MaterialType } from '@/core/const/items';
+import { ResultCode } from '@/net/ResultCode';
 import type { Role } from '../kit/Role';
+import { refuse } from '../kit/refuse';
 
 /** Where the items of one kind are kept. */
 export interface ItemKind {
@@ -25,4 +27,12 @@ export function keeperOf(kind: number): ItemKind {
 
 export function itemKinds(): MaterialType[] {
   return [...kinds.keys()];
+}
+
+/** The kind of the item whose id was typed after a GM command. */
+export function kindOfItem(role: Role, id: number): MaterialType {
+  const { materialContainer } = role.tables;
+  return (
+    itemKinds().find(kind => materialContainer.getItemOfAnyKind(kind, id)) ?? refuse(ResultCode.NotFound)
+  );
 }

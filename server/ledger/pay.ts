@@ -1,13 +1,22 @@
 import { GameConst } from '@/core/const/GameConst';
 import { type ItemRef, ResourceId } from '@/core/const/items';
+import { TaskType } from '@/core/const/TaskType';
 import { ResultCode } from '@/net/ResultCode';
 import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
 import { grant, resource } from './grant';
 import { keeperOf } from './itemKinds';
+import { did } from './progress';
 
 /** The most of anything that one request may buy, open or make. */
 const MOST_AT_ONCE = 9999;
+
+/** The currencies whose spending tasks count. */
+const SPENDING: Record<number, TaskType> = {
+  [ResourceId.Gold]: TaskType.IngotsSpent,
+  [ResourceId.Diamond]: TaskType.DiamondsSpent,
+  [ResourceId.Jinquan]: TaskType.CouponsSpent,
+};
 
 export function countOf(role: Role, { t, id }: Pick<ItemRef, 't' | 'id'>): number {
   return keeperOf(t).count(role, id);
@@ -22,6 +31,7 @@ export function pay(role: Role, price: readonly ItemRef[], times = 1): void {
     if (item.id === ResourceId.Gold) changeDiamonds(role, n - countOf(role, item));
     if (countOf(role, item) < n) refuse(ResultCode.NotEnoughItems);
     if (n > 0) take(role, item.id, n);
+    if (item.id in SPENDING) did(role, SPENDING[item.id], n);
   }
 }
 

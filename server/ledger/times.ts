@@ -1,4 +1,5 @@
 import type { TimesDefine } from '@/config/rows/core';
+import { timesSpent } from '@/core/const/TaskType';
 import { msgTimes } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { blessedMax } from '@/services/times/blessedMax';
@@ -8,6 +9,7 @@ import { roleState } from '../kit/state';
 import { cards } from './cards';
 import { gathered } from './gathered';
 import { vipOf } from './level';
+import { did } from './progress';
 
 export interface Counter {
   id: number;
@@ -48,6 +50,7 @@ export function timesLeft(role: Role, id: number): number {
 export function spendTimes(role: Role, id: number, uses = 1): void {
   if (timesLeft(role, id) < uses) refuse(ResultCode.NoTimesLeft);
   setSpent(role, id, counterOf(role, id).num + uses);
+  did(role, timesSpent(id), uses);
 }
 
 export function setSpent(role: Role, id: number, num: number): void {

@@ -62,3 +62,8 @@ export enum RankType {
   MountPower = 'mountPower',
   WingPower = 'wingPower',
 }
+
+export enum RankRefusal {
+  NotFound = 1401,
+  IsWorship = 1402,
+}

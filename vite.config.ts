@@ -1,10 +1,12 @@
 import { defineConfig } from 'vite';
+import { featureCode } from './tools/vite/featureCode.ts';
 
 export default defineConfig({
   // A missing file must be a 404, not the page again.
   appType: 'mpa',
   base: './',
   publicDir: 'build/assets',
+  plugins: [featureCode()],
   resolve: { tsconfigPaths: true },
   build: {
     target: 'es2022',

@@ -1,5 +1,6 @@
 import { availableParallelism } from 'node:os';
 import { defineConfig, type Plugin } from 'vitest/config';
+import { featureCode } from './tools/vite/featureCode.ts';
 
 const CLIENT = {
   environment: 'happy-dom',
@@ -23,7 +24,7 @@ const freshGlobs: Plugin = {
 };
 
 export default defineConfig({
-  plugins: [freshGlobs],
+  plugins: [featureCode(), freshGlobs],
   resolve: { tsconfigPaths: true },
   test: {
     // The game logs as it goes; that is worth reading only where a test has failed.

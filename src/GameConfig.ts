@@ -1,17 +1,17 @@
 import '@/services/allServices';
+import folders from 'virtual:features';
+import { registry } from '@/engine';
 import { engineSettings } from './engineSettings';
-import { registerClasses } from './registerClasses';
+import { registerClasses, registerLoginClasses } from './registerClasses';
 
-const modules = import.meta.glob<Record<string, unknown>>(
-  ['./{framework,game}/**/*.ts', '!**/*.{test,samples}.ts', '!**/{testing,minigame}/**'],
-  { eager: true },
-);
-
-/** The whole game: what the engine is started with, and every class that a description may name. */
+/** The whole game: what the engine is started with, and the way to every class that a description may name. */
 export const GameConfig = {
   ...engineSettings,
 
   init(): void {
-    registerClasses(modules);
+    registerLoginClasses();
+    for (const [folder, load] of Object.entries(folders)) {
+      registry.registerFolder(folder, async () => registerClasses((await load()).default));
+    }
   },
 } as const;

@@ -1,8 +1,11 @@
-/** The entry of the page. */
+/** The entry of the page: all that the login road needs. Services and windows follow in bundle.ts. */
 import { preparePage } from '@/framework/adapter/browserPage';
-import { GameConfig } from './GameConfig';
+import { mainPackage } from '@/game/login/requestMainPackage';
 import { Main } from './Main';
+import { registerLoginClasses } from './registerClasses';
 
-GameConfig.init();
-if (import.meta.env.DEV || import.meta.env.MODE === 'test') await import('./dev');
-void new Main(preparePage()).start();
+registerLoginClasses();
+mainPackage.import = () => import('./bundle');
+const start = () => new Main(preparePage()).start();
+if (import.meta.env.DEV || import.meta.env.MODE === 'test') void import('./dev').then(start);
+else void start();

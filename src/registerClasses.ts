@@ -1,11 +1,26 @@
 import { type Constructor, Node, registry, Script } from '@/engine';
 
-/** Registers every script and node class that is named as its file, under the file's path: "game/module/GameMainScript". */
-export function registerClasses(modules: Record<string, Record<string, unknown>>): void {
-  for (const [file, exported] of Object.entries(modules)) {
-    const key = file.replace(/^\.+\/|\.ts$/g, '');
-    const type = exported[key.slice(key.lastIndexOf('/') + 1)];
+/** Registers those that are scripts or nodes, each under its file's path: "game/module/GameMainScript". */
+export function registerClasses(classes: Record<string, unknown>): void {
+  for (const [key, type] of Object.entries(classes)) {
     if (canBeDescribed(type)) registry.register(key, type);
+  }
+}
+
+/** Registers what the login screens name, and brings in the platforms' adapters. */
+export function registerLoginClasses(): void {
+  const modules = import.meta.glob<Record<string, unknown>>(
+    [
+      './{framework,game/login,game/sdk}/**/*.ts',
+      './game/module/core/tips/TipsScript.ts',
+      '!**/*.{test,samples}.ts',
+      '!**/{testing,minigame}/**',
+    ],
+    { eager: true },
+  );
+  for (const [file, exported] of Object.entries(modules)) {
+    const key = file.replace(/^\.\/|\.ts$/g, '');
+    registerClasses({ [key]: exported[key.slice(key.lastIndexOf('/') + 1)] });
   }
 }
 

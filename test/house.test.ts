@@ -49,6 +49,18 @@ test('no file imports itself by way of others', () => {
   expect(cycles).toEqual([]);
 });
 
+test('the login page carries no window, no service and no schema but its own', () => {
+  const roots = /^src\/(index\.ts|game\/(login|sdk)\/|framework\/)/;
+  const importers = new Map([...imports.keys()].filter(file => roots.test(file)).map(file => [file, '']));
+  for (const [file] of importers) {
+    for (const next of imports.get(file) ?? []) if (!importers.has(next)) importers.set(next, file);
+  }
+  const ofFeatures =
+    /^src\/(game\/module\/(?!core\/)\w+\/|services\/.*Service\.ts|generated\/messages|config\/)/;
+  const carried = [...importers].filter(([file]) => ofFeatures.test(file));
+  expect(carried.map(([file, importer]) => `${importer} imports ${file}`)).toEqual([]);
+});
+
 test('the platform is touched at its seam only', () => {
   const outside = sources.filter(file => !SEAMS.some(seam => shortName(file).startsWith(seam)));
   const touching = outside.flatMap(file =>

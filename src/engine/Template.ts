@@ -1,5 +1,5 @@
 import { bindFields } from './bind';
-import { type NodeDescription, SCRIPT, type ViewFile } from './description';
+import { classesIn, type NodeDescription, SCRIPT, type ViewFile } from './description';
 import { defineFileKind, parseJson } from './loader/kinds';
 import { loader } from './loader/Loader';
 import type { Node } from './Node';
@@ -93,7 +93,11 @@ defineFileKind<Template>({
   file: path => path.replace(/\.scene$/, '.json'),
   async open(bytes, path, { priority, onProgress }) {
     const file = parseJson<ViewFile>(bytes);
-    await loader.loadAll(file.requires, { priority, onProgress });
+    const [hasCode] = await Promise.all([
+      loader.insist(`the code of ${path}`, () => registry.load(classesIn(file.root)).then(() => true)),
+      loader.loadAll(file.requires, { priority, onProgress }),
+    ]);
+    if (!hasCode) throw new Error('its code is missing');
     return new Template(path, file);
   },
 });

@@ -32,3 +32,8 @@ export interface PrefabReference {
 export type PropValue = PlainValue | NodeReference | NodesReference | PrefabReference;
 
 export const SCRIPT = 'Script';
+
+/** The registry keys of all classes that a node and those below it name. */
+export function classesIn({ runtime, child = [] }: NodeDescription): string[] {
+  return [...(runtime ? [runtime] : []), ...child.flatMap(classesIn)];
+}

@@ -9,6 +9,7 @@ export type Constructor<T = object> = new (...args: any[]) => T;
  */
 class Registry {
   readonly #classes = new Map<string, Constructor>();
+  readonly #folders = new Map<string, () => Promise<void>>();
 
   register(key: string, type: Constructor): void {
     this.#classes.set(key, type);
@@ -18,8 +19,16 @@ class Registry {
     return this.#classes.get(key);
   }
 
-  get keys(): string[] {
-    return [...this.#classes.keys()];
+  /** Says how the code of a folder is fetched and its classes are registered. */
+  registerFolder(folder: string, load: () => Promise<void>): void {
+    this.#folders.set(folder, load);
+  }
+
+  /** Fetches the code of those classes that aren't here yet; fails when it doesn't come. */
+  async load(keys: readonly string[]): Promise<void> {
+    const missing = keys.filter(key => !this.#classes.has(key));
+    const folders = new Set(missing.map(key => key.slice(0, key.lastIndexOf('/'))));
+    await Promise.all([...folders].map(folder => this.#folders.get(folder)?.()));
   }
 }
 

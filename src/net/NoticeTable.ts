@@ -1,4 +1,5 @@
-import { type Notices, noticeTypes } from '@/generated/messages';
+import type { Notices } from '@/generated/messages';
+import { Catalogue } from './codec/Catalogue';
 import type { NoticeFrame } from './frames';
 
 export interface Notice<Name extends keyof Notices> {
@@ -38,7 +39,7 @@ export class NoticeTable {
 
   #decode<Name extends keyof Notices>(name: Name, body: Uint8Array): Notices[Name] | undefined {
     try {
-      return noticeTypes[name].decode(body);
+      return Catalogue.shared.noticeTypes[name].decode(body) as Notices[Name];
     } catch (error) {
       this.#complain(name, 'Notify协议异常:', error, name);
       return undefined;

@@ -1,7 +1,7 @@
 import type { Finding, Known } from '@tools/check/findings';
 import { type Description, textsIn } from '@tools/content/steps/descriptions';
 import { loader, registry, Template } from '@/engine';
-import { type NodeDescription, SCRIPT } from '@/engine/description';
+import { classesIn, type NodeDescription, SCRIPT } from '@/engine/description';
 import { nodeKind } from '@/engine/nodeKinds';
 import { ASSET_PATH } from './findings';
 
@@ -9,6 +9,7 @@ type Fault = Omit<Finding, 'file'>;
 
 /** Checks what a description names, then builds it as the game would, which binds every declared node. */
 export async function checkDescription({ file, url, view }: Description, known: Known): Promise<Finding[]> {
+  await registry.load(classesIn(view.root));
   const faults = checkNode(view.root, '', known);
   if (faults.length > 0) return faults.map(fault => ({ file, ...fault }));
 

@@ -1,4 +1,5 @@
 /** The real client in Node, logged in to a world in the same process, with the game scene open. */
+import { setTimeout as sleep } from 'node:timers/promises';
 import { HOME_SID } from '@server/gate/servers';
 import { scenes as worldScenes } from '@server/scene/Scenes';
 import { openTestWorld } from '@server/testing/openTestWorld';
@@ -35,6 +36,9 @@ import { LOCAL_ORIGIN, lineIsQuiet, plugIn } from './localLine';
 const FRAME_MS = 1000 / 60;
 const STARTING_FRAMES = 10;
 
+/** Code comes from the runner's own process, which needs the core that asking again and again would take. */
+const filesMayArrive = () => (loader.busy ? sleep(1) : lineIsQuiet());
+
 export class Game {
   /** What the client wrote to the console as errors, a line each. */
   readonly errors: string[] = [];
@@ -49,7 +53,7 @@ export class Game {
     do {
       await lineIsQuiet();
       clock.step(0);
-      await lineIsQuiet();
+      await filesMayArrive();
     } while (loader.busy);
   }
 
@@ -57,7 +61,7 @@ export class Game {
   async pass(ms: number, frameMs = FRAME_MS): Promise<void> {
     for (let left = ms; left > 0; left -= frameMs) {
       clock.step(Math.min(frameMs, left));
-      do await lineIsQuiet();
+      do await filesMayArrive();
       while (loader.busy);
     }
   }

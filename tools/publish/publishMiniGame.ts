@@ -62,7 +62,7 @@ async function buildCode(game: string): Promise<void> {
     'js/globals': source('globals'),
     'js/entry': source('entry'),
     'plugins/plugins': source('plugins'),
-    'bundle/game': source('bundle'),
+    'bundle/game': inProject('src/bundle.ts'),
   };
   await build({
     root: ROOT,

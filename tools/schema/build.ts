@@ -1,18 +1,21 @@
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { describeSchema } from './describe';
-import { readSchema } from './readSchema';
+import { describeModules } from './describe';
+import { readSchema, splitOffEntry } from './readSchema';
 import { writeShortcuts } from './writeShortcuts';
-import { writeTypes } from './writeTypes';
+import { writeEntryTypes, writeTypes } from './writeTypes';
 
 /** Writes `src/generated/messages` of the project at `root` from its schema files. */
 export async function buildSchema(root: string): Promise<void> {
   const schema = readSchema(join(root, 'src/net/schema'));
   const target = join(root, 'src/generated');
-  writeIfChanged(join(target, 'messages.json'), JSON.stringify(describeSchema(schema)));
+  const { entry, others } = splitOffEntry(schema);
+  writeIfChanged(join(target, 'entry.json'), JSON.stringify(describeModules([entry])));
+  writeIfChanged(join(target, 'entry.ts'), writeEntryTypes(entry));
+  writeIfChanged(join(target, 'messages.json'), JSON.stringify(describeModules(others)));
   writeIfChanged(join(target, 'shortcuts.ts'), writeShortcuts(schema));
-  writeIfChanged(join(target, 'messages.ts'), writeTypes(schema));
+  writeIfChanged(join(target, 'messages.ts'), writeTypes(entry, others));
 }
 
 /** An untouched file keeps the development server from reloading. */

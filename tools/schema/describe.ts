@@ -6,11 +6,10 @@ import type {
   SchemaDescription,
 } from '../../src/net/codec/descriptor';
 import { SCALAR_KINDS } from '../../src/net/codec/wire';
-import { enumsOf, modulesOf, noticesOf, typesOf } from './readSchema';
+import { enumsOf, noticesOf, typesOf } from './readSchema';
 
 /** The descriptor that the client's codec builds its message types from. */
-export function describeSchema(root: protobuf.Root): SchemaDescription {
-  const modules = modulesOf(root);
+export function describeModules(modules: protobuf.Namespace[]): SchemaDescription {
   return {
     modules: Object.fromEntries(modules.map(module => [module.name, describeModule(module)])),
     notices: modules.flatMap(noticesOf).map(fullName),

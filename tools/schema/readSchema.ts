@@ -74,3 +74,17 @@ function addRouteAndCommand(type: protobuf.Type, schemaName: string): void {
     type.add(new protobuf.Field(name, number, 'string', 'required', undefined, { default: text }));
   }
 }
+
+/** The module that the login page carries, and all others, which come with the services. */
+export function splitOffEntry(root: protobuf.Root): {
+  entry: protobuf.Namespace;
+  others: protobuf.Namespace[];
+} {
+  const modules = modulesOf(root);
+  const entry = modules.find(module => module.name === 'msgEntry')!;
+  const foreign = typesOf(entry)
+    .flatMap(type => type.fieldsArray)
+    .find(({ resolvedType }) => resolvedType && !resolvedType.fullName.startsWith(`${entry.fullName}.`));
+  if (foreign) throw new Error(`${foreign.fullName}: the login can't wait for the types of another module`);
+  return { entry, others: modules.filter(module => module !== entry) };
+}

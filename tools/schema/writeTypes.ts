@@ -1,14 +1,27 @@
 import protobuf from 'protobufjs';
 import { fullName } from './describe';
-import { enumsOf, isRequest, modulesOf, noticesOf, replyOf, typesOf } from './readSchema';
+import { enumsOf, isRequest, noticesOf, replyOf, typesOf } from './readSchema';
 
-const HEADER = `// Written by tools/schema from the files in src/net/schema. Change those, not this.
+const header = (
+  description: string,
+) => `// Written by tools/schema from the files in src/net/schema. Change those, not this.
 import { Catalogue } from '@/net/codec/Catalogue';
 import type { SchemaDescription } from '@/net/codec/descriptor';
 import type { Message, MessageType, Request, RequestType } from '@/net/codec/MessageType';
-import description from './messages.json';
+import description from './${description}';
 
-const catalogue = new Catalogue(description as unknown as SchemaDescription);
+const catalogue = Catalogue.shared;`;
+
+const ENTRY = `${header('entry.json')}
+catalogue.add(description as unknown as SchemaDescription);
+`;
+
+const OTHERS = `${header('messages.json')}
+import { msgEntry } from './entry';
+import { shortcuts } from './shortcuts';
+
+catalogue.add(description as unknown as SchemaDescription, shortcuts);
+export { msgEntry };
 
 /** Every request type by its command, for example "mail.CSMailQuery". */
 export const requestTypes = catalogue.requestTypes;
@@ -17,9 +30,13 @@ export const requestTypes = catalogue.requestTypes;
 const NUMBER_TYPES = /^(double|float|s?fixed(32|64)|[su]?int(32|64))$/;
 
 /** The TypeScript module through which code reaches the messages, typed from command to reply. */
-export function writeTypes(root: protobuf.Root): string {
-  const modules = modulesOf(root);
-  return [HEADER, ...modules.map(writeModule), writeNotices(modules)].join('\n');
+export function writeTypes(entry: protobuf.Namespace, others: protobuf.Namespace[]): string {
+  return [OTHERS, ...others.map(writeModule), writeNotices([entry, ...others])].join('\n');
+}
+
+/** The same for the login page, with its own messages only. */
+export function writeEntryTypes(entry: protobuf.Namespace): string {
+  return [ENTRY, writeModule(entry)].join('\n');
 }
 
 function writeModule(module: protobuf.Namespace): string {

@@ -7,6 +7,8 @@ interface Download {
   finish(bytes: ArrayBuffer | undefined): void;
 }
 
+type Attempt<T> = (signal: AbortSignal) => Promise<T>;
+
 /** Fetches files, a few at a time and the urgent ones first. What fails in every attempt is logged. */
 export class Downloads {
   maxLoads = 10;
@@ -40,26 +42,15 @@ export class Downloads {
     });
   }
 
-  #startNext(): void {
-    while (this.#active < this.maxLoads && this.#waiting.length > 0) void this.#run(this.#waiting.shift()!);
-  }
-
-  async #run(download: Download): Promise<void> {
-    this.#active += 1;
-    const bytes = await this.#persist(download);
-    this.#active -= 1;
-    this.#startNext();
-    download.finish(bytes);
-  }
-
-  async #persist({ address, cancelled }: Download): Promise<ArrayBuffer | undefined> {
+  /** Tries to fetch something, with the retries and the time limit of a file; none when all attempts fail. */
+  async insist<T>(what: string, work: Attempt<T>, cancelled?: AbortSignal): Promise<T | undefined> {
     for (let attempt = 0; !cancelled?.aborted; attempt += 1) {
       try {
-        return await this.#attempt(address, cancelled);
+        return await this.#attempt(work, cancelled);
       } catch (error) {
         if (cancelled?.aborted) break;
         if (attempt >= this.retries) {
-          console.error(`Can't load ${address}:`, error);
+          console.error(`Can't load ${what}:`, error);
           break;
         }
         await new Promise(resolve => setTimeout(resolve, this.retryDelay));
@@ -68,13 +59,29 @@ export class Downloads {
     return undefined;
   }
 
-  async #attempt(address: string, cancelled: AbortSignal | undefined): Promise<ArrayBuffer> {
+  #startNext(): void {
+    while (this.#active < this.maxLoads && this.#waiting.length > 0) void this.#run(this.#waiting.shift()!);
+  }
+
+  async #run({ address, cancelled, finish }: Download): Promise<void> {
+    this.#active += 1;
+    const bytes = await this.insist(address, signal => host.read(address, signal), cancelled);
+    this.#active -= 1;
+    this.#startNext();
+    finish(bytes);
+  }
+
+  async #attempt<T>(work: Attempt<T>, cancelled: AbortSignal | undefined): Promise<T> {
     const request = new AbortController();
     const abort = () => request.abort();
+    // Not all work heeds the signal: an import of code can't.
+    const aborted = new Promise<never>((_, reject) => {
+      request.signal.addEventListener('abort', () => reject(new Error('no answer in time')));
+    });
     const timer = setTimeout(abort, this.timeout);
     cancelled?.addEventListener('abort', abort);
     try {
-      return await host.read(address, request.signal);
+      return await Promise.race([work(request.signal), aborted]);
     } finally {
       clearTimeout(timer);
     }

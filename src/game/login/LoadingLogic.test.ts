@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { clock } from '@/engine';
+import '@/services/config/ZipFileService';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { loadBasicResources } from './basicResources';
 import { LoadingLogic } from './LoadingLogic';

@@ -1,13 +1,12 @@
 import { ResPath } from '@/core/const/ResPath';
 import { EnvManager } from '@/core/EnvManager';
+import { ZipFileEvents } from '@/core/events/ZipFileEvents';
 import { LoadError } from '@/core/LoadError';
 import { loadDescriptionPack, timers } from '@/engine';
-import { page } from '@/framework/adapter/platform/page';
-import { ZipFileEvents } from '@/services/config/ZipFileService';
 import { LoginLogic } from '@/services/login/LoginLogic';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { loadBasicResources } from './basicResources';
-import { requestMainPackage } from './requestMainPackage';
+import { hasOnlyEntry, requestMainPackage } from './requestMainPackage';
 
 type Stage = 'mainPackage' | 'json' | 'resources' | 'services';
 type Shares = Record<Stage, number>;
@@ -71,7 +70,7 @@ export class LoadingLogic {
   /** Only the first call of a start acts. After `onFailure` the loading stands still. */
   startLoading(onFailure: (error: unknown) => void): void {
     if (this.#run) return;
-    const needsPackage = page.global('loadedEntry') && !this.#mainPackageLoaded;
+    const needsPackage = hasOnlyEntry() && !this.#mainPackageLoaded;
     const weights = needsPackage ? WEIGHTS_WITH_PACKAGE : WEIGHTS;
     const run: Run = { weights, values: { ...NOTHING }, stage: 'mainPackage', onFailure };
     this.#run = run;
@@ -120,7 +119,7 @@ export class LoadingLogic {
     timers.everyFrames(this, 1, () => {
       run.values.mainPackage = Math.min(run.values.mainPackage + PACKAGE_STEP, 1);
     });
-    requestMainPackage();
+    requestMainPackage().catch(error => run === this.#run && run.onFailure(error));
   }
 
   /** A development page has no packs: it reads each description when it is needed. */

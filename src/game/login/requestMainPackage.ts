@@ -1,13 +1,25 @@
 import { EnvManager } from '@/core/EnvManager';
+import { LoadError } from '@/core/LoadError';
 import { loader } from '@/engine';
 import { page } from '@/framework/adapter/platform/page';
 import { runtime } from '@/framework/adapter/platform/runtime';
 
+const MAIN_PACKAGE = 'bundle.js';
 /** The setting may come from the launch service, which must not point at code from elsewhere. */
 const OWN_PATH = /^[\w-][\w./-]*$/;
 
+/** How the page's entry reaches the rest of the code. A mini-game or a host's page brings it in its own way. */
+export const mainPackage: { import?: () => Promise<unknown> } = {};
+
+/** Whether the code came without services and windows. */
+export const hasOnlyEntry = () => Boolean(mainPackage.import ?? page.global('loadedEntry'));
+
 /** Asks for the rest of the game's code, which reports itself with `LoadingLogic.mainJsLoadedCall`. */
-export function requestMainPackage(): void {
+export async function requestMainPackage(): Promise<void> {
+  if (mainPackage.import) {
+    if (!(await loader.insist(MAIN_PACKAGE, mainPackage.import))) throw new LoadError(MAIN_PACKAGE);
+    return;
+  }
   const miniGame = runtime.miniGame();
   if (miniGame) {
     miniGame.loadSubpackage({ name: 'bundle', fail: requestMainPackage });
@@ -18,7 +30,7 @@ export function requestMainPackage(): void {
     console.error('没有加载函数 loadLib');
     return;
   }
-  const file = EnvManager.getInstance().get('mainJs') ?? 'bundle.js';
+  const file = EnvManager.getInstance().get('mainJs') ?? MAIN_PACKAGE;
   if (OWN_PATH.test(file)) loadLib(`${loader.address(file)}?${Math.random()}`);
   else console.error("The setting mainJs is no path below the game's own address");
 }

@@ -122,6 +122,13 @@ describe('opening', () => {
     expect(locations.openIds).toEqual([DIALOG]);
   });
 
+  test('a window whose code does not come is not built without it, and opens once it does', async () => {
+    const id = LocationIds.Main.UserInfoView;
+    vi.spyOn(registry, 'load').mockRejectedValueOnce(new Error('offline'));
+    expect(await game.open(id)).toBeUndefined();
+    expect(await game.open(id)).toBeDefined();
+  });
+
   test('the overlay swallows taps at once, shows after a second and goes with the answer', async () => {
     await game.open(POPUP);
     let answer = () => {};

@@ -5,22 +5,29 @@ import {
   type SchemaDescription,
 } from './descriptor';
 import { MessageType, RequestType } from './MessageType';
+import type { Shortcut } from './Shortcut';
 
 type Module = Record<string, MessageType | EnumDescription>;
 
 /** All message types of the schema, by module, by command and by notice name. */
 export class Catalogue {
+  /** That of the program: the login's types from the start, all others once `@/generated/messages` is loaded. */
+  static readonly shared = new Catalogue();
+
   readonly modules: Record<string, Module> = {};
   readonly requestTypes = new Map<string, RequestType>();
   readonly noticeTypes: Record<string, MessageType> = {};
   readonly #types = new Map<string, MessageType>();
 
-  constructor({ modules, notices }: SchemaDescription) {
+  /** The types of an earlier part may be named by those of a later one. */
+  add({ modules, notices }: SchemaDescription, shortcuts: Record<string, Shortcut> = {}): void {
     for (const [name, entries] of Object.entries(modules)) this.#addModule(name, entries, new Set(notices));
     for (const fullName of notices) {
       const type = this.#findType(fullName);
       this.noticeTypes[type.name] = type;
     }
+    for (const [fullName, shortcut] of Object.entries(shortcuts))
+      this.#findType(fullName).shortcut = shortcut;
   }
 
   #addModule(moduleName: string, entries: SchemaDescription['modules'][string], notices: Set<string>): void {

@@ -1,4 +1,3 @@
-import { shortcuts } from '@/generated/shortcuts';
 import { ByteReader } from './ByteReader';
 import { ByteWriter } from './ByteWriter';
 import type { MessageDescription } from './descriptor';
@@ -40,6 +39,8 @@ export class MessageType<T extends object = object> {
   readonly #Instance: new () => Values;
   /** Made on first use: most of the thousand types are never needed in a session. */
   #layout: Layout | undefined;
+  /** Given before the first use, to the few types that have one. */
+  shortcut: Shortcut | undefined;
 
   constructor(
     readonly name: string,
@@ -125,7 +126,7 @@ export class MessageType<T extends object = object> {
       });
     }
     const required = fields.filter(field => field.required);
-    return { fields, byNumber, required, shortcut: shortcuts[this.fullName] };
+    return { fields, byNumber, required, shortcut: this.shortcut };
   }
 }
 

@@ -2,13 +2,14 @@ import { serveFiles } from '@test/support/engineFiles';
 import { zipSync } from 'fflate';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { tableNames } from '@/config/tables';
+import { ZipFileEvents } from '@/core/events/ZipFileEvents';
 import { LANG } from '@/core/text/LANG';
 import { loader } from '@/engine';
 import { page } from '@/framework/adapter/platform/page';
 import { type ServiceBase, ServiceEvents, ServiceState } from '../ServiceBase';
 import { ServiceCenter } from '../ServiceCenter';
 import { CfgService } from './CfgService';
-import { ZipFileEvents, ZipFileService } from './ZipFileService';
+import { ZipFileService } from './ZipFileService';
 
 const ARCHIVE = 'cfg/config.bin';
 

@@ -1,6 +1,6 @@
 import { CfgArchive } from '@/config/CfgArchive';
 import { LoadGroup } from '@/core/const/LoadGroup';
-import { eventName } from '@/core/GameEvent';
+import { ZipFileEvents } from '@/core/events/ZipFileEvents';
 import { loader } from '@/engine';
 import { page } from '@/framework/adapter/platform/page';
 import { ServiceBase, ServiceState } from '../ServiceBase';
@@ -12,11 +12,6 @@ declare module '@/framework/adapter/platform/page' {
     runtime: unknown;
   }
 }
-
-export const ZipFileEvents = {
-  /** The file of this path didn't come, or doesn't hold what it should. The start-up stands still then. */
-  Unreadable: eventName<string>('ZipFileEvents.Unreadable'),
-} as const;
 
 const FOLDER = 'cfg/';
 const ARCHIVE_NAME = 'config.bin';

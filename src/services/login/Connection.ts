@@ -2,7 +2,7 @@ import { EnvManager } from '@/core/EnvManager';
 import type { GameEvent } from '@/core/GameEvent';
 import { LaunchManager } from '@/core/LaunchManager';
 import { timers } from '@/engine';
-import { msgEntry } from '@/generated/messages';
+import { msgEntry } from '@/generated/entry';
 import { NetManager } from '@/net/NetManager';
 import { SocketClientEvent } from '@/net/SocketClientEvent';
 

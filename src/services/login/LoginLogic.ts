@@ -10,7 +10,7 @@ import { Tips } from '@/core/Tips';
 import { FormatUtil } from '@/core/text/FormatUtil';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { page } from '@/framework/adapter/platform/page';
-import { msgEntry } from '@/generated/messages';
+import { msgEntry } from '@/generated/entry';
 import { NetManager } from '@/net/NetManager';
 import { RequestError } from '@/net/RequestError';
 import { ResultCode } from '@/net/ResultCode';

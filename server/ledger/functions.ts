@@ -1,5 +1,4 @@
-import { conditionHolds } from '@/services/functionopen/conditionHolds';
-import { calendarDayOf } from '../kit/calendar';
+import { conditionHolds, midnightsSince } from '@/services/functionopen/conditionHolds';
 import type { Role } from '../kit/Role';
 import { levelOf, surplusExp, vipOf } from './level';
 
@@ -18,6 +17,6 @@ export function isFunctionOpen(role: Role, funId: number): boolean {
     sectLevel: () => gateAnswers.sectLevel(role),
     isExpFull: () => surplusExp(role) >= 0,
     tasksToGo: (taskId, mustComplete) => gateAnswers.tasksToGo(role, taskId, mustComplete),
-    serverDays: () => calendarDayOf(role.now) - calendarDayOf(role.serverOpenTime),
+    serverDays: () => midnightsSince(role.serverOpenTime, role.now),
   });
 }

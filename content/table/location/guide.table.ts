@@ -1,9 +1,13 @@
 import { LocationIds } from '@/core/const/LocationIds';
 import { defineTables } from '../defineTables';
-import { popup } from './location';
+import { dialog, popup } from './location';
+
+const { FirstGuideView, GuideDialogueView, GuideHetiView } = LocationIds.Guide;
 
 export default defineTables({
   cfgLocation: [
-    popup(LocationIds.Guide.GuideDialogueView, 'guide/GuideDialogueView', { name: 'guide.GuideHetiView' }),
+    dialog(FirstGuideView, 'guide/FirstGuideView'),
+    dialog(GuideHetiView, 'guide/GuideHetiView'),
+    popup(GuideDialogueView, 'guide/GuideDialogueView', { name: 'guide.GuideHetiView' }),
   ],
 });

@@ -45,6 +45,8 @@ export class FunOpenDefine extends row({
     shape(each(['level', 'maxExp', 'vip', 'taskId', 'taskAct', 'serverOpenDelay', 'sectLevel'], opt(num))),
   ),
   openDes: opt(text),
+  /** For the unlock popup, where the preview has no row that names the function. */
+  name: opt(text),
   icon: opt(picture),
   pos: opt(point),
   /** The guide node to which the icon flies; the main views have ids without a location row. */

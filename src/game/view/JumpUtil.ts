@@ -1,5 +1,6 @@
 import type { JumpDefine } from '@/config/rows/core';
 import { LocationIds } from '@/core/const/LocationIds';
+import { StoryAction } from '@/core/const/task';
 import { MainCopyEvents } from '@/core/events/MainCopyEvents';
 import { ObjectUtil } from '@/core/util/ObjectUtil';
 import { sameId } from '@/core/util/sameId';
@@ -11,14 +12,6 @@ import { LocationUtil } from './LocationUtil';
 import { mainScreen } from './neighbours';
 
 export type JumpStep = NonNullable<JumpDefine['cfgData']['guide']>[number];
-
-/** The `act` of a step: something to do in the story copy. */
-enum StoryAction {
-  FirstFight = 1,
-  FightBoss = 2,
-  CatchMonsters = 3,
-  CatchGhosts = 4,
-}
 
 /** The map's figures need a moment to appear after the map itself has. */
 const MAP_PAUSE_MS = 1000;
@@ -36,6 +29,15 @@ export class JumpUtil {
     }
     if (step.npc) clickNpc(step.npc);
     if (step.act) actInStory(step.act);
+  }
+
+  /** Lets the role walk off, and the story map fight soon. */
+  static startFirstFight(): void {
+    const map = mainScreen()?.mapScene;
+    if (!map) return;
+    GuideManager.getInstance().clearMoveLock();
+    map.mainPlayerAutoMove();
+    ServiceCenter.mainCopyService.dispatchEvent(MainCopyEvents.FirstBatte);
   }
 }
 
@@ -65,9 +67,5 @@ function actInStory(action: StoryAction): void {
   if (action === StoryAction.FightBoss) story.dispatchEvent(MainCopyEvents.BattleBoss);
   if (action === StoryAction.CatchMonsters) story.dispatchEvent(MainCopyEvents.GrabClick);
   if (action === StoryAction.CatchGhosts) story.dispatchEvent(MainCopyEvents.GhostClick);
-  const map = mainScreen()?.mapScene;
-  if (action !== StoryAction.FirstFight || !map) return;
-  GuideManager.getInstance().clearMoveLock();
-  map.mainPlayerAutoMove();
-  story.dispatchEvent(MainCopyEvents.FirstBatte);
+  if (action === StoryAction.FirstFight) JumpUtil.startFirstFight();
 }

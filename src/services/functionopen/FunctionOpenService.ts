@@ -1,17 +1,20 @@
 import { LocationIds } from '@/core/const/LocationIds';
 import { FunctionOpenEvents } from '@/core/events/FunctionOpenEvents';
 import { FormatUtil } from '@/core/text/FormatUtil';
-import { DateUtil } from '@/core/util/DateUtil';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { ImmediateService } from '../ImmediateService';
 import { registerService, ServiceCenter } from '../ServiceCenter';
 import { windows } from '../windows';
-import { conditionHolds, type OpenCondition, type Standing } from './conditionHolds';
+import { conditionHolds, midnightsSince, type OpenCondition, type Standing } from './conditionHolds';
 
 const UNLOCK_VIEW = LocationIds.Function.FunctionOpenView;
+const SECT_WAR_FUNCTION = 8100012;
 
 /** Knows which functions are open to the player, and announces those that a task or a VIP level opens. */
 export class FunctionOpenService extends ImmediateService {
+  /** Announced, and not yet with the popup: that may still be loading, or waiting for its turn to load. */
+  readonly #announced = this.perLogin(() => ({ ids: [] as number[] }));
+
   override init(): void {
     ServiceCenter.cfgService.cfg.live.isFunOpened = funId => this.isOpen(funId);
     super.init();
@@ -29,6 +32,18 @@ export class FunctionOpenService extends ImmediateService {
     return FormatUtil.replace(openDes, taskId ? standing().tasksToGo(taskId, taskAct > 0) : 0);
   }
 
+  /** Whether the preview's reward for a function waits to be taken. */
+  canClaimPreview(funId: number): boolean {
+    const { playerService, jzlxService } = ServiceCenter;
+    if (playerService.userInfo.systemOpenGotIds.includes(funId) || !this.isOpen(funId)) return false;
+    return funId !== SECT_WAR_FUNCTION || jzlxService.getJzlxInfo().isOpened;
+  }
+
+  /** For the unlock popup. */
+  takeAnnounced(): number[] {
+    return this.#announced.ids.splice(0);
+  }
+
   checkTaskChange(taskId: number | undefined): void {
     if (taskId) this.#announce(condition => condition.taskId === taskId);
   }
@@ -43,9 +58,10 @@ export class FunctionOpenService extends ImmediateService {
       .filter(row => row.icon && row.condition && opens(row.condition))
       .map(row => row.id);
     if (funcOpenIds.length === 0) return;
+    this.#announced.ids.push(...funcOpenIds);
     if (windows.isOpenOrLoading(UNLOCK_VIEW))
       this.dispatchEvent(FunctionOpenEvents.AddFunctionOpen, funcOpenIds);
-    else windows.show(UNLOCK_VIEW, { funcOpenIds: [...funcOpenIds] });
+    else windows.show(UNLOCK_VIEW, { funcOpenIds: [...this.#announced.ids] });
     this.dispatchEvent(FunctionOpenEvents.NewFunctionOpen, funcOpenIds);
   }
 }
@@ -62,10 +78,7 @@ function standing(): Standing {
     sectLevel: () => ServiceCenter.sectService.getUserSectInfo().sect?.sectLevel ?? 0,
     isExpFull: () => ServiceCenter.playerService.surplusExp >= 0,
     tasksToGo: (taskId, mustComplete) => ServiceCenter.taskService.getUnCompleteTaskNum(taskId, mustComplete),
-    serverDays() {
-      const openingMidnight = new Date(serverOpenTime).setHours(0, 0, 0, 0);
-      return Math.floor((ServerTimeUtil.now() - openingMidnight) / DateUtil.TimeDay);
-    },
+    serverDays: () => midnightsSince(serverOpenTime, ServerTimeUtil.now()),
   };
 }
 

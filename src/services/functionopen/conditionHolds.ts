@@ -16,6 +16,13 @@ export interface Standing {
   serverDays(): number;
 }
 
+const DAY_MS = 86_400_000;
+
+/** By the device's calendar. The local world counts by the same, or it would refuse what the player is shown as open. */
+export function midnightsSince(time: number, now: number): number {
+  return Math.floor((now - new Date(time).setHours(0, 0, 0, 0)) / DAY_MS);
+}
+
 /** The gate of a function: every member of the condition must hold. The local world asks it too. */
 export function conditionHolds(condition: OpenCondition, player: Standing): boolean {
   const { level = 0, maxExp, vip = 0, taskId, taskAct = 0, serverOpenDelay, sectLevel } = condition;

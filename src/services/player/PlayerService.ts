@@ -16,8 +16,6 @@ import type { PlayerFlags, PlayerInfo } from './PlayerInfo';
 import { type PlayerHandler, PlayerQueries } from './PlayerQueries';
 import type { UserInfo } from './UserInfo';
 
-/** Its opening reward waits until the war has been held. */
-const SECT_WAR_FUNCTION = 8100012;
 const OWN_FLAGS: PlayerFlags = { head: true, title: true, label: true, logoutTime: true };
 
 /** The one place that knows players: the own record, kept current by notices, and the cards of others. */
@@ -122,7 +120,7 @@ export class PlayerService extends ServiceBase {
   }
 
   reciveSysytemOpenAward(funDesId: number): void {
-    this.request(msgPlayer.CSPlayerSystemOpenReward, { funDesId }, ({ systemOpenGotIds, awards }) => {
+    this.requestOnce(msgPlayer.CSPlayerSystemOpenReward, { funDesId }, ({ systemOpenGotIds, awards }) => {
       this.userInfo.systemOpenGotIds = systemOpenGotIds;
       this.dispatchEvent(PlayerServiceEvent.SystemOpenRecived, { awards });
     });
@@ -190,11 +188,10 @@ export class PlayerService extends ServiceBase {
 
   /** Whether the opening reward of a function is waiting. */
   checkSystemOpenRed(): boolean {
-    return ServiceCenter.cfgService.funcContainer.getAllFunDesDefines().some(({ cfgData: { id } }) => {
-      if (this.userInfo.systemOpenGotIds.includes(id) || !ServiceCenter.functionOpenService.isOpen(id))
-        return false;
-      return id !== SECT_WAR_FUNCTION || ServiceCenter.jzlxService.getJzlxInfo().isOpened;
-    });
+    const { cfgService, functionOpenService } = ServiceCenter;
+    return cfgService.funcContainer
+      .getAllFunDesDefines()
+      .some(row => functionOpenService.canClaimPreview(row.cfgData.id));
   }
 
   checkExpRefineRed(): boolean {

@@ -8,6 +8,7 @@ import { registerService, ServiceCenter } from '../ServiceCenter';
 export class TaskService extends ServiceBase {
   readonly #goals = this.startRecord(msgGoaltask.CSGoaltaskQuery);
   readonly offers = this.startRecord(msgOffer.CSOfferQuery);
+  readonly #state = this.perLogin(() => ({ functionTipsVisible: true }));
 
   get taskDic(): msgGoaltask.SCGoaltaskQuery['taskDict'] {
     return this.#goals.value.taskDict;
@@ -61,6 +62,24 @@ export class TaskService extends ServiceBase {
       row = getTargetTaskDefine(row.next)?.cfgData;
     }
     return 0;
+  }
+
+  /** The next task comes by notice, ahead of the reply. */
+  claimTask(taskId: number, onClaimed?: (reply: msgGoaltask.SCGoaltaskClaim) => void): void {
+    this.requestOnce(msgGoaltask.CSGoaltaskClaim, { taskId }, reply => {
+      onClaimed?.(reply);
+      const record = this.getTaskInfo(taskId);
+      if (record) record.claimed = true;
+      this.dispatchEvent(TaskServiceEventNames.TargetTaskChange);
+    });
+  }
+
+  setFunctionTipsVisibel(visible: boolean): void {
+    this.#state.functionTipsVisible = visible;
+  }
+
+  getFunctionTipsVisibel(): boolean {
+    return this.#state.functionTipsVisible;
   }
 
   visitNpc(npcId: number): void {

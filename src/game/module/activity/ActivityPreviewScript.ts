@@ -1,5 +1,6 @@
 import { ActType } from '@/core/const/activity';
 import { ActivityServiceEvents } from '@/core/events/ActivityServiceEvents';
+import { TaskServiceEventNames } from '@/core/events/TaskServiceEventNames';
 import { LANG } from '@/core/text/LANG';
 import { TimeFormatUtil } from '@/core/text/TimeFormatUtil';
 import { DateUtil } from '@/core/util/DateUtil';
@@ -33,8 +34,18 @@ export class ActivityPreviewScript extends Script {
   override onAwake(): void {
     this.onClick(this.boxMain, this.#go);
     this.listen(ServiceCenter.activityService, ActivityServiceEvents.ActivityInfoRefreshEvent, this.#draw);
+    this.listen(
+      ServiceCenter.taskService,
+      TaskServiceEventNames.FunctionOpenTipsViewVisibleChange,
+      this.#place,
+    );
     timers.every(this, DateUtil.TimeSecond, this.#draw);
     this.#draw();
+  }
+
+  /** Below the hint of the next function, or in its place. */
+  #place(): void {
+    this.boxMain.top = ServiceCenter.taskService.getFunctionTipsVisibel() ? 219 : 140;
   }
 
   #draw(): void {

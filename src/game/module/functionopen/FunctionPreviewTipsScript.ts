@@ -5,6 +5,7 @@ import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node, Script } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { isClaimed, previewsInOrder } from './previews';
 
 /** Names the function that opens next, and what it takes. */
 export class FunctionPreviewTipsScript extends Script {
@@ -28,11 +29,12 @@ export class FunctionPreviewTipsScript extends Script {
   }
 
   #draw(): void {
-    const { cfgService, functionOpenService, playerService } = ServiceCenter;
-    const rows = cfgService.funcContainer.getAllFunDesDefines().map(row => row.cfgData);
-    this.boxMain.visible = rows.some(({ id }) => !playerService.userInfo.systemOpenGotIds.includes(id));
+    const { functionOpenService, taskService } = ServiceCenter;
+    const rows = previewsInOrder().map(row => row.cfgData);
+    this.boxMain.visible = rows.some(({ id }) => !isClaimed(id));
+    taskService.setFunctionTipsVisibel(this.boxMain.visible);
+    taskService.dispatchEvent(TaskServiceEventNames.FunctionOpenTipsViewVisibleChange);
     if (!this.boxMain.visible) return;
-    rows.sort((a, b) => a.sort - b.sort);
     const next = rows.find(({ id }) => !functionOpenService.isOpen(id));
     const { icon, name } = next ?? rows[rows.length - 1];
     this.imageIcon.skin = icon;

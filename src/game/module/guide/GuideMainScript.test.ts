@@ -1,0 +1,118 @@
+import { openMainScreen } from '@test/support/mainScreen';
+import { expect, onTestFinished, test } from 'vitest';
+import { GuideDefine } from '@/config/rows/task';
+import type { RawRows } from '@/config/tables';
+import { LocationIds, MainLocId } from '@/core/const/LocationIds';
+import { GuidePointer, GuideType } from '@/core/const/task';
+import { LayerType } from '@/core/const/views';
+import { type Node, type Panel, stage } from '@/engine';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { GuideManager } from '@/services/guide/GuideManager';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { GameLayerScript } from '../GameLayerScript';
+
+const { ControlBarLocId, MainUILocId } = MainLocId;
+const PREVIEW = LocationIds.Function.FunctionPreviewMainView;
+const PET_BUTTON = 4;
+
+async function openOverlay() {
+  const { game, root, bar } = await openMainScreen();
+  const overlay = root.mainGuide!;
+  const panels = [overlay.boxTop, overlay.boxLeft, overlay.boxRight, overlay.boxBottom];
+  return {
+    game,
+    bar,
+    overlay,
+    async point(locId: number, nIdx: number, more: Partial<RawRows['cfgGuide']> = {}) {
+      const row = { id: 1, type: GuideType.Blocking, locId, ...more };
+      const param = { nIdx, arraw: GuidePointer.Finger, ...more.param };
+      overlay.excultGuide(new GuideDefine({ ...row, param }, ServiceCenter.cfgService.cfg));
+      await game.pass(50);
+    },
+    /** What is pointed at, and whether the rest is blocked. */
+    async state(): Promise<[Node | undefined, boolean]> {
+      await game.pass(50);
+      return [overlay.pointedAt, panels.every(panel => panel.isShown)];
+    },
+  };
+}
+
+function resize(innerWidth: number, innerHeight: number): void {
+  Object.assign(window, { innerWidth, innerHeight });
+  stage.fit();
+}
+
+test('a blocking step leaves only its target free, wherever a resize moves that, and lets go after a tap on it', async () => {
+  const { game, bar, overlay, point, state } = await openOverlay();
+  onTestFinished(() => resize(720, 1278));
+  await point(ControlBarLocId, PET_BUTTON);
+  for (const [width, height] of [
+    [390, 844],
+    [1920, 1080],
+  ]) {
+    resize(width, height);
+    expect(await state()).toEqual([bar.imagePet, true]);
+    const hole = GuideManager.getInstance().getGuideNodeRect(ControlBarLocId, PET_BUTTON);
+    const { boxTop, boxLeft, boxRight, boxBottom } = overlay;
+    expect([boxLeft.width, boxTop.height, boxRight.x, boxBottom.y]).toEqual(
+      [hole.x, hole.y, hole.x + hole.width, hole.y + hole.height].map(Math.round),
+    );
+    await game.tap('FunctionPreviewTips/boxMain');
+    expect(LocationUtil.shared.isLoctionOpen(PREVIEW)).toBe(false);
+  }
+  bar.imagePet.offClick();
+  bar.imagePet.touch = 'catch';
+  await game.tap(bar.imagePet);
+  expect(await state()).toEqual([bar.imagePet, false]);
+});
+
+test('nothing is shown or blocked while the target is missing, hidden or under a window', async () => {
+  const { game, bar, point, state } = await openOverlay();
+  await point(PREVIEW, 100);
+  expect(await state()).toEqual([undefined, false]);
+  await game.open(PREVIEW);
+  expect(await state()).toEqual([game.find('btnBack'), true]);
+  await game.open(LocationIds.Main.UserInfoView);
+  expect(await state()).toEqual([undefined, false]);
+
+  await point(ControlBarLocId, PET_BUTTON);
+  expect(await state()).toEqual([undefined, false]);
+  for (const id of [LocationIds.Main.UserInfoView, PREVIEW]) LocationUtil.shared.removeLocationView(id);
+  expect(await state()).toEqual([bar.imagePet, true]);
+  bar.imagePet.visible = false;
+  expect(await state()).toEqual([undefined, false]);
+});
+
+test('a target beyond the edge of its list is scrolled to, and let go when the player scrolls away', async () => {
+  const { game, point, state } = await openOverlay();
+  const view = (await game.open(PREVIEW))!;
+  const list = game.find('list') as Panel;
+  const target = list.nodes[0].nodes[0].child('boxReward')!;
+  view.getComponent(ViewScriptBase)!.getGuideNode = () => target;
+  list.value = 100;
+  await point(PREVIEW, 0);
+  expect([list.value, ...(await state())]).toEqual([0, target, true]);
+  list.value = 100;
+  expect(await state()).toEqual([undefined, false]);
+});
+
+test('words stay on the screen, on the layer above their view; a battle hides them unless the step says so', async () => {
+  const { game, overlay, point } = await openOverlay();
+  const layer = () => GameLayerScript.shared!.layer.children.indexOf(overlay.node.parent!);
+  const param = { arraw: GuidePointer.Bubble, des: '看这里' };
+  await point(ControlBarLocId, 5, { param });
+  const tip = game.find('ImageTips')!;
+  expect(tip.toGlobal({ x: tip.width, y: 0 }).x).toBeLessThanOrEqual(
+    stage.toGlobal({ x: stage.width, y: 0 }).x,
+  );
+  expect(layer()).toBe(LayerType.Guide1);
+
+  const seenInBattle = [];
+  for (const show of [0, 1]) {
+    await point(MainUILocId, 20102, { param, show });
+    overlay.hideGuideView();
+    seenInBattle.push(game.texts().filter(text => text === '看这里').length);
+  }
+  expect([layer(), seenInBattle]).toEqual([LayerType.Guide0, [0, 1]]);
+});

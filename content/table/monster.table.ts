@@ -146,7 +146,7 @@ export function monsterId(name: MonsterName, qual = 2): number {
   return heroId(HeroKind.Monster, NAMES.indexOf(name) + 1, { qual, star: 0 });
 }
 
-const artId = (name: MonsterName) => 1000201 + NAMES.indexOf(name);
+export const artId = (name: MonsterName) => 1000201 + NAMES.indexOf(name);
 
 function formsOf(name: MonsterName): RawRows['cfgHero'][] {
   const [look, build, attack] = KINDS[name];

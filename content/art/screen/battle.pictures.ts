@@ -1,10 +1,10 @@
 import { solid, sparkle } from '../icon/paint';
-import { gold2, gold3, ink8, ink9, qualities, rose4, rose6 } from '../pen/colours';
+import { gold2, gold3, gold4, ink8, ink9, qualities, rose4, rose6 } from '../pen/colours';
 import { textWidth } from '../pen/letters';
 import { linear, radial, type Stop } from '../pen/paint';
 import { circle, d, ellipse, line, mirrored, path, place, rect, repeat } from '../pen/svg';
 import { type Picture, picture } from '../picture';
-import { barTrack } from '../ui/bar';
+import { type BarColour, bar, barTrack } from '../ui/bar';
 import { greatButton } from '../ui/button';
 import { entrance } from '../ui/medal';
 import { plaque } from '../ui/ornament';
@@ -97,6 +97,16 @@ const runBar = () =>
   ) +
   path('M546 1L559 16L546 31L533 16Z', linear([gold2, gold3]), { stroke: ink9, width: 2 });
 
+/** The groove of a fighter's life and energy. */
+const fighterBars = () =>
+  rect(0.5, 0.5, 75, 16, ink9, { radius: 3, stroke: gold4, width: 1 }) +
+  rect(2, 2, 72, 8, ink8, { radius: 1 }) +
+  rect(2, 11, 72, 4, ink8, { radius: 1 });
+
+/** Without round ends, so that the last sliver of life still has its shape. */
+const filling = (name: string, colour: BarColour) =>
+  picture(battle(name), [16, 8], () => bar(-12, 0, 40, 8, colour));
+
 const passedRoom = () =>
   circle(32, 32, 28, linear([rose4, rose6]), { stroke: gold2, width: 2.5 }) + tick(19, 22, 26, gold2, 6);
 
@@ -131,6 +141,10 @@ export const pictures: Picture[] = [
   band('pic_kill1', [560, 64], '#6B1F1A'),
   band('pic_kill2', [560, 64], '#1B564E'),
   picture(battle('pic_paotiao'), [562, 32], runBar),
+  picture(battle('pic_bars'), [76, 17], fighterBars),
+  filling('p9g_hp_own', 'jade'),
+  filling('p9g_hp_foe', 'red'),
+  filling('p9g_energy', 'gold'),
   ...Array.from({ length: 12 }, (_, i) => runner(i + 1)),
   ...Array.from({ length: 9 }, (_, i) => picture(battle(`pic_longgong${i + 1}`), [64, 64], passedRoom)),
   entrance(battle('tb_tiaoguo'), 'fast-forward-button', '跳过'),

@@ -1,8 +1,10 @@
 import { Box, Image, ink, RimText } from '@content/kit';
 
+/** It stands on its origin, and so clear of the bars below. */
 export default (
   <Box size={[0, 0]} touch="none" script="game/module/battle/effect/BattleSkillLabel">
-    <Image skin="atlas/battle/pic_skillname.png" size={[240, 46]} centered />
-    <RimText id="labSkillName" fontSize={26} color={ink.title} centered />
+    <Image skin="atlas/battle/pic_skillname.png" size={[220, 44]} centerX={-20} bottom={0}>
+      <RimText id="labSkillName" font="Serif" fontSize={28} color={ink.title} centered />
+    </Image>
   </Box>
 );

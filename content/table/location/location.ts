@@ -34,3 +34,11 @@ export const mapScene = inGroup(LocationType.Map, LocationGroup.Map);
 
 /** The screen of a mode of play that takes place on a map. */
 export const mapScreen = inGroup(LocationType.MapUI, LocationGroup.MapUI);
+
+/** For `typeParam`: nothing of the main interface shows. */
+export const WITHOUT_MAIN_UI = { mainUIShowArea: Array<number>(10).fill(0) };
+
+export const battleScene = inGroup(LocationType.Battle, LocationGroup.Battle);
+
+/** What a feature opens to show a battle; it opens the battle's scene in turn. */
+export const battleEntry = inGroup(LocationType.BattleUI, LocationGroup.BattleUI);

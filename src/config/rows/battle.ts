@@ -1,3 +1,4 @@
+import { BattleCamp } from '@/core/const/battle';
 import { ResPath } from '@/core/const/ResPath';
 import { row } from '../CfgDefine';
 import { each, file, type Key, list, map, num, opt, plain, ref, shape, text } from '../column';
@@ -63,10 +64,22 @@ export class SkillEffectDefine extends row(
 export class EffectDefine extends row({
   id: num,
   res: num,
-  ...each(['show', 'isLoop', 'scale', 'camp'], opt(num)),
+  /** 1 on the field, 2 on the fighter. */
+  show: num,
+  ...each(['isLoop', 'scale'], opt(num)),
+  /** The camps that show it, each in a skeleton of its own. */
+  camp: opt(list(num)),
   pos: opt(point),
 }) {
   readonly pos = this.cfgData.pos ?? { x: 0, y: 0 };
+
+  /** None for a camp that doesn't show it. */
+  skeletonFor(camp: BattleCamp): string | undefined {
+    const { res, camp: camps } = this.cfgData;
+    if (camps && !camps.includes(camp)) return undefined;
+    const side = camp === BattleCamp.Attacker ? 'atk_' : 'def_';
+    return `${ResPath.DragonboneBase}skill/smc_${camps ? side : ''}${res}.sk`;
+  }
 
   get isLoop(): boolean {
     return this.cfgData.isLoop === 1;

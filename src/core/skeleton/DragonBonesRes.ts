@@ -68,6 +68,11 @@ export class DragonBonesRes {
     void this.#load(url, group, waiters);
   }
 
+  /** Loads a template ahead of its use, and keeps it unless its owner has called the wait off by then. */
+  keepReady(url: string, group: string, owner: object): void {
+    this.loadTemplet(url, group, { owner, onLoaded() {} });
+  }
+
   cancelLoadCallBack(owner: object): void {
     for (const waiters of [...this.#loading.values(), this.#answering]) {
       waiters.splice(0, waiters.length, ...waiters.filter(waiter => waiter.owner !== owner));

@@ -17,6 +17,15 @@ const tableFiles: SourceKind<{ default: Rows }, Rows> = {
   compile: module => module.default,
 };
 
+/** Files of the archive that are no tables, by their names. */
+type Records = Record<string, object>;
+
+const recordFiles: SourceKind<{ default: Records }, Records> = {
+  definedIn: import.meta.url,
+  files: sourcesIn('content/table', '.records.ts'),
+  compile: module => module.default,
+};
+
 /** Joins the features' rows to tables, and writes them as single files and as the archive. */
 export async function buildTables(build: Build, texts: Text[]): Promise<Tables> {
   const tables: Tables = Object.fromEntries(tableNames.map(name => [name, []]));
@@ -32,6 +41,9 @@ export async function buildTables(build: Build, texts: Text[]): Promise<Tables> 
     `${name}.json`,
     JSON.stringify(rows.map(({ row }) => row)),
   ]);
+  for (const { note } of await build.compile(recordFiles)) {
+    files.push(...Object.entries(note).map(([name, record]) => [name, JSON.stringify(record)]));
+  }
   for (const [name, json] of files) build.write(`cfg/${name}`, json);
   await build.writeOnce('cfg/config.bin', files, async () =>
     zipSync(Object.fromEntries(files.map(([name, json]) => [name, Buffer.from(json)])), {

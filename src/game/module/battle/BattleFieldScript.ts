@@ -1,0 +1,110 @@
+import { LoadGroup } from '@/core/const/LoadGroup';
+import { PoolSign } from '@/core/const/PoolSign';
+import { GamePool } from '@/core/GamePool';
+import { DragonBonesRes } from '@/core/skeleton/DragonBonesRes';
+import { ScreenUtil } from '@/core/util/ScreenUtil';
+import { Image, Node, node, prefab, Script } from '@/engine';
+import { mainScreen } from '@/game/view/neighbours';
+import type { msgBattle } from '@/generated/messages';
+import { MapUIBase } from '../map/MapUIBase';
+import { BattlePosUtil } from './BattlePosUtil';
+import { BattleElementVo } from './element/BattleElementVo';
+import type { BattleElementRuntime, BattleElements } from './runtime/BattleElementRuntime';
+
+/** What a fighter needs to either side of its place. */
+const ELBOW_ROOM = 56;
+/** Between the two camps, from the middle of the screen. */
+const FIELD_MIDDLE = { x: 40, y: 80 };
+
+/** The ground of a battle or a capture, with its fighters. While it is open the map under it sleeps. */
+export class BattleFieldScript extends Script {
+  Main = node(Node);
+  imageBg = node(Image);
+  AvatarShaderLayer = node(Node);
+  AvatarDownLayer = node(Node);
+  AvatarMiddleLayer = node(Node);
+  AvatarUpLayer = node(Node);
+  AvatarEffectLayer = node(Node);
+  AvatarHpBarLayer = node(Node);
+  AvatarNameLayer = node(Node);
+  SkillEffectLayer = node(Node);
+  AirLayer = node(Node);
+  elementPrefab = prefab();
+
+  #elements: Record<number, BattleElementRuntime> = {};
+
+  /** Its values come in the order of their uids. */
+  get elements(): BattleElements {
+    return this.#elements;
+  }
+
+  open(units: readonly msgBattle.Unit[]): void {
+    for (const unit of units) this.#elements[unit.uid] ??= this.#createElement(unit);
+    this.AvatarMiddleLayer.sortChildrenBy((a, b) => a.y - b.y);
+    this.#fit();
+    this.listen(this.node, 'resize', this.#onResize);
+
+    mainScreen()?.mapScene?.sleep();
+    showMapScreen(false)?.sleep();
+    mainScreen()?.mainGuide?.hideGuideView();
+  }
+
+  close(): void {
+    for (const element of Object.values(this.#elements)) element.recover();
+    this.#elements = {};
+    DragonBonesRes.shared.clearGroup(LoadGroup.AvatarBattle);
+    DragonBonesRes.shared.clearGroup(LoadGroup.SkillMoviceClip);
+
+    mainScreen()?.mapScene?.wakeUp();
+    showMapScreen(true)?.wakeUp();
+    mainScreen()?.mainGuide?.showGuideView();
+  }
+
+  #createElement(unit: msgBattle.Unit): BattleElementRuntime {
+    const element = GamePool.shared.getItemByCreateFun(
+      PoolSign.BattleElement,
+      () => this.elementPrefab.create() as BattleElementRuntime,
+    );
+    element.setBattleVo(BattleElementVo.parse(unit));
+    element.position.copyFrom(BattlePosUtil.getRealBattlePos(unit.place));
+    element.initContainer({
+      shadow: this.AvatarShaderLayer,
+      down: this.AvatarDownLayer,
+      middle: this.AvatarMiddleLayer,
+      up: this.AvatarUpLayer,
+      effect: this.AvatarEffectLayer,
+      hpBar: this.AvatarHpBarLayer,
+      name: this.AvatarNameLayer,
+      skillEffect: this.SkillEffectLayer,
+      air: this.AirLayer,
+    });
+    return element;
+  }
+
+  #onResize(): void {
+    for (const element of Object.values(this.#elements)) {
+      element.position.copyFrom(BattlePosUtil.getRealBattlePos(element.getBattleVo().place));
+    }
+    this.#fit();
+  }
+
+  /** Full ranks are wider than a phone, so the ground is moved, and shrunk if need be, until everybody is seen. */
+  #fit(): void {
+    const { width } = ScreenUtil.getSize();
+    const centre = ScreenUtil.getCenterPos();
+    const xs = Object.values(this.#elements).map(element => element.x);
+    const [left, right] = [Math.min(centre.x, ...xs) - ELBOW_ROOM, Math.max(centre.x, ...xs) + ELBOW_ROOM];
+    const scale = Math.min(1, width / (right - left));
+    const centred = centre.x * (1 - scale);
+    this.Main.scale.set(scale);
+    this.Main.x = Math.max(-left * scale, Math.min(centred, width - right * scale));
+    this.Main.y = centre.y * (1 - scale);
+    this.imageBg.position.set(centre.x + FIELD_MIDDLE.x, centre.y + FIELD_MIDDLE.y);
+  }
+}
+
+function showMapScreen(shown: boolean): MapUIBase | undefined {
+  const screen = MapUIBase.current;
+  if (screen) screen.node.visible = shown;
+  return screen;
+}

@@ -1,0 +1,45 @@
+import type { BattleType } from '@/core/const/battle';
+import { GameConst } from '@/core/const/GameConst';
+import { LocationIds } from '@/core/const/LocationIds';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import type { msgBattle } from '@/generated/messages';
+import { MapUIBase } from '../map/MapUIBase';
+
+export interface BattleMapArgs {
+  battleInfo: msgBattle.Battle;
+  /** Told that the map screen was switched, whatever the result; it closes the battle and switches back. */
+  endHandler?: (switchedMap: true) => void;
+  map?: number;
+  battleFrom?: BattleType;
+}
+
+declare module '@/game/view/ViewArgs' {
+  interface ViewArgs {
+    [LocationIds.Battle.CoreBattleMapUIView]: BattleMapArgs;
+  }
+}
+
+/** The map screen of a battle that brings its own map. */
+export class CoreBattleMapUIScript extends MapUIBase<BattleMapArgs> {
+  #hasBattle = false;
+
+  override onEnable(): void {
+    this.openMap(this.args.map || GameConst.common_no_scene_map, () => this.#fight());
+  }
+
+  /** Its battle doesn't outlive it. */
+  override onDisable(): void {
+    if (this.#hasBattle) LocationUtil.shared.removeLocationView(LocationIds.Battle.CoreBattleUI);
+  }
+
+  #fight(): void {
+    if (this.destroyed) return;
+    const { battleInfo: battle, battleFrom, endHandler } = this.args;
+    this.#hasBattle = true;
+    LocationUtil.shared.switchBattleUI(LocationIds.Battle.CoreBattleUI, {
+      battle,
+      battleFrom,
+      endHandler: () => endHandler?.(true),
+    });
+  }
+}

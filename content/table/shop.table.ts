@@ -1,44 +1,186 @@
-import { type ItemRef, MaterialType, ResourceId } from '@/core/const/items';
+/**
+ * Prices are set against what a daily player earns: some 300 ingots, 300 coupons, 400 honour, 100 soul crystals,
+ * 300 contribution and 40 sumeru crystals a day, 10 points a treasure hunt and 1000 merit a week of sect war.
+ * A day's earnings buy about half of a shop's daily offers, and its rarest take weeks of saving.
+ *
+ * Automatic buying takes an item's price in ingots from its first goods row, of whatever shop. What the system shop
+ * sells therefore has the same figure a piece, rounded up, in the five shops before it.
+ */
+import { LimitType } from '@/config/rows/shop';
+import { CurrencyId, type ItemRef, MaterialType, ResourceId } from '@/core/const/items';
 import { ShopType } from '@/core/const/shop';
-import { ingots, props } from './amounts';
-import { defineTables } from './defineTables';
+import { diamonds, ingots, props, range, resource } from './amounts';
+import { defineTables, type RawRows } from './defineTables';
+import { PARTNERS } from './heroIds';
 import { jewelId, PropsId } from './ids';
 
-const jewel = (kind: number): ItemRef => ({ t: MaterialType.Jewel, id: jewelId(kind, 1), n: 1 });
+type Limit = readonly [type: LimitType, times: number];
+type Offer = readonly [goods: ItemRef, cost: ItemRef, limit?: Limit, discount?: number];
 
-/** In the order of their rows, from 1: code finds the jewels in rows 3 to 5 and the catching net in row 7. */
-const offers: [goods: ItemRef, price: number][] = [
-  [props(PropsId.MountFeed, 1), 2],
-  [props(PropsId.WingFeather, 1), 2],
-  [jewel(1), 30],
-  [jewel(2), 30],
-  [jewel(3), 30],
-  [props(ResourceId.PetExp, 1), 1],
-  [props(ResourceId.Grap, 1), 20],
-  [props(ResourceId.XuanwudaoGrab, 1), 120],
-  [props(PropsId.SummonCharm, 1), 200],
-  [props(PropsId.HuntCharm, 1), 50],
-  [props(PropsId.GreatHuntCharm, 1), 150],
-  [props(PropsId.SpiritSweet, 1), 2],
-  [props(ResourceId.Wash, 1), 5],
-  [props(PropsId.FabaoDew, 1), 3],
-  [props(ResourceId.PetZizhi, 1), 10],
-  [props(PropsId.RebirthPill, 1), 100],
+const daily = (times: number): Limit => [LimitType.Daily, times];
+const weekly = (times: number): Limit => [LimitType.Weekly, times];
+const monthly = (times: number): Limit => [LimitType.Monthly, times];
+const ever = (times: number): Limit => [LimitType.Ever, times];
+
+const one = (id: number) => props(id, 1);
+const gift = (id: number, n = 1): ItemRef => ({ t: MaterialType.Gift, id, n });
+const jewel = (kind: number, level: number): ItemRef => ({
+  t: MaterialType.Jewel,
+  id: jewelId(kind, level),
+  n: 1,
+});
+const jewels = (level: number, cost: ItemRef, limit: Limit, discount?: number) =>
+  range(1, 3).map((kind): Offer => [jewel(kind, level), cost, limit, discount]);
+
+const coupons = (n: number) => resource(ResourceId.Jinquan, n);
+const honour = (n: number) => resource(100000008, n);
+const souls = (n: number) => resource(CurrencyId.Soul, n);
+const devotion = (n: number) => resource(ResourceId.SectDevote, n);
+const huntPoints = (n: number) => resource(100000013, n);
+const merit = (n: number) => resource(100000014, n);
+const crystals = (n: number) => props(120000040, n);
+
+const [COIN_BAG, ESSENCE_FLASK, FORGE_BOX, JEWEL_BAG, JEWEL_BOX, PARTNER_POUCH] = [2, 4, 5, 7, 8, 9].map(
+  serial => 130100000 + serial,
+);
+
+const couponOffers: Offer[] = [
+  [one(120300001), coupons(60), daily(3)],
+  [one(120300002), coupons(120), daily(1)],
+  [one(120300003), coupons(120), daily(1)],
+  [one(120300004), coupons(400), weekly(2)],
+  [one(120300005), coupons(400), weekly(2)],
+  [one(120300006), coupons(1500), monthly(2)],
+  ...jewels(3, coupons(270), weekly(2)),
+  [gift(COIN_BAG), coupons(20), daily(5)],
+  [props(PropsId.MountFeed, 20), coupons(40), daily(2)],
+  [props(PropsId.WingFeather, 20), coupons(40), daily(2)],
 ];
 
-const FIRST_GOODS = 16001;
+const discountOffers: Offer[] = [
+  [one(PropsId.SummonCharm), ingots(140), daily(1), 7],
+  [props(PropsId.MountFeed, 50), ingots(60), daily(2), 6],
+  [props(PropsId.WingFeather, 50), ingots(60), daily(2), 6],
+  [props(PropsId.SpiritSweet, 50), ingots(60), daily(2), 6],
+  [props(PropsId.FabaoDew, 30), ingots(63), daily(2), 7],
+  [gift(FORGE_BOX), ingots(105), daily(1), 7],
+  ...jewels(4, ingots(567), weekly(1), 7),
+  [props(PropsId.SummonCharm, 10), diamonds(600), weekly(1), 6],
+  [gift(JEWEL_BOX), diamonds(729), monthly(2), 6],
+  [gift(ResourceId.HeroGift), diamonds(1680), ever(1), 7],
+];
+
+const honourOffers: Offer[] = [
+  [props(PropsId.ForgeStone, 10), honour(80), daily(3)],
+  [props(PropsId.RefineStone, 20), honour(60), daily(3)],
+  [gift(ESSENCE_FLASK), honour(80), daily(2)],
+  [gift(JEWEL_BAG), honour(50), daily(3)],
+  [props(120000010, 10), honour(60), daily(2)],
+  [props(120000011, 5), honour(100), daily(1)],
+  [one(PropsId.WorldBossTicket), honour(200), weekly(3)],
+  [props(PropsId.GodFragment, 5), honour(800), weekly(2)],
+  [gift(PARTNER_POUCH), honour(2400), monthly(2)],
+];
+
+const SOULS_A_FRAGMENT: Record<number, number> = { 2: 2, 3: 4, 4: 10, 5: 30 };
+
+const soulOffers = PARTNERS.toReversed().map(
+  ({ family, qual }): Offer => [
+    props(120500000 + family, 5),
+    souls(5 * SOULS_A_FRAGMENT[qual]),
+    qual < 5 ? daily(2) : weekly(4),
+  ],
+);
+
+const sectOffers: Offer[] = [
+  [props(ResourceId.Wash, 10), devotion(50), daily(3)],
+  [one(ResourceId.Escort), devotion(40), daily(3)],
+  [one(PropsId.MingyuTicket), devotion(300), weekly(3)],
+  [props(120000025, 5), devotion(20), daily(4)],
+  [one(120000026), devotion(20), daily(4)],
+  [props(120000021, 5), devotion(60), daily(2)],
+  [props(120000022, 5), devotion(60), daily(2)],
+  [one(PropsId.ExpTicket), devotion(200), weekly(3)],
+  [gift(JEWEL_BOX), devotion(4000), monthly(1)],
+];
+
+/** Code finds the jewels in rows 3 to 5 and the catching net in row 7. */
+const systemOffers: Offer[] = [
+  [one(PropsId.MountFeed), ingots(2)],
+  [one(PropsId.WingFeather), ingots(2)],
+  [jewel(1, 1), ingots(30)],
+  [jewel(2, 1), ingots(30)],
+  [jewel(3, 1), ingots(30)],
+  [one(ResourceId.PetExp), ingots(1)],
+  [one(ResourceId.Grap), ingots(20)],
+  [one(ResourceId.XuanwudaoGrab), ingots(120)],
+  [one(PropsId.SummonCharm), ingots(200)],
+  [one(PropsId.HuntCharm), ingots(50)],
+  [one(PropsId.GreatHuntCharm), ingots(150)],
+  [one(PropsId.SpiritSweet), ingots(2)],
+  [one(ResourceId.Wash), ingots(5)],
+  [one(PropsId.FabaoDew), ingots(3)],
+  [one(ResourceId.PetZizhi), ingots(10)],
+  [one(PropsId.RebirthPill), ingots(100)],
+];
+
+const setPieces = (firstId: number, stone: number) =>
+  range(0, 7).map((part): Offer => [one(firstId + part), props(stone, 60), weekly(1)]);
+
+const huntOffers: Offer[] = [
+  [props(PropsId.GodFragment, 5), huntPoints(200), weekly(5)],
+  [one(120000008), huntPoints(150), weekly(5)],
+  [props(120000018, 10), huntPoints(100), daily(2)],
+  ...setPieces(120600001, 120000016),
+  ...setPieces(120700001, 120000017),
+];
+
+const warOffers: Offer[] = [
+  [props(120000016, 10), merit(150), weekly(5)],
+  [props(120000017, 10), merit(150), weekly(5)],
+  [props(PropsId.GodFragment, 5), merit(300), weekly(2)],
+  [one(PropsId.SummonCharm), merit(200), weekly(3)],
+  [one(PropsId.RebirthPill), merit(100), weekly(5)],
+  [props(120000031, 5), merit(250), weekly(2)],
+  [one(120300006), merit(900), monthly(2)],
+  [gift(JEWEL_BOX), merit(1500), monthly(1)],
+  [gift(ResourceId.HeroGift), merit(6000), ever(2)],
+];
+
+const rune = (suit: number, slot: number): ItemRef => ({
+  t: MaterialType.Pattern,
+  id: 230000004 + suit * 1000 + slot * 10,
+  n: 1,
+});
+
+const runeOffers: Offer[] = [
+  ...range(101, 103).flatMap(suit => range(1, 6).map((slot): Offer => [rune(suit, slot), crystals(200)])),
+  [props(120000038, 50), crystals(10)],
+];
+
+const goods: RawRows['cfgGoods'][] = [];
+
+/** A shop's rows, from 1. Its goods take the thousand of its type: 11001 on, 12001 on … */
+function shop(type: ShopType, offers: readonly Offer[]) {
+  return offers.map(([item, cost, [limitType, limit] = [LimitType.None, 0], discount], index) => {
+    const goodsid = 10001 + type * 1000 + index;
+    goods.push({ id: goodsid, goods: item, cost, limitType, limit });
+    return { id: index + 1, type, goodsid, discount };
+  });
+}
+
+const onSale = (type: ShopType, offers: readonly Offer[]) =>
+  shop(type, offers).map(row => ({ ...row, isSell: 1 }));
 
 export default defineTables({
-  cfgSystemShop: offers.map((_, index) => ({
-    id: index + 1,
-    type: ShopType.SystemShop,
-    goodsid: FIRST_GOODS + index,
-  })),
-  cfgGoods: offers.map(([goods, price], index) => ({
-    id: FIRST_GOODS + index,
-    goods,
-    cost: ingots(price),
-    limitType: 0,
-    limit: 0,
-  })),
+  cfgCouponsShop: onSale(ShopType.CouponsShop, couponOffers),
+  cfgDiscountShop: onSale(ShopType.DiscountShop, discountOffers),
+  cfgHonorShop: shop(ShopType.HonorShop, honourOffers),
+  cfgSoulShop: onSale(ShopType.SoulShop, soulOffers),
+  cfgGangsShop: onSale(ShopType.GangsShop, sectOffers),
+  cfgSystemShop: shop(ShopType.SystemShop, systemOffers),
+  cfgAct15Shop: onSale(ShopType.Act15Shop, huntOffers),
+  cfgLingxiaoShop: onSale(ShopType.LingxiaoShop, warOffers),
+  cfgXumiShop: onSale(ShopType.XumiShop, runeOffers),
+  cfgGoods: goods,
 });

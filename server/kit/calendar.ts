@@ -26,3 +26,14 @@ export function calendarDayOf(time: number): number {
 export function clockText(time: number): string {
   return new Date(time - ZONE_OFFSET).toISOString().slice(0, 19).replace('T', ' ');
 }
+
+/** The number of the week, which begins with Monday's reset. */
+export function weekOf(time: number): number {
+  return Math.floor((dayOf(time) + 3) / 7);
+}
+
+/** The number of the month, which begins with the reset of its first day. */
+export function monthOf(time: number): number {
+  const date = new Date(dayOf(time) * DAY);
+  return date.getUTCFullYear() * 12 + date.getUTCMonth();
+}

@@ -1,3 +1,4 @@
+import { ShopType } from '@/core/const/shop';
 import { CfgContainer } from '../CfgContainer';
 import { byKey, listOf } from '../CfgTable';
 import {
@@ -8,6 +9,7 @@ import {
   GoodsDefine,
   HonorShopDefine,
   LingxiaoShopDefine,
+  type ShopDefine,
   SoulShopDefine,
   SystemShopDefine,
   XumiShopDefine,
@@ -58,6 +60,21 @@ export class ShopContainer extends CfgContainer {
   readonly xumiShopMap = this.table('cfgXumiShop', XumiShopDefine);
   readonly getXumiShopInfoById = byKey(this.xumiShopMap);
   readonly getXumiShops = listOf(this.xumiShopMap, onSale);
+
+  /** What a shop has on sale. */
+  getOffers(shop: ShopType): readonly ShopDefine[] {
+    return {
+      [ShopType.CouponsShop]: this.getCouponsShops,
+      [ShopType.DiscountShop]: this.getDiscountShops,
+      [ShopType.HonorShop]: this.getHonorShops,
+      [ShopType.SoulShop]: this.getSoulShops,
+      [ShopType.GangsShop]: this.getGangsShops,
+      [ShopType.SystemShop]: this.getSystemShops,
+      [ShopType.Act15Shop]: this.getAct15Shops,
+      [ShopType.LingxiaoShop]: this.getLingxiaoShops,
+      [ShopType.XumiShop]: this.getXumiShops,
+    }[shop]();
+  }
 
   /** The first goods that sell an item: a goods row, in spite of the name. */
   getSystemShopInfoById(itemId: number): GoodsDefine | undefined {

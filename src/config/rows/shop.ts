@@ -10,6 +10,10 @@ export class ShopDefine extends row(
   get shopId(): number {
     return this.cfgData.id;
   }
+
+  get goodsDefine(): GoodsDefine {
+    return this.cfg.shopContainer.getGoodsDefine(this.cfgData.goodsid)!;
+  }
 }
 
 export class SystemShopDefine extends ShopDefine {}
@@ -22,12 +26,20 @@ export class Act15ShopDefine extends ShopDefine {}
 export class LingxiaoShopDefine extends ShopDefine {}
 export class XumiShopDefine extends ShopDefine {}
 
-/** Daily, weekly, monthly and plain limits; the first two texts are numbered the other way round. */
+/** After how long an offer's limit begins anew. */
+export enum LimitType {
+  None = 0,
+  Daily = 1,
+  Weekly = 2,
+  Monthly = 3,
+  Ever = 4,
+}
+
 const LIMIT_TEXTS: Record<number, string> = {
-  1: 'shop.limitdes2',
-  2: 'shop.limitdes1',
-  3: 'shop.limitdes3',
-  4: 'shop.limitdes4',
+  [LimitType.Daily]: 'shop.limitdes2',
+  [LimitType.Weekly]: 'shop.limitdes1',
+  [LimitType.Monthly]: 'shop.limitdes3',
+  [LimitType.Ever]: 'shop.limitdes4',
 };
 
 /** `limit` 0 means no limit. */

@@ -14,6 +14,9 @@ export enum ShopType {
   XumiShop = 9,
 }
 
+/** The function that opens the shop window. */
+export const SHOP_FUNCTION = 14;
+
 export enum RechargeType {
   Nomal = 1,
   /** The supreme card. */

@@ -1,67 +1,63 @@
-import type { ItemRef } from '@/core/const/items';
+import type { ShopDefine } from '@/config/rows/shop';
 import { ShopType } from '@/core/const/shop';
 import { ShopEvents } from '@/core/events/ShopEvents';
 import { Tips } from '@/core/Tips';
 import { msgShop } from '@/generated/messages';
-import type { RequestType } from '@/net/codec/MessageType';
 import { ServiceBase } from '../ServiceBase';
 import { registerService } from '../ServiceCenter';
+import { PURCHASES, RECORD_FIELDS } from './shops';
 
-interface Purchase {
-  goodsId: number;
-  num: number;
-}
-
-/** The reply to a purchase: what was gained, and the shop's new record where it keeps one. */
-interface Receipt {
-  awards: readonly ItemRef[];
-}
-
-const PURCHASES: Record<ShopType, RequestType<Purchase, Receipt>> = {
-  [ShopType.CouponsShop]: msgShop.CSCouponsshopBuy,
-  [ShopType.DiscountShop]: msgShop.CSDiscountshopBuy,
-  [ShopType.HonorShop]: msgShop.CSHonorShopBuy,
-  [ShopType.SoulShop]: msgShop.CSSoulShopBuy,
-  [ShopType.GangsShop]: msgShop.CSGangsShopBuy,
-  [ShopType.SystemShop]: msgShop.CSSystemShopBuy,
-  [ShopType.Act15Shop]: msgShop.CSAct15shopBuy,
-  [ShopType.LingxiaoShop]: msgShop.CSLingxiaoShopBuy,
-  [ShopType.XumiShop]: msgShop.CSSumerutowerShopBuy,
-};
-
-/** What the player has bought in each shop. */
+/** What the player has bought in each shop. The counts change only with a purchase, also when a period ends. */
 export class ShopService extends ServiceBase {
   readonly #shops = this.startRecord(msgShop.CSShopQuery);
 
-  /** A shop whose record is absent has had no purchases. */
+  /** An offer is named by the id of its row in the shop's table. */
+  readonly couponsShopBuy = this.#buyerIn(ShopType.CouponsShop);
+  readonly discountShopBuy = this.#buyerIn(ShopType.DiscountShop);
+  readonly honorShopBuy = this.#buyerIn(ShopType.HonorShop);
+  readonly soulShopBuy = this.#buyerIn(ShopType.SoulShop);
+  readonly gangsShopBuy = this.#buyerIn(ShopType.GangsShop);
+  readonly systemShopBuy = this.#buyerIn(ShopType.SystemShop);
+  readonly act15ShopBuy = this.#buyerIn(ShopType.Act15Shop);
+  readonly lingxiaoShopBuy = this.#buyerIn(ShopType.LingxiaoShop);
+  readonly sumerutowerShopBuy = this.#buyerIn(ShopType.XumiShop);
+
+  shopBuy(offerId: number, num: number, shop: ShopType): void {
+    if (shop in PURCHASES) this.#buyerIn(shop)(offerId, num);
+  }
+
   getShopInfo() {
-    const { couponsShop, discountShop, soulShop, honorShop, gangsShop } = this.#shops.value;
     return {
-      couponsShopInfo: couponsShop ?? msgShop.CouponsShop.create(),
-      discountShopInfo: discountShop ?? msgShop.DiscountShop.create(),
-      soulShopInfo: soulShop ?? msgShop.SoulShop.create(),
-      honorShopInfo: honorShop ?? msgShop.HonorShop.create(),
-      gangsShopInfo: gangsShop ?? msgShop.GangsShop.create(),
+      couponsShopInfo: this.#recordOf(ShopType.CouponsShop),
+      discountShopInfo: this.#recordOf(ShopType.DiscountShop),
+      honorShopInfo: this.#recordOf(ShopType.HonorShop),
+      soulShopInfo: this.#recordOf(ShopType.SoulShop),
+      gangsShopInfo: this.#recordOf(ShopType.GangsShop),
+      act15shopInfo: this.#recordOf(ShopType.Act15Shop),
+      lingxiaoShopInfo: this.#recordOf(ShopType.LingxiaoShop),
     };
   }
 
-  /** `goodsId` is the id of the offer's row in that shop's table. */
-  shopBuy(goodsId: number, num: number, shop: ShopType): void {
-    this.#buy(shop, { goodsId, num });
+  /** How often an offer may still be bought; infinite where it has no limit. */
+  getLeft({ type, shopId, goodsDefine }: ShopDefine): number {
+    const { limit } = goodsDefine.cfgData;
+    if (limit === 0 || !(type in RECORD_FIELDS)) return Infinity;
+    return Math.max(0, limit - (this.#recordOf(type).goodsDict[shopId] ?? 0));
   }
 
-  /** Buys from the shop behind the quick-buy window. */
-  systemShopBuy(goodsId: number, num: number, onDone?: () => void): void {
-    this.#buy(ShopType.SystemShop, { goodsId, num }, onDone);
+  /** A shop whose record is absent has had no purchases. */
+  #recordOf(shop: ShopType): { goodsDict: Readonly<Record<number, number>> } {
+    return this.#shops.value[RECORD_FIELDS[shop]!] ?? { goodsDict: {} };
   }
 
-  #buy(shop: ShopType, purchase: Purchase, onDone?: () => void): void {
-    this.request(PURCHASES[shop], purchase, ({ awards, ...record }) => {
-      Object.assign(this.#shops.value, record);
-      Tips.shared.showMaterials(awards);
-      this.dispatchEvent(ShopEvents.ShopBuyEvent);
-      onDone?.();
-    });
+  #buyerIn(shop: ShopType) {
+    return (goodsId: number, num: number, onDone?: () => void): void =>
+      this.request(PURCHASES[shop], { goodsId, num }, ({ awards, ...record }) => {
+        Object.assign(this.#shops.value, record);
+        Tips.shared.showMaterials(awards);
+        this.dispatchEvent(ShopEvents.ShopBuyEvent);
+        onDone?.();
+      });
   }
 }
 

@@ -21,6 +21,9 @@ declare module '@/game/view/ViewArgs' {
   }
 }
 
+/** Their limits don't bind this popup; the server refuses what goes beyond them. */
+const UNCAPPED = [ShopType.Act15Shop, ShopType.LingxiaoShop];
+
 /** Buys one offer of any shop, as often as its limit allows. */
 export class CommonShoppingTipsScript extends BuyPopupBase<ShopBuyArgs> {
   cancelButton = node(Node);
@@ -69,21 +72,7 @@ export class CommonShoppingTipsScript extends BuyPopupBase<ShopBuyArgs> {
 
   /** How many more the shop sells to this player. */
   get #left(): number {
-    const { shopId, type } = this.args.shopData;
-    const { limit } = this.#goods.cfgData;
-    const record = recordOf(type);
-    return record && limit > 0 ? Math.max(0, limit - (record.goodsDict[shopId] ?? 0)) : Infinity;
+    const { shopData } = this.args;
+    return UNCAPPED.includes(shopData.type) ? Infinity : ServiceCenter.shopService.getLeft(shopData);
   }
-}
-
-/** None for a shop whose limits don't bind this popup. */
-function recordOf(shop: ShopType) {
-  const info = ServiceCenter.shopService.getShopInfo();
-  return new Map<ShopType, { goodsDict: Readonly<Record<number, number>> }>([
-    [ShopType.CouponsShop, info.couponsShopInfo],
-    [ShopType.DiscountShop, info.discountShopInfo],
-    [ShopType.HonorShop, info.honorShopInfo],
-    [ShopType.SoulShop, info.soulShopInfo],
-    [ShopType.GangsShop, info.gangsShopInfo],
-  ]).get(shop);
 }

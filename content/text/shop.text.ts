@@ -1,0 +1,7 @@
+const WELCOME = '欢迎光临，新进商品，优价限购。';
+
+export const texts = {
+  'shop.getpropdefine': '获取道具',
+  'shop.getpropdes1': '获取贡献',
+  ...Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8].map(shop => [`shop.tips${shop}`, WELCOME])),
+};

@@ -12,6 +12,10 @@ interface PictureProps extends BoxProps {
   pictureId?: string;
 }
 
+const Picture = ({ id, file }: { id?: string; file: string }) => (
+  <Image id={id} skin={bigPicture(file)} inset={0} script="game/module/kit/BigPictureScript" />
+);
+
 const Frame = () => <Image skin={piece('picture-frame')} inset={-1} touch="none" />;
 
 interface StageProps extends PictureProps {
@@ -24,7 +28,7 @@ interface StageProps extends PictureProps {
 /** The heart of a window in which something grows. Figures stand in its middle, at `footOf(height)`. */
 export const Stage = ({ picture, pictureId, model, power, height = 560, children, ...box }: StageProps) => (
   <Box width={PAGE_WIDTH} height={height} {...box}>
-    <Image id={pictureId} skin={bigPicture(picture)} inset={0} />
+    <Picture id={pictureId} file={picture} />
     <Frame />
     {model && <Model at={[PAGE_WIDTH / 2, footOf(height)]} />}
     {power && <Power left={0} right={0} y={footOf(height) + 40} />}
@@ -45,7 +49,7 @@ export function TopBanner(props: TopBannerProps) {
   const { picture, pictureId, title, note, foot, children, ...box } = props;
   return (
     <Box width={PAGE_WIDTH} height={220} {...box}>
-      <Image id={pictureId} skin={bigPicture(picture)} inset={0} />
+      <Picture id={pictureId} file={picture} />
       <Image skin={piece('shade-left')} left={0} top={0} bottom={0} width={440} />
       {foot && <Image skin={piece('shade-foot')} left={0} right={0} bottom={0} height={96} />}
       <Frame />

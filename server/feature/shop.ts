@@ -1,5 +1,6 @@
 import { LimitType, type ShopDefine } from '@/config/rows/shop';
 import { SHOP_FUNCTION, ShopType } from '@/core/const/shop';
+import { TaskType } from '@/core/const/TaskType';
 import { msgShop } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { PURCHASES, RECORD_FIELDS } from '@/services/shop/shops';
@@ -11,6 +12,7 @@ import { roleState } from '../kit/state';
 import { isFunctionOpen } from '../ledger/functions';
 import { grant } from '../ledger/grant';
 import { askedCount, pay } from '../ledger/pay';
+import { did } from '../ledger/progress';
 
 /** By goods id. A count belongs to its period, so nothing has to be reset. */
 const purchases = roleState('shop', (): Record<number, { period: number; count: number }> => ({}));
@@ -49,6 +51,7 @@ function buy(role: Role, offer: ShopDefine, times: number) {
     purchases(role)[id] = { period: periodOf(role, offer), count };
   }
   pay(role, [cost], times);
+  did(role, TaskType.ShopBuy, times);
   return grant(role, [goods], times);
 }
 

@@ -1,7 +1,17 @@
 import { readOracle } from '@test/support/oracle';
 import { randomFields } from '@test/support/randomFields';
 import { expect, test } from 'vitest';
-import { msgBag, msgBase, msgEntry, msgGm, msgHero, msgPlayer, msgTimes } from '@/generated/messages';
+import {
+  msgBag,
+  msgBase,
+  msgEntry,
+  msgGm,
+  msgHero,
+  msgPlayer,
+  msgShop,
+  msgTimes,
+} from '@/generated/messages';
+import type { RequestType } from '@/net/codec/MessageType';
 import { ResultCode } from '@/net/ResultCode';
 import { SIDS } from '../gate/servers';
 import { pick, seededRandom } from '../kit/random';
@@ -12,6 +22,8 @@ import { heroes } from './heroes';
 import { LEAD_UID } from './lineup';
 import { addShare } from './power';
 
+/** They prove that the draws get as far as a gain, and keep their share however many requests there come to be. */
+const WITNESSES: RequestType[] = [msgBag.CSBagGift, msgBag.CSBugFusion, msgShop.CSSystemShopBuy];
 const REQUESTS = 6000;
 const COMMANDS = 1500;
 const ODD_TEXTS = ['__proto__', 'constructor', '', '0', 'x'.repeat(30_000), '\u0001'.repeat(30_000)];
@@ -62,7 +74,7 @@ test('no request of any kind throws, leaves a debt, or gives twice without takin
 
   let held = await holdings(client);
   for (let sent = 0; sent < REQUESTS; sent++) {
-    const type = pick(types, random);
+    const type = pick(sent % 4 === 0 ? WITNESSES : types, random);
     const drawn = Object.entries(randomFields(oracle.lookupType(type.fullName), random));
     const fields = Object.fromEntries(drawn.map(([name, value]) => [name, likely(value)]));
     const isGift = async () => {
@@ -78,7 +90,7 @@ test('no request of any kind throws, leaves a debt, or gives twice without takin
     if (await isGift()) expect(await isGift(), `${type.name} ${JSON.stringify(fields)}`).toBe(false);
   }
 
-  expect([...gainful]).toEqual(expect.arrayContaining(['CSBagGift', 'CSBugFusion', 'CSSystemShopBuy']));
+  expect([...gainful]).toEqual(expect.arrayContaining(WITNESSES.map(type => type.name)));
   expect(await holdings(bystander)).toEqual(untouched);
   expect(await holdings(await TestClient.enter(world, 'rich'))).toEqual(held);
 });

@@ -5,6 +5,6 @@ import { stamped } from '../ui/sign';
 export const about = 'The banner of the rune shop, and the stamp on what is sold out';
 
 export const pictures: Picture[] = [
-  banner('bg_zhanwenshop.jpg', 'dusk', emblem('rune-stone', 'amethyst')),
+  banner('bg_zhanwenshop.jpg', 'dusk', emblem('yin-yang', 'amethyst')),
   stamped('atlas/mall/pic_yishouwan.png', '已售完'),
 ];

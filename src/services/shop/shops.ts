@@ -21,7 +21,7 @@ export const PURCHASES: Record<
 };
 
 /** Where a shop's record stands in the replies. The system shop and the rune shop keep none. */
-export const RECORD_FIELDS: Partial<Record<ShopType, keyof msgShop.SCShopQuery>> = {
+export const RECORD_FIELDS: Partial<Record<ShopType, Extract<keyof msgShop.SCShopQuery, `${string}Shop`>>> = {
   [ShopType.CouponsShop]: 'couponsShop',
   [ShopType.DiscountShop]: 'discountShop',
   [ShopType.HonorShop]: 'honorShop',

@@ -39,7 +39,7 @@ async function press(game: Game, steps: readonly string[]): Promise<number[]> {
   return counts;
 }
 
-/** The sample world has no shop with limits, so the offer is added to the tables and a first purchase answered here. */
+/** The offer is put into the tables and a first purchase answered here, so that any limit can be tried in any shop. */
 async function openLimitedOffer(
   limit: number,
   bought: number,

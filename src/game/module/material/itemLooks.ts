@@ -1,8 +1,8 @@
 /** What the views of items read off an item's row, whatever its kind. */
 import type { ItemDefine } from '@/config/rows/ItemDefine';
 import { PetDefine } from '@/config/rows/pet';
-import { quaColors, quaColors2 } from '@/core/const/ColorConfig';
 import { MaterialType } from '@/core/const/items';
+import { onLacquer, onPaper } from '@/core/const/palette';
 
 const { Hero, PetEquip, FabaoEquip, WingEquip, MountEquip } = MaterialType;
 
@@ -15,8 +15,8 @@ export function qualityOf(define: ItemDefine): number {
   return define instanceof PetDefine ? define.qual : define.cfgData.qual;
 }
 
-export function nameColorOf(define: ItemDefine, onLacquer: boolean): string {
-  return (onLacquer ? quaColors : quaColors2)[qualityOf(define)];
+export function nameColorOf(define: ItemDefine, isOnLacquer: boolean): string {
+  return (isOnLacquer ? onLacquer : onPaper).quality[qualityOf(define)];
 }
 
 export function starsOf({ cfgData }: ItemDefine): number {

@@ -60,7 +60,9 @@ test('tabs change shelves and purses, and tell the guide', async () => {
   expect([purses(), game.read('ShopItem#0')]).toEqual([[], ['灵芝草', '1', '2', '购买']]);
   expect(shop.getGuideNode(6)).toBe(game.find('ShopItem#0/buyButton'));
   await game.tap('宗门');
-  expect(game.triggers).toEqual([3, 6, 5, 4].map(tab => `trigger_shop_tab_change ${tab}`));
+  expect(game.triggers.filter(told => told.includes('shop'))).toEqual(
+    [3, 6, 5, 4].map(tab => `trigger_shop_tab_change ${tab}`),
+  );
 
   await game.tap('获取贡献');
   expect([game.isOpen(PropLackView), game.tips()]).toEqual([true, []]);

@@ -1,26 +1,19 @@
-import { pictures as portraits } from '../figure/portraits.pictures';
 import { pavilion } from '../land/house';
 import { gold1, gold3, gold4, ink9 } from '../pen/colours';
 import { linear } from '../pen/paint';
 import { path, place } from '../pen/svg';
-import { alias, type Picture, picture } from '../picture';
+import { type Picture, picture } from '../picture';
 import { banner, emblem, sized } from '../place/scenery';
 import { lacquer } from '../ui/panel';
 import { titleCloud } from '../ui/title';
 import { inks, word } from '../ui/word';
 
-export const about = 'The guide and the unlocking of functions: speakers, arrow, banners';
+export const about = 'The guide and the unlocking of functions: arrow, banners';
 
 const arrow = () =>
   path('M18 3H42V28H56L30 61L4 28H18Z', linear([gold1, gold3, gold4]), { stroke: ink9, width: 3.5 });
 
 export const pictures: Picture[] = [
-  ...[3, 4].map(number =>
-    alias(
-      `atlas/xinshou/Icon_xs${number}.png`,
-      portraits.find(({ path }) => path.endsWith(`/Half_${number}.png`))!,
-    ),
-  ),
   picture('atlas/xinshou/pic_jiantou.png', [60, 64], arrow),
   picture('atlas/main/pic_xgn1.png', [96, 100], () => lacquer(2, 2, 92, 90, 14, 'all'), [46, 46, 50, 46]),
   picture('atlas/main/pic_xgn2.png', [94, 44], () => place(8, 8, titleCloud())),

@@ -21,3 +21,4 @@ export const PLAIN_BACKDROP = 'atlas/common/pic_iconbg_0.png';
 export const showSkeleton = (res: Key) => `${ResPath.DragonboneBase}show/show_${res}.sk`;
 export const commonSkeleton = (res: Key) => `${ResPath.DragonboneBase}common/${res}.sk`;
 export const sound = (name: string) => `${ResPath.SoundBase}sound/${name}`;
+export const speakerPortrait = (icon: number) => `texture/icon/half/Half_${icon}.png`;

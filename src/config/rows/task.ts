@@ -1,5 +1,6 @@
+import { PlayerSpeaker } from '@/core/const/task';
 import { row } from '../CfgDefine';
-import { each, type Key, list, map, num, opt, plain, ref, shape, text } from '../column';
+import { each, file, type Key, list, map, num, opt, plain, ref, shape, text } from '../column';
 import {
   counter,
   funId,
@@ -12,7 +13,7 @@ import {
   rewardRow,
   task,
 } from './common';
-import { strongIcon } from './paths';
+import { speakerPortrait, strongIcon } from './paths';
 
 export class RedBallDefine extends row(
   {
@@ -91,9 +92,11 @@ export class GuideDefine extends row(
   }
 }
 
+const speaker = file<number>(icon => speakerPortrait(icon === PlayerSpeaker ? 4 : icon));
+
 export class CGDefine extends row({
   id: num,
-  story: list(shape({ type: num, icon: num, name: text, des: text })),
+  story: list(shape({ type: opt(num), icon: speaker, name: text, des: text, shake: opt(num) })),
 }) {}
 
 export class OfferListDefine extends row({

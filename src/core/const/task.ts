@@ -35,3 +35,6 @@ export enum StoryAction {
   CatchMonsters = 3,
   CatchGhosts = 4,
 }
+
+/** The `icon` of a line of the opening story that the player speaks. */
+export const PlayerSpeaker = 10000;

@@ -99,6 +99,12 @@ export class GameMainScript extends Script {
     GuideManager.getInstance().lockAutoFight();
   }
 
+  /** The opening story has played to its end. */
+  endOpeningStory(): void {
+    LocationUtil.shared.showLocationView(Guide.GuideCGEndView);
+    this.breakStroy();
+  }
+
   reconnect(): void {
     GameManager.getInstance().restart();
   }

@@ -32,7 +32,7 @@ export class RedBallService extends ImmediateService {
         });
       }
     }
-    timers.every(this, TICK_MS, this.#branchRedBall);
+    timers.every(this, TICK_MS, this.branchRedBall);
     super.init();
   }
 
@@ -72,7 +72,8 @@ export class RedBallService extends ImmediateService {
     return ServiceCenter.functionOpenService.isOpen(row.funId);
   }
 
-  #branchRedBall(): void {
+  /** The tick. */
+  branchRedBall(): void {
     const roots = new Set(
       [...this.#dots.queue].flatMap(id => RedBallTree.shared.getCoreNode(id)?.root ?? []),
     );

@@ -1,9 +1,13 @@
-import { type AtlasMap, loader, scenes, setAtlasMap, stage } from '@/engine';
+import { type AtlasMap, loader, scenes, setAtlasMap, stage, timers } from '@/engine';
+import { UPRIGHT } from '@/engine/formats';
+import { device } from '@/framework/adapter/platform/device';
 import { page } from '@/framework/adapter/platform/page';
 import { runtime } from '@/framework/adapter/platform/runtime';
 import { JSBCall } from '@/game/JSBCall';
-import { loadFonts } from '@/game/login/loadFonts';
+import { loadLoginFonts } from '@/game/login/loadFonts';
 import { engineSettings } from './engineSettings';
+
+const SWEEP_MS = 1000;
 
 /** Turns a page load into a running engine that shows the start scene. A restart of the game doesn't come back here. */
 export class Main {
@@ -28,6 +32,7 @@ export class Main {
     stage.statistics = engineSettings.stat;
     // Until the start script knows the settings and decides for good.
     stage.errorAlert = true;
+    timers.every(loader, SWEEP_MS, loader.sweep);
   }
 
   #loadVersionMap(): Promise<Record<string, string> | undefined> {
@@ -39,11 +44,11 @@ export class Main {
   private async onVersionLoaded(): Promise<void> {
     const [atlases] = await Promise.all([
       loader.load<AtlasMap>('fileconfig.json'),
-      this.options.hasFonts && loadFonts(),
+      this.options.hasFonts && loadLoginFonts(),
     ]);
     // Without it no screen could be drawn, so the player is told rather than left with a blank page.
     if (!atlases) throw new Error('fileconfig.json could not be loaded');
-    setAtlasMap(atlases);
+    setAtlasMap(atlases, { staysUpright: device.isMobile() && page.matches(UPRIGHT.media) });
     await this.onConfigLoaded();
   }
 

@@ -7,7 +7,6 @@ const layers = Object.values(LayerType).filter(name => typeof name === 'string')
 /** Its curled edge reaches this far over the middle of the screen, so that the two leave no gap. */
 const OVERLAP = 260;
 const cloud = {
-  skin: 'texture/bigImage/cloud.png',
   size: [1200, 1720],
   anchor: [1, 0.5],
   centerY: 0,

@@ -34,6 +34,9 @@ const opener = {
   samplesOf,
   byState,
   prepareState,
+  goToMap,
+  mapIds: (): number[] =>
+    [...ServiceCenter.cfgService.battleContainer.mapMap.values()].map(row => row.cfgData.id),
 
   /** The ids of those with this word in their path. */
   meantBy: (word: string): number[] => allRows().flatMap(row => (windowIsMeant(word, row) ? row.id : [])),
@@ -43,6 +46,9 @@ const opener = {
     LocationUtil.shared.showLocationView(id, await sample.args());
     await until(isQuiet);
   },
+
+  /** Whether nothing is on its way to the screen. */
+  isQuiet,
 
   /** Closes all that lies over the map and its screen. */
   closeAll(): void {

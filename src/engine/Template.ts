@@ -91,6 +91,7 @@ defineFileKind<Template>({
   name: 'view',
   endings: ['.scene', '.prefab'],
   file: path => path.replace(/\.scene$/, '.json'),
+  perishes: path => path.startsWith('view/'),
   async open(bytes, path, { priority, onProgress }) {
     const file = parseJson<ViewFile>(bytes);
     const [hasCode] = await Promise.all([
@@ -111,4 +112,11 @@ export async function createView(
   await loader.loadAll(loader.get<Template>(path)?.file.requires ?? []);
   const template = await loader.load<Template>(path, { kind: 'view', onProgress });
   return template?.create();
+}
+
+/** Loads a view that must show even without a network, and keeps it with all it needs. Tells whether it came. */
+export async function keepView(path: string): Promise<boolean> {
+  const template = await loader.load<Template>(path);
+  for (const file of [path, ...(template?.file.requires ?? [])]) loader.keep(file);
+  return template !== undefined;
 }

@@ -6,7 +6,16 @@ export interface AtlasMap {
   atlases: Record<string, string[]>;
   /** For single pictures: picture pixels for one design pixel, where that is not 1. */
   densities: Record<string, number>;
+  /** For backdrops that also come cut to an upright phone: their whole width in design pixels. */
+  backdrops?: Record<string, number>;
 }
+
+/** How much of a backdrop's middle such a phone gets, in design pixels, and the screens that this fills. */
+export const UPRIGHT = {
+  width: 900,
+  media: '(pointer: coarse) and (max-aspect-ratio: 7/10)',
+  fileOf: (backdrop: string) => backdrop.replace(/\.\w+$/, '-upright$&'),
+} as const;
 
 /** An ".atlas" file: one picture, and where the small ones lie in it. */
 export interface AtlasFile {

@@ -25,7 +25,7 @@ export { SkeletonTemplate } from './skeleton/SkeletonTemplate';
 export { sound } from './sound/sound';
 export { Scene, scenes } from './stage/scenes';
 export { type ScaleMode, type ScreenMode, stage } from './stage/stage';
-export { createView, Template } from './Template';
+export { createView, keepView, Template } from './Template';
 export type { Align, VerticalAlign } from './text/align';
 export { Digits } from './text/Digits';
 export { escapeMarkup } from './text/escapeMarkup';

@@ -1,5 +1,5 @@
 import { ImageSource, Rectangle, Texture } from 'pixi.js';
-import type { AtlasFile, AtlasFrame, AtlasMap } from './formats';
+import { type AtlasFile, type AtlasFrame, type AtlasMap, UPRIGHT } from './formats';
 import { host } from './host';
 import { defineFileKind, parseJson } from './loader/kinds';
 import { loader } from './loader/Loader';
@@ -13,8 +13,12 @@ export interface Atlas {
 /** Which atlas holds a picture: "atlas/common/dot.png" to "res/atlas/atlas/common.atlas". */
 let atlasOf = new Map<string, string>();
 let densities: AtlasMap['densities'] = {};
+/** The backdrops of which only the middle is loaded. */
+let cutBackdrops: Record<string, number> = {};
 
-export function setAtlasMap(map: AtlasMap): void {
+/** A stage that `staysUpright` never shows the sides of a backdrop. */
+export function setAtlasMap(map: AtlasMap, { staysUpright = false } = {}): void {
+  cutBackdrops = (staysUpright && map.backdrops) || {};
   densities = map.densities;
   atlasOf = new Map(
     Object.entries(map.atlases).flatMap(([atlas, pictures]) => pictures.map(path => [path, atlas] as const)),
@@ -27,11 +31,34 @@ async function decode(bytes: ArrayBuffer, resolution: number): Promise<Texture> 
   return new Texture({ source: new ImageSource({ resource, resolution, alphaMode: host.pictureAlpha }) });
 }
 
+/** Makes the middle of a backdrop measure as the whole. */
+function widen(middle: Texture, width: number): Texture {
+  const { source, height } = middle;
+  const trim = new Rectangle((width - middle.width) / 2, 0, middle.width, height);
+  middle.destroy();
+  return new Texture({ source, orig: new Rectangle(0, 0, width, height), trim });
+}
+
+const bytesOf = ({ source }: Texture) => source.pixelWidth * source.pixelHeight * 4;
+
+/** A decoded picture would keep its memory until the collector came by. */
+function discard(texture: Texture): void {
+  const { resource } = texture.source;
+  texture.destroy(true);
+  resource?.close?.();
+}
+
 defineFileKind<Texture>({
   name: 'picture',
   endings: ['.png', '.jpg', '.webp'],
-  open: (bytes, path) => decode(bytes, densities[path] ?? 1),
-  close: texture => texture.destroy(true),
+  file: path => (cutBackdrops[path] ? UPRIGHT.fileOf(path) : path),
+  async open(bytes, path) {
+    const texture = await decode(bytes, densities[path] ?? 1);
+    return cutBackdrops[path] ? widen(texture, cutBackdrops[path]) : texture;
+  },
+  close: discard,
+  perishes: () => true,
+  weight: bytesOf,
 });
 
 defineFileKind<Atlas>({
@@ -50,8 +77,10 @@ defineFileKind<Atlas>({
   },
   close({ textures, sheet }) {
     for (const texture of textures.values()) texture.destroy();
-    sheet.destroy(true);
+    discard(sheet);
   },
+  perishes: () => true,
+  weight: ({ sheet }) => bytesOf(sheet),
 });
 
 function cut(sheet: Texture, { at, trim, slice }: AtlasFrame, density: number): Texture {

@@ -1,5 +1,6 @@
 import { test } from 'vitest';
 import type { BenchCase, Contest } from './bench';
+import { line, verdict } from './table';
 
 const WARM_UP_MS = 600;
 const MEASURE_MS = 2500;
@@ -34,9 +35,6 @@ async function measure(contest: Contest, ms: number): Promise<{ ours: number; re
   return { ours: median(ours), reference: median(reference) };
 }
 
-const line = (name: string, ...figures: string[]) =>
-  process.stdout.write(`${name.padEnd(52)}${figures.map(figure => figure.padStart(12)).join('')}\n`);
-
 test('benchmark', async () => {
   line('name', 'ours', 'reference', 'ratio', 'goal');
   for (const [file, load] of Object.entries(files)) {
@@ -47,8 +45,13 @@ test('benchmark', async () => {
       const { ours, reference } = await measure(contest, MEASURE_MS);
       await contest.finish?.();
       const ratio = ours / reference;
-      const verdict = `${ratio <= goal ? '≤' : 'MISSED'} ${goal.toFixed(2)}`;
-      line(name, `${ours.toFixed(3)} ms`, `${reference.toFixed(3)} ms`, ratio.toFixed(2), verdict);
+      line(
+        name,
+        `${ours.toFixed(3)} ms`,
+        `${reference.toFixed(3)} ms`,
+        ratio.toFixed(2),
+        verdict(ratio, goal, goal.toFixed(2)),
+      );
     }
   }
 });

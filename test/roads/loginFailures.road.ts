@@ -212,6 +212,15 @@ test.each([
   );
 });
 
+test('when the main package does not come, the restart alert names it, and the restart fetches it', async () => {
+  const player = await playground.seat();
+  await player.page.route('**/js/bundle-*', route => route.abort());
+  await player.visit(`${playground.url}/?as=rich`);
+  await player.sees('资源加载失败：bundle.js');
+  await player.page.unrouteAll();
+  await recover(player, '资源加载失败');
+});
+
 test('a second alert waits for the first, and both are answered', async () => {
   const player = await playground.join();
   await player.finds('LoginView');

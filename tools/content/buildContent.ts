@@ -7,6 +7,8 @@ import { buildSchema } from '../schema/build';
 import { Build } from './Build';
 import { type ContentIndex, INDEX_FILE } from './contentIndex';
 import { alone } from './lock';
+import { LASTING_VIEWS, LOGIN_VIEWS, neededBy } from './needs';
+import { buildAtlases } from './steps/atlases';
 import { buildDescriptions, type Description, shippedPath } from './steps/descriptions';
 import { buildFonts } from './steps/fonts';
 import { buildMaps } from './steps/maps';
@@ -20,7 +22,8 @@ export function buildContent(): Promise<Build> {
   return alone(join(CACHE, 'lock'), async () => {
     const build = new Build();
     await build.attempt('src/net/schema', () => buildSchema(ROOT));
-    const [art, words] = await Promise.all([buildArt(build), buildWords(build)]);
+    const descriptions = await buildDescriptions(build);
+    const [art, words] = await Promise.all([buildArt(build, descriptions), buildWords(build, descriptions)]);
     writePacks(build, words.descriptions, Object.keys(art.pictures.atlases));
     // Only the production build ships files under other names.
     build.write('version.json', '{}');
@@ -30,22 +33,24 @@ export function buildContent(): Promise<Build> {
   });
 }
 
-async function buildArt(build: Build) {
+async function buildArt(build: Build, descriptions: Description[]) {
+  const ofLogin = neededBy(LOGIN_VIEWS, descriptions);
   const [pictures, skeletons, maps, sounds] = await Promise.all([
-    buildPictures(build),
+    buildPictures(build, members => buildAtlases(build, members, ofLogin)),
     buildSkeletons(build),
     buildMaps(build),
     buildSounds(build),
   ]);
   const densities = { ...pictures.densities, ...maps.densities };
-  build.write('fileconfig.json', JSON.stringify({ atlases: pictures.atlases, densities } satisfies AtlasMap));
+  const { atlases, backdrops } = pictures;
+  build.write('fileconfig.json', JSON.stringify({ atlases, densities, backdrops } satisfies AtlasMap));
   const gallery: Gallery = { pictures: pictures.families, skeletons, maps: maps.ids, sounds };
   build.write('gallery.json', JSON.stringify(gallery));
   return { pictures, skeletons };
 }
 
-async function buildWords(build: Build) {
-  const [descriptions, texts] = await Promise.all([buildDescriptions(build), buildTexts(build)]);
+async function buildWords(build: Build, descriptions: Description[]) {
+  const texts = await buildTexts(build);
   const [tables = {}] = await Promise.all([
     // The list of tables comes from the client's own code, which may be broken while somebody works on it.
     build.attempt('content/table', async () =>
@@ -56,9 +61,11 @@ async function buildWords(build: Build) {
   return { descriptions, texts, tables };
 }
 
-/** A published game reads all descriptions and all atlas files in two requests instead of hundreds. */
+/** A published game reads the lasting descriptions and all atlas files in two requests; a window brings its own. */
 function writePacks(build: Build, descriptions: Description[], atlases: string[]): void {
   const pack = (entries: [string, unknown][]) => JSON.stringify(Object.fromEntries(entries));
-  build.write('json/scene.json', pack(descriptions.map(({ url, view }) => [shippedPath(url), view])));
+  const lasting = neededBy(LASTING_VIEWS, descriptions);
+  const packed = descriptions.filter(({ url }) => lasting.has(url));
+  build.write('json/scene.json', pack(packed.map(({ url, view }) => [shippedPath(url), view])));
   build.write('json/image.json', pack(atlases.map(path => [path, readJson(join(ASSETS, path))])));
 }

@@ -36,7 +36,7 @@ export async function publishMiniGame(folder: string, deployment: Deployment): P
   await buildCode(game);
   writeStarters(game, deployment);
 
-  const versions = publishResources(resources);
+  const versions = await publishResources(resources);
   for (const path of packagedPaths()) {
     writeWhole(join(game, versions[path]), readFileSync(join(resources, versions[path])));
   }

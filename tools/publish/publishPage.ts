@@ -1,14 +1,25 @@
-import { readFileSync } from 'node:fs';
+import { readFileSync, rmSync } from 'node:fs';
 import { basename } from 'node:path';
 import { build, type HtmlTagDescriptor } from 'vite';
 import { ROOT } from '../project';
 import { type Deployment, isAddress } from './deployment';
+import { preloadTags } from './preloads';
 import { publishDate, publishFile, publishResources, writeIndexes } from './resources';
+import { toWebp } from './webp';
 
-/** The game as a page, for browsers and app shells. Without a deployment its server must supply "env.json". */
-export async function publishPage(folder: string, deployment?: Deployment): Promise<void> {
-  // Asked for when the folder has been emptied. These run before the game, which is a module.
-  const tags = (): HtmlTagDescriptor[] => [
+/**
+ * The game as a page, for browsers and app shells. Without a deployment its server must supply "env.json".
+ * In the mode "test" it has the development helpers.
+ */
+export async function publishPage(
+  folder: string,
+  deployment?: Deployment,
+  mode = 'production',
+): Promise<void> {
+  rmSync(folder, { recursive: true, force: true });
+  const versions = await publishResources(folder, toWebp);
+  // These run before the game, which is a module.
+  const scripts: HtmlTagDescriptor[] = [
     { tag: 'script', children: `gDate = '${publishDate()}';` },
     ...(deployment?.sdkScripts ?? []).map(script => ({
       tag: 'script',
@@ -19,11 +30,17 @@ export async function publishPage(folder: string, deployment?: Deployment): Prom
   ];
   await build({
     root: ROOT,
+    mode,
     logLevel: 'warn',
-    build: { outDir: folder, emptyOutDir: true },
-    plugins: [{ name: 'host-scripts', transformIndexHtml: tags }],
+    build: { outDir: folder, emptyOutDir: false },
+    plugins: [
+      {
+        name: 'host-tags',
+        transformIndexHtml: (_, { bundle }) => [...scripts, ...preloadTags(versions, bundle!)],
+      },
+    ],
   });
-  writeIndexes(folder, publishResources(folder), deployment?.env);
+  writeIndexes(folder, versions, deployment?.env);
 }
 
 function place(script: string, folder: string): string {

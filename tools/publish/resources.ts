@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { join, relative } from 'node:path';
 import type { AtlasMap } from '@/engine/formats';
 import { fingerprint } from '../content/fingerprint';
@@ -30,17 +31,35 @@ export function publishFile(folder: string, path: string, content: Uint8Array): 
   return name;
 }
 
+/** Gives a file another format, and with that another name. */
+type Convert = (path: string, content: Buffer) => Promise<[name: string, content: Buffer]>;
+
 /** Copies the built content into a folder. */
-export function publishResources(folder: string): Versions {
+export async function publishResources(folder: string, convert?: Convert): Promise<Versions> {
   const versions: Versions = {};
-  for (const file of filesBelow(ASSETS, '')) {
+  const files = filesBelow(ASSETS, '');
+  await Promise.all(
+    Array.from({ length: availableParallelism() }, () => publishEach(files, folder, versions, convert)),
+  );
+  return Object.fromEntries(Object.entries(versions).sort());
+}
+
+/** Takes file after file off a list that several share. */
+async function publishEach(
+  files: string[],
+  folder: string,
+  versions: Versions,
+  convert?: Convert,
+): Promise<void> {
+  for (let file = files.pop(); file; file = files.pop()) {
     const path = relative(ASSETS, file).replaceAll('\\', '/');
     if (UNPUBLISHED.includes(path) || path.endsWith('.draft')) continue;
-    versions[path] = publishFile(folder, path, readFileSync(file));
+    const bytes = readFileSync(file);
+    const [name, content] = (await convert?.(path, bytes)) ?? [path, bytes];
+    versions[path] = publishFile(folder, name, content);
     // An app shell asks for its sounds as ".ogg". Decoders go by a file's content, not by its name.
     if (path.endsWith('.mp3')) versions[path.replace(/\.mp3$/, '.ogg')] = versions[path];
   }
-  return versions;
 }
 
 /** What lies beside the code of every published game. */

@@ -61,7 +61,9 @@ ${fields.flatMap(writeReading).join('\n')}
 }
 
 function writeWriting(field: protobuf.Field, index: number): string {
-  const general = `fields[${index}].writeFrom(message, value, writer);`;
+  const writeFrom = `fields[${index}].writeFrom(message, value, writer);`;
+  // Most fields of a record are absent, and this is the quickest way past them.
+  const general = field.required ? writeFrom : `if (Object.hasOwn(message, '${field.name}')) ${writeFrom}`;
   const direct = directOf(field);
   const writing = direct
     ? `if (${direct.fits}) { writer.uint32(${tagOfField(field)}); ${direct.write}; } else ${general}`
@@ -85,7 +87,7 @@ function writeReading(field: protobuf.Field, index: number): string[] {
 
 /** A default other than zero would be taken for a value that was set. */
 function directOf(field: protobuf.Field) {
-  return field.repeated || field.map || field.defaultValue ? undefined : DIRECT[field.type];
+  return field.repeated || field.map || field.options?.default ? undefined : DIRECT[field.type];
 }
 
 function tagOfField(field: protobuf.Field): number {

@@ -3,7 +3,7 @@ import { Box, Image, ProgressBar, RimText, Screen, Skeleton } from '@content/kit
 export default (
   <Screen script="game/module/core/loading/LoadingViewScript">
     <Screen id="boxLoading1">
-      <Image skin="texture/bigImage/bg_loading.jpg" size={[2400, 1720]} centered />
+      <Image id="imageBackdrop" size={[2400, 1720]} centered />
       <ProgressBar id="imageBar" width={560} centerX={0} bottom={150} />
       <RimText id="label" text="正在加载中..." fontSize={24} centerX={0} bottom={100} />
     </Screen>

@@ -1,6 +1,16 @@
+import { createCanvas } from '@napi-rs/canvas';
 import { chainSkeleton, kitAtlas, serveFiles } from '@test/support/engineFiles';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { createView, host, Image, loadDescriptionPack, loader, Skeleton } from '../index';
+import {
+  createView,
+  host,
+  Image,
+  loadDescriptionPack,
+  loader,
+  loadPicture,
+  Skeleton,
+  setAtlasMap,
+} from '../index';
 
 const view = { requires: ['dot.png'], root: { type: 'Image', props: { skin: 'dot.png' } } };
 let asked: string[];
@@ -93,5 +103,47 @@ describe('releasing', () => {
     await loader.load('dot.png');
     await new Promise(resolve => setTimeout(resolve));
     expect(image.texture).toBeUndefined();
+  });
+});
+
+describe('memory', () => {
+  const picture = (width: number, height: number) => createCanvas(width, height).toBuffer('image/png');
+  const sweep = (times: number) => {
+    for (let count = 0; count < times; count++) loader.sweep();
+    return loader.paths.sort();
+  };
+
+  it('sweeps away what is neither shown nor kept: beyond its allowance the oldest at once, the rest in time', async () => {
+    const sixMegabytes = picture(1250, 1250);
+    const names = ['shown.png', 'kept.png', 'old.png', 'newer.png', 'newest.png'];
+    serveFiles(Object.fromEntries(names.map(name => [name, sixMegabytes])));
+    await loader.loadAll(names.slice(0, 3));
+    const image = Object.assign(new Image(), { skin: 'shown.png' });
+    loader.keep('kept.png');
+    sweep(3);
+    await loader.load('newer.png');
+    await loader.load('newest.png');
+
+    expect(sweep(2)).toEqual(['kept.png', 'newer.png', 'newest.png', 'shown.png']);
+    expect(sweep(20)).toEqual(['kept.png', 'shown.png']);
+    image.destroy();
+    expect(sweep(20)).toEqual(['kept.png']);
+  });
+
+  it('sweeps nothing while a file is on its way, which may be the last of a window', async () => {
+    await loader.load('dot.png');
+    const slow = loader.load('a.sk');
+    expect(sweep(20)).toEqual(['kit.atlas']);
+    await slow;
+    expect(sweep(20)).toEqual([]);
+  });
+
+  it('gives an upright phone the middle of a backdrop, in the place that it has in the whole', async () => {
+    serveFiles({ 'sky-upright.png': picture(90, 20) });
+    setAtlasMap({ atlases: {}, densities: {}, backdrops: { 'sky.png': 240 } }, { staysUpright: true });
+    await loadPicture('sky.png');
+    const image = Object.assign(new Image(), { skin: 'sky.png' });
+    expect([image.width, image.visualBounds]).toEqual([240, { minX: 75, maxX: 165, minY: 0, maxY: 20 }]);
+    image.destroy();
   });
 });

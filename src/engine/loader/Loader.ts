@@ -19,6 +19,8 @@ interface Entry {
   /** How many hold it at this moment; while there is one, releasing only marks it. */
   holders: number;
   released: boolean;
+  /** How many sweeps in a row have found it unused. */
+  idleSweeps: number;
 }
 
 interface Job {
@@ -32,8 +34,17 @@ interface Job {
   finish: (resource: unknown) => void;
 }
 
+/** Unused files are worth this much memory, and so many sweeps, in case they are wanted again. */
+const IDLE_BYTES = 12 * 2 ** 20;
+const IDLE_SWEEPS = 15;
+
+const weightOf = ({ kind, resource }: Entry) => kind.weight?.(resource) ?? 0;
+
+/** What a file needs goes before other files of its priority, so that one thing after the other becomes whole. */
+const FOLLOW_UP = 0.1;
+
 /**
- * Loads files by path, once, and keeps them until their group or path is released. A file that somebody still shows
+ * Loads files by path, once, and keeps them until they are released or swept away. A file that somebody still shows
  * (`hold`) outlives its release until it is let go. What can't be loaded is reported and answered with nothing.
  */
 class Loader extends Downloads {
@@ -42,6 +53,7 @@ class Loader extends Downloads {
 
   readonly #entries = new Map<string, Entry>();
   readonly #jobs = new Map<string, Job>();
+  readonly #kept = new Set<string>();
   readonly #supplied = new Map<string, unknown>();
 
   async load<T>(path: string, options: LoadOptions = {}): Promise<T | undefined> {
@@ -49,6 +61,7 @@ class Loader extends Downloads {
     const entry = this.#entries.get(file);
     if (entry) {
       entry.released = false;
+      entry.idleSweeps = 0;
       if (options.group) entry.group = options.group;
       options.onProgress?.(1);
       return entry.resource as T;
@@ -119,6 +132,7 @@ class Loader extends Downloads {
     const entry = this.#entries.get(this.fileOf(path));
     if (!entry) return;
     entry.holders -= 1;
+    entry.idleSweeps = 0;
     if (entry.holders <= 0 && entry.released) this.#drop(entry);
   }
 
@@ -140,6 +154,32 @@ class Loader extends Downloads {
     for (const entry of [...this.#entries.values()]) {
       if (entry.kind.close && entry.holders <= 0) this.release(entry.path);
     }
+  }
+
+  /** Spares a file from sweeps: it must be at hand at any moment. */
+  keep(path: string): void {
+    this.#kept.add(this.fileOf(path));
+  }
+
+  /** Due every second: drops the pictures, skeletons and windows that nobody has shown for the longest. */
+  sweep(): void {
+    // What has come for a window that is still on its way has no holder yet.
+    if (this.busy) return;
+    const idle = [...this.#entries.values()]
+      .filter(({ path, kind, holders }) => holders <= 0 && kind.perishes?.(path) && !this.#kept.has(path))
+      .sort((a, b) => a.idleSweeps - b.idleSweeps);
+    let bytes = 0;
+    for (const entry of idle) {
+      bytes += weightOf(entry);
+      const sweeps = entry.idleSweeps++;
+      if (sweeps >= IDLE_SWEEPS || (sweeps > 0 && bytes > IDLE_BYTES)) this.release(entry.path);
+    }
+  }
+
+  /** The bytes of pixels of each loaded picture and atlas. */
+  get weights(): Record<string, number> {
+    const heavy = [...this.#entries.values()].filter(entry => entry.kind.weight);
+    return Object.fromEntries(heavy.map(entry => [entry.path, weightOf(entry)]));
   }
 
   /** Those who wait for the file get nothing. */
@@ -182,7 +222,15 @@ class Loader extends Downloads {
     }
     this.#jobs.delete(path);
     if (resource !== undefined) {
-      this.#entries.set(path, { path, kind, group: job.group, resource, holders: 0, released: false });
+      this.#entries.set(path, {
+        path,
+        kind,
+        group: job.group,
+        resource,
+        holders: 0,
+        released: false,
+        idleSweeps: 0,
+      });
     }
     job.finish(resource);
   }
@@ -199,7 +247,7 @@ class Loader extends Downloads {
       if (value < 1) for (const watcher of watchers) watcher(value);
     };
     try {
-      return await kind.open(bytes, path, { group, priority, onProgress });
+      return await kind.open(bytes, path, { group, priority: priority - FOLLOW_UP, onProgress });
     } catch (error) {
       console.error(`Can't read ${path}:`, error);
       return undefined;

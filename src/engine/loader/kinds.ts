@@ -16,6 +16,10 @@ export interface FileKind<T = unknown> {
   file?(path: string): string;
   open(bytes: ArrayBuffer, path: string, opening: Opening): T | Promise<T>;
   close?(resource: T): void;
+  /** Whether `loader.sweep` may drop the file while nobody holds it: so where all its users load it anew. */
+  perishes?(path: string): boolean;
+  /** The bytes that its pixels take. */
+  weight?(resource: T): number;
 }
 
 const kinds: FileKind[] = [];

@@ -41,6 +41,7 @@ export class SkeletonTemplate {
 defineFileKind<SkeletonTemplate>({
   name: 'skeleton',
   endings: ['.sk'],
+  perishes: () => true,
   async open(bytes, path, { priority }) {
     const asset = parseJson<SkeletonAsset>(bytes);
     const atlas = await loader.load<Atlas>(asset.atlas, { priority });

@@ -23,11 +23,20 @@ export function cssFont(look: { font: string; size: number; bold: boolean; itali
   return `${look.italic ? 'italic ' : ''}${look.bold ? 'bold ' : ''}${look.size}px ${families.join(',')}`;
 }
 
-/** Makes a family usable, once; texts drawn before it keep the device's font. A missing file is only logged. */
-export async function loadFont(family: string, path: string, weight = 'normal'): Promise<void> {
-  if (givenNames.has(family)) return;
+const loading = new Map<string, Promise<void>>();
+
+/**
+ * Makes a family usable, or gives it a larger file; texts drawn before it keep the device's font for what was lacking.
+ * A missing file is only logged, and the next call asks for it again.
+ */
+export function loadFont(family: string, path: string, weight = 'normal'): Promise<void> {
+  if (!loading.has(path)) loading.set(path, addFont(family, path, weight));
+  return loading.get(path)!;
+}
+
+async function addFont(family: string, path: string, weight: string): Promise<void> {
   const bytes = await loader.read(path, 0);
-  if (!bytes) return;
+  if (!bytes) return void loading.delete(path);
   try {
     givenNames.set(family, (await host.addFont(family, bytes, weight)) ?? family);
     CanvasTextMetrics.clearMetrics();

@@ -5,8 +5,8 @@ import { LoadError } from '@/core/LoadError';
 import { loadDescriptionPack, timers } from '@/engine';
 import { LoginLogic } from '@/services/login/LoginLogic';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { loadBasicResources } from './basicResources';
-import { hasOnlyEntry, requestMainPackage } from './requestMainPackage';
+import { fetchBasicResources, loadBasicResources } from './basicResources';
+import { hasOnlyEntry, mainPackage, requestMainPackage } from './requestMainPackage';
 
 type Stage = 'mainPackage' | 'json' | 'resources' | 'services';
 type Shares = Record<Stage, number>;
@@ -78,6 +78,13 @@ export class LoadingLogic {
     else this.#loadDescriptions(run);
   }
 
+  /** Uses the time in which the player types. Whatever fails here is asked for again by the load itself. */
+  async fetchAhead(): Promise<void> {
+    if (!mainPackage.import) return;
+    await Promise.allSettled([mainPackage.import(), ...loadPacks()]);
+    if (this.#mainPackageLoaded) await fetchBasicResources();
+  }
+
   mainJsLoadedCall(): void {
     this.#mainPackageLoaded = true;
     const run = this.#takeWaiting('package');
@@ -122,11 +129,8 @@ export class LoadingLogic {
     requestMainPackage().catch(error => run === this.#run && run.onFailure(error));
   }
 
-  /** A development page has no packs: it reads each description when it is needed. */
   #loadDescriptions(run: Run): void {
-    const packs = EnvManager.getInstance().publishDate ? DESCRIPTION_PACKS : [];
-    const loads = packs.map(path => loadDescriptionPack(path, { priority: 4, group: 'gameCore' }));
-    this.#follow(run, 'json', loads, () => {
+    this.#follow(run, 'json', loadPacks(), () => {
       if (this.#loginComplete) this.#loadResources(run);
       else run.waitsFor = 'login';
     });
@@ -168,4 +172,10 @@ export class LoadingLogic {
     count();
     for (const load of loads) load.then(count, error => run === this.#run && run.onFailure(error));
   }
+}
+
+/** A development page has no packs: it reads each description when it is needed. */
+function loadPacks(): Promise<boolean>[] {
+  const packs = EnvManager.getInstance().publishDate ? DESCRIPTION_PACKS : [];
+  return packs.map(path => loadDescriptionPack(path, { priority: 4, group: 'gameCore' }));
 }

@@ -33,7 +33,6 @@ export async function prepareStart(): Promise<void> {
 }
 
 function initGame(): void {
-  page.removeElement('divlogo');
   if (runtime.isMiniGame()) {
     loader.maxLoads = 20;
   } else {

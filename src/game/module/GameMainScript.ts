@@ -152,7 +152,9 @@ export class GameMainScript extends Script {
 
   async #preload(): Promise<void> {
     const options = { priority: 4, group: LoadGroup.PreLoginGroup };
-    await Promise.all(PRELOADED_ATLASES.map(name => loader.load(`${ResPath.Atlas}${name}.atlas`, options)));
+    const atlases = PRELOADED_ATLASES.map(name => `${ResPath.Atlas}${name}.atlas`);
+    for (const atlas of atlases) loader.keep(atlas);
+    await loader.loadAll(atlases, options);
     console.log('预加载完毕');
   }
 

@@ -1,6 +1,9 @@
 import { readFileSync } from 'node:fs';
 import subsetFont from 'subset-font';
-import { type Build, sourcesIn } from '../Build';
+import { allFilesBelow } from '../../gather';
+import { inProject } from '../../project';
+import type { Build } from '../Build';
+import { LOGIN_VIEWS, neededBy } from '../needs';
 import { type Face, fileOf, rareFont } from '../typefaces';
 import { type Description, nodesIn, textsIn } from './descriptions';
 import type { Texts } from './texts';
@@ -10,18 +13,21 @@ const PUNCTUATION = '，。、；：？！“”‘’（）《》【】「」�
 /** Titles and captions are this short; only they are ever set in the serif or with the brush. */
 const LONGEST_CAPTION = 6;
 
+/** Where the words of the account form's tips and alerts stand. */
+const LOGIN_SOURCES = ['src/game/login', 'src/services/login', 'src/core/const/entryErrors.ts'];
+
 const SANS: Face = { name: 'noto-sans-sc', weight: 400 };
 const SERIF: Face = { name: 'noto-serif-sc', weight: 900 };
 const BRUSH: Face = { name: 'ma-shan-zheng', weight: 400 };
 
 /** Cuts the shipped fonts down to the characters that the game and most players use. */
 export async function buildFonts(build: Build, descriptions: Description[], texts: Texts): Promise<void> {
-  const everything = ['src', 'content', 'server']
-    .flatMap(folder => ['.ts', '.tsx', '.txt'].flatMap(suffix => sourcesIn(folder, suffix)()))
-    .map(file => readFileSync(file, 'utf8').replace(/[\0-\x7f]+/g, ''));
+  const everything = wordsIn(['src', 'content', 'server']);
+  const ofLogin = neededBy(LOGIN_VIEWS, descriptions);
+  const loginViews = descriptions.filter(({ url }) => ofLogin.has(url));
   const captions = [...texts.table, ...texts.pack].map(({ text }) => text).filter(isCaption);
-  const setIn = (font: string) =>
-    descriptions
+  const setIn = (font: string, among = descriptions) =>
+    among
       .flatMap(({ view }) => nodesIn(view.root))
       .map(node => textsIn(node.props))
       .filter(values => values.includes(font))
@@ -43,7 +49,24 @@ export async function buildFonts(build: Build, descriptions: Description[], text
     cut('Rare', SANS, read, () => rareFont(SANS, read)),
     cut('Serif', SERIF, charactersOf([...setIn('Serif'), ...captions])),
     cut('Brush', BRUSH, charactersOf([...setIn('Brush'), ...captions])),
+    cut(
+      'Game-login',
+      SANS,
+      charactersOf([...wordsIn(LOGIN_SOURCES), ...textsIn(loginViews), ...textsIn(texts.pack)]),
+    ),
+    cut('Serif-login', SERIF, charactersOf(setIn('Serif', loginViews))),
+    cut('Brush-login', BRUSH, charactersOf(setIn('Brush', loginViews))),
   ]);
+}
+
+/** All but the ASCII of the sources in some folders, or of single ones. */
+function wordsIn(places: string[]): string[] {
+  const sourcesOf = (place: string) =>
+    place.endsWith('.ts') ? [inProject(place)] : allFilesBelow(inProject(place));
+  return places
+    .flatMap(sourcesOf)
+    .filter(file => /(?<!\.test)\.(tsx?|txt)$/.test(file))
+    .map(file => readFileSync(file, 'utf8').replace(/[\0-\x7f]+/g, ''));
 }
 
 const isCaption = (text: string) => text.length <= LONGEST_CAPTION;

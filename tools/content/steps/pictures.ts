@@ -1,11 +1,11 @@
-import { dirname } from 'node:path';
 import type { Picture, Sheet } from '@content/art/picture';
-import { layOut, type Member, writePage } from '../atlas';
+import { UPRIGHT } from '@/engine/formats';
+import type { Member } from '../atlas';
 import { type Build, type Output, type SourceKind, sourcesIn } from '../Build';
 import { DENSITY, encode, rasterize, render } from '../raster';
 
-/** The largest texture that every phone takes. */
-const PAGE_SIDE = 2048;
+/** A picture of this width is wider than any screen, and lies in the middle of it. */
+const BACKDROP_WIDTH = 2400;
 
 interface Family {
   about: string;
@@ -14,6 +14,8 @@ interface Family {
   members: Member[];
   /** Those that are files of their own, with their densities. */
   singles: Record<string, number>;
+  /** Those that are backdrops, with their widths. */
+  backdrops: Record<string, number>;
 }
 
 const families: SourceKind<{ about: string; pictures: Picture[] }, Family> = {
@@ -26,11 +28,19 @@ const families: SourceKind<{ about: string; pictures: Picture[] }, Family> = {
       Promise.all(packed.map(memberOf)),
       Promise.all(single.map(picture => writeSingle(picture, output))),
     ]);
-    return { about, paths: pictures.map(({ path }) => path), members, singles: Object.fromEntries(singles) };
+    const backdrops = Object.fromEntries(single.filter(isBackdrop).map(({ path, width }) => [path, width]));
+    return {
+      about,
+      paths: pictures.map(({ path }) => path),
+      members,
+      singles: Object.fromEntries(singles),
+      backdrops,
+    };
   },
 };
 
 const isPacked = (picture: Picture) => picture.path.startsWith('atlas/');
+const isBackdrop = (picture: Picture) => picture.width >= BACKDROP_WIDTH;
 const isSheet = (picture: Picture): picture is Sheet => 'glyphs' in picture;
 
 async function memberOf(picture: Picture): Promise<Member> {
@@ -52,6 +62,18 @@ async function writeSingle(picture: Picture, output: Output): Promise<[string, n
     throw new Error(`${path}: slices and digit sheets belong in an atlas`);
   const svg = picture.svg();
   await output.writeOnce(path, [svg, density], () => encode(render(svg, density), path));
+  if (isBackdrop(picture)) {
+    const [left, width, height] = [(picture.width - UPRIGHT.width) / 2, UPRIGHT.width, picture.height];
+    const middle = {
+      left: Math.round(left * density),
+      top: 0,
+      width: Math.round(width * density),
+      height: Math.floor(height * density),
+    };
+    await output.writeOnce(UPRIGHT.fileOf(path), [svg, middle], () =>
+      encode(render(svg, density).extract(middle), path),
+    );
+  }
   return [path, density];
 }
 
@@ -59,34 +81,20 @@ export interface PictureIndex {
   /** For every atlas the pictures it holds. */
   atlases: Record<string, string[]>;
   densities: Record<string, number>;
+  backdrops: Record<string, number>;
   families: { file: string; about: string; paths: string[] }[];
 }
 
+/** Handed in, since a change in what this file imports has every picture's source compiled again. */
+type Packing = (members: Member[]) => Promise<PictureIndex['atlases']>;
+
 /** Draws every picture: "atlas/x/y.png" onto the pages of atlas x, all others as files of their own. */
-export async function buildPictures(build: Build): Promise<PictureIndex> {
+export async function buildPictures(build: Build, pack: Packing): Promise<PictureIndex> {
   const compiled = await build.compile(families);
-  const index: PictureIndex = {
-    atlases: {},
+  return {
+    atlases: await pack(compiled.flatMap(({ note }) => note.members)),
     densities: Object.assign({}, ...compiled.map(({ note }) => note.singles)),
+    backdrops: Object.assign({}, ...compiled.map(({ note }) => note.backdrops)),
     families: compiled.map(({ file, note }) => ({ file, about: note.about, paths: note.paths })),
   };
-  const byFolder = new Map<string, Member[]>();
-  for (const member of compiled.flatMap(({ note }) => note.members)) {
-    const folder = dirname(member.name);
-    byFolder.set(folder, [...(byFolder.get(folder) ?? []), member]);
-  }
-  const written = await Promise.all(
-    [...byFolder].map(([folder, members]) => writeAtlas(build, folder, members)),
-  );
-  index.atlases = Object.fromEntries(written.flat());
-  return index;
-}
-
-function writeAtlas(build: Build, folder: string, members: Member[]): Promise<[string, string[]][]> {
-  return Promise.all(
-    layOut(members, PAGE_SIDE).map(async (page, number): Promise<[string, string[]]> => {
-      const path = `res/atlas/${folder}${number === 0 ? '' : `-${number + 1}`}.atlas`;
-      return [path, await writePage(build, path, { page, members, density: DENSITY })];
-    }),
-  );
 }

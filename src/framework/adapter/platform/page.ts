@@ -47,6 +47,11 @@ export const page = {
     return globalThis.location?.search ?? '';
   },
 
+  /** Whether a media query holds; never where there is no page. */
+  matches(media: string): boolean {
+    return globalThis.matchMedia?.(media).matches ?? false;
+  },
+
   reload(): void {
     location.reload();
   },

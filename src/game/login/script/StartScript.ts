@@ -7,13 +7,15 @@ import { EnvManager } from '@/core/EnvManager';
 import { LaunchManager } from '@/core/LaunchManager';
 import { LoadError } from '@/core/LoadError';
 import { Tips } from '@/core/Tips';
-import { Image, loader, type Node, node, Script, scenes, timers } from '@/engine';
+import { Image, keepView, loader, type Node, node, Script, scenes, timers } from '@/engine';
+import { page } from '@/framework/adapter/platform/page';
 import { GameManager } from '@/game/GameManager';
 import { NetManager } from '@/net/NetManager';
 import { LoginEvents, LoginLogic } from '@/services/login/LoginLogic';
 import type { LoginParam, ServerId } from '@/services/player/UserInfo';
 import { LoadingLogic } from '../LoadingLogic';
 import { LoginAlerts } from '../LoginAlerts';
+import { loadFonts } from '../loadFonts';
 import { prepareStart } from '../prepareStart';
 import type { LoginAlert } from './LoginAlertViewScript';
 
@@ -48,10 +50,11 @@ export class StartScript extends Script {
   override onEnable(): void {
     this.#game.startScrit = this;
     // The alert, like this scene, stays out of the login group: both are needed when the network is gone.
-    void loader.load(ViewUrl.LoginAlertView);
+    void keepView(ViewUrl.LoginAlertView);
     prepareStart()
       .then(() => this.#startScene())
-      .catch(error => this.#onFailure(error));
+      .catch(error => this.#onFailure(error))
+      .finally(() => page.removeElement('divlogo'));
     this.#game.noSleep();
   }
 
@@ -122,7 +125,11 @@ export class StartScript extends Script {
   async openView(url: ViewUrl): Promise<void> {
     this.#alerts.closeAll();
     this.currentViewUrl = url;
-    const view = await LaunchManager.instance.loadView(url).catch(error => this.#onFailure(error));
+    const [view] = await Promise.all([
+      LaunchManager.instance.loadView(url).catch(error => this.#onFailure(error)),
+      // All screens but the form show names and texts that only the server knows.
+      url !== ViewUrl.LoginView && loadFonts(),
+    ]);
     if (!view) return;
     if (this.destroyed || this.currentViewUrl !== url) return view.destroy();
     console.log('StartScript open view', url);
@@ -155,6 +162,7 @@ export class StartScript extends Script {
     void loader.loadAll([LOGIN_ATLAS, this.bgImage.skin], { group: LoadGroup.Login });
     if (WITH_ACCOUNT_FORM.includes(LaunchManager.instance.platform)) await this.openView(ViewUrl.LoginView);
     else this.#game.currentSDK?.login();
+    void loadFonts().then(() => this.#loading.fetchAhead());
   }
 
   async #queryServerList(secrets?: LoginParam): Promise<boolean> {

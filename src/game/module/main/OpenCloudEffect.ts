@@ -1,6 +1,9 @@
-import { ease, Node, node, Script, tweens } from '@/engine';
+import { ResPath } from '@/core/const/ResPath';
+import { ease, Image, Node, node, Script, tweens } from '@/engine';
 import { device } from '@/framework/adapter/platform/device';
 
+/** Fetched only when it is played: the overlay lies hidden in every game scene. */
+const CLOUD = `${ResPath.BigImageBase}cloud.png`;
 const PARTING_MS = 600;
 const DESKTOP_SCALE = 4;
 
@@ -8,8 +11,8 @@ const DESKTOP_SCALE = 4;
 export class OpenCloudEffect extends Script {
   boxLeft = node(Node);
   boxRight = node(Node);
-  cloudLeft = node(Node);
-  cloudRight = node(Node);
+  cloudLeft = node(Image);
+  cloudRight = node(Image);
 
   override onAwake(): void {
     this.node.touch = 'catch';
@@ -23,6 +26,7 @@ export class OpenCloudEffect extends Script {
     this.#reset();
     if (!this.node.parent) return;
     this.node.visible = true;
+    for (const cloud of [this.cloudLeft, this.cloudRight]) cloud.skin = CLOUD;
     const way = this.cloudLeft.width / 2 + this.node.width / 4;
     tweens.to(this.boxRight, { x: this.boxRight.x + way }, PARTING_MS, { ease: ease.circIn });
     tweens.to(this.boxLeft, { x: -way }, PARTING_MS, {

@@ -1,6 +1,10 @@
+import { ResPath } from '@/core/const/ResPath';
 import { LoadingStyle } from '@/core/const/views';
-import { Box, Label, node, Script, timers } from '@/engine';
+import { Box, Image, Label, node, Script, timers } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
+
+/** The overlay lives as long as the game, and so has this large picture only while it shows it. */
+const BACKDROP = `${ResPath.BigImageBase}bg_loading.jpg`;
 
 /** The overlay of a wait. It swallows touches at once, but lets itself be seen only after a delay. */
 export class LoadingViewScript extends Script {
@@ -8,6 +12,7 @@ export class LoadingViewScript extends Script {
   boxLoading1 = node(Box);
   /** The small waiting sign. */
   boxLoading2 = node(Box);
+  imageBackdrop = node(Image);
   boxBg = node(Box);
   imageBar = node(CustomProgressBar);
   label = node(Label);
@@ -37,12 +42,14 @@ export class LoadingViewScript extends Script {
   override onEnable(): void {
     this.boxLoading1.visible = false;
     this.boxLoading2.visible = false;
+    if (this.#style !== LoadingStyle.Nomal) this.imageBackdrop.skin = BACKDROP;
     if (this.#delay > 0) timers.once(this, this.#delay, this.#reveal);
     else this.#reveal();
   }
 
   override onDisable(): void {
     timers.clearAll(this);
+    this.imageBackdrop.skin = '';
   }
 
   #reveal(): void {

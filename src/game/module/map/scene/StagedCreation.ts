@@ -1,14 +1,20 @@
 import type { MapDefine } from '@/config/rows/map';
+import type { Point } from '@/core/util/MathUtil';
 import { timers } from '@/engine';
 import type { msgScene } from '@/generated/messages';
 import { isOwnUid, type SceneElements } from './SceneElements';
 
 const FRAMES_AN_ELEMENT = 2;
+/** How many cells a phone shows to each side of the role. */
+const SIGHT = { x: 7, y: 13 };
+
+const isInView = (cell?: Point, role?: Point) =>
+  cell && role && Math.abs(cell.x - role.x) <= SIGHT.x && Math.abs(cell.y - role.y) <= SIGHT.y;
 
 /** Fills a map without a stutter: the role at once, then one NPC or player after the other. */
 export class StagedCreation {
   readonly #createRole: () => void;
-  /** What is still to be made: fixed NPCs, the server's NPCs, other players. */
+  /** What is still to be made: fixed NPCs, the server's NPCs, other players; of all, those in view first. */
   readonly #steps: (() => void)[];
   #isFinished = false;
 
@@ -19,13 +25,15 @@ export class StagedCreation {
   ) {
     const own = entered.players.find(record => isOwnUid(record.uid));
     this.#createRole = () => own && elements.createPlayer(own);
-    this.#steps = [
-      ...cfgMap.npcs.map(npc => () => elements.createNpc(npc.id, npc)),
-      ...entered.npcs.map(record => () => elements.createSpecialNpc(record)),
+    const steps = [
+      ...cfgMap.npcs.map(npc => ({ at: npc, create: () => elements.createNpc(npc.id, npc) })),
+      ...entered.npcs.map(record => ({ at: record.pos, create: () => elements.createSpecialNpc(record) })),
       ...entered.players
         .filter(record => !isOwnUid(record.uid))
-        .map(record => () => elements.createPlayer(record)),
+        .map(record => ({ at: record.pos, create: () => elements.createPlayer(record) })),
     ];
+    const isFar = ({ at }: { at?: Point }) => Number(!isInView(at, own?.pos));
+    this.#steps = steps.sort((a, b) => isFar(a) - isFar(b)).map(step => step.create);
   }
 
   get isFinished(): boolean {

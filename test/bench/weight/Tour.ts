@@ -1,0 +1,102 @@
+import type { Player } from '@test/support/Player';
+import type { WebGLRenderer } from 'pixi.js';
+import type {} from '@/dev/open.dev';
+
+/** How long a hasty player looks at a window, or at a place on a map. */
+const GLANCE_MS = 2000;
+/** In which the preloads have come and the login's pictures are gone. */
+const ARRIVAL_MS = 6000;
+/** Less than a phone's width, so that no tile is left out. */
+const STRIDE = 700;
+
+export interface Frame {
+  what: string;
+  drawCalls: number;
+  /** Bytes of pixels: of each loaded picture, and of all that the renderer has made itself. */
+  textures: [file: string, bytes: number][];
+}
+
+/** Goes through the running game, and draws a frame at each stop. */
+export class Tour {
+  constructor(private readonly player: Player) {}
+
+  /** Waits until the first scene has all its figures and tiles. */
+  async arrive(): Promise<void> {
+    await this.player.until('the game stands', () => globalThis.addressOpened);
+    await this.player.page.evaluate(() => {
+      vantreth.stage.draw = () => {};
+    });
+    await this.#linger(ARRIVAL_MS);
+  }
+
+  async windows(): Promise<Frame[]> {
+    const { page } = this.player;
+    const frames: Frame[] = [];
+    for (const id of await page.evaluate(() => windows.meantBy('/'))) {
+      const [{ gm }] = await page.evaluate(id => windows.samplesOf(id), id);
+      await page
+        .evaluate(([id, gm]) => windows.prepareState({ gm }).then(() => windows.open(id)), [id, gm] as const)
+        .catch(error => console.error(`Window ${id} is left out: ${error.message.split('\n')[0]}`));
+      frames.push(await this.glance(String(id)));
+      await page.evaluate(() => windows.closeAll());
+    }
+    return frames;
+  }
+
+  /** Carries the role across every map, from corner to corner. */
+  async maps(): Promise<Frame[]> {
+    const { page } = this.player;
+    const frames: Frame[] = [];
+    for (const id of await page.evaluate(() => windows.mapIds())) {
+      await page.evaluate(id => windows.goToMap(id), id);
+      frames.push(await this.glance(`map ${id}`));
+      for (let way = STRIDE; await page.evaluate(carryRole, way); way += STRIDE) {
+        frames.push(await this.glance(`map ${id}`));
+      }
+    }
+    return frames;
+  }
+
+  async glance(what: string): Promise<Frame> {
+    await this.#linger(GLANCE_MS);
+    return { what, ...(await this.player.page.evaluate(drawFrame)) };
+  }
+
+  async #linger(ms: number): Promise<void> {
+    for (let left = ms; left > 0; left -= 1000) {
+      await this.player.until('all has loaded', () => windows.isQuiet());
+      await this.player.pass(1000);
+    }
+    await this.player.until('all has loaded', () => windows.isQuiet());
+  }
+}
+
+/** Runs in the page; false beyond the map's end. */
+function carryRole(way: number): boolean {
+  const scene = vantreth.byName('GameMainScript')?.shared?.mapScene;
+  const role = scene?.getMainPlayer();
+  if (!scene || !role || way >= Math.min(scene.cameraNode.width, scene.cameraNode.height)) return false;
+  role.position.set(way, way);
+  return true;
+}
+
+/** Runs in the page. */
+function drawFrame(): Omit<Frame, 'what'> {
+  const gl = WebGL2RenderingContext.prototype;
+  const { drawElements, drawArrays } = gl;
+  let drawCalls = 0;
+  for (const [name, draw] of Object.entries({ drawElements, drawArrays })) {
+    Reflect.set(gl, name, function (this: unknown, ...args: unknown[]) {
+      drawCalls += 1;
+      Reflect.apply(draw, this, args);
+    });
+  }
+  vantreth.draw();
+  Object.assign(gl, { drawElements, drawArrays });
+
+  const made = (vantreth.stage.renderer as WebGLRenderer).texture.managedTextures.filter(
+    source => source && !(source.resource instanceof ImageBitmap),
+  );
+  const bytes = made.reduce((sum, source) => sum + source.pixelWidth * source.pixelHeight * 4, 0);
+  return { drawCalls, textures: [...Object.entries(vantreth.loader.weights), ['texts and filters', bytes]] };
+}

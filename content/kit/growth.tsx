@@ -70,10 +70,10 @@ export function PropertyRows(props: PropertyRowsProps) {
 }
 
 /** What a step costs, above the great button; `id` names the `CostLine`. */
-export const CostPill = ({ id, ...box }: BoxProps) => (
+export const CostPill = ({ id, withOwned, ...box }: { withOwned?: boolean } & BoxProps) => (
   <Box size={[320, 40]} {...box}>
     <Image skin={piece('pill')} inset={0} />
-    <CostLine id={id} onLacquer inset={0} />
+    <CostLine id={id} withOwned={withOwned} onLacquer inset={0} />
   </Box>
 );
 

@@ -143,9 +143,17 @@ export function RewardGrid(props: RewardGridProps) {
 }
 
 /** Owned against needed, centred in its box; a script binds it with `node(MaterialCostScript)`. */
-export const CostLine = ({ onLacquer, ...box }: { onLacquer?: boolean } & BoxProps) => (
+export const CostLine = ({
+  onLacquer,
+  withOwned,
+  ...box
+}: { onLacquer?: boolean; withOwned?: boolean } & BoxProps) => (
   <Box width={280} height={40} {...box}>
-    <Script of="game/module/material/MaterialCostScript" needColor={onLacquer ? '#ffffff' : undefined} />
+    <Script
+      of="game/module/material/MaterialCostScript"
+      withOwned={withOwned}
+      needColor={onLacquer ? '#ffffff' : undefined}
+    />
     <HBox id="HBoxM" inset={0} gap={2} align="center" justify="center">
       <Image id="imgIcon" size={[44, 44]} />
       <PaperText id="labHas" text="1" color="#4fad70" bold />

@@ -1,5 +1,5 @@
 import { IconButton } from './buttons';
-import { prefab, Script } from './element';
+import { prefab, ref, Script } from './element';
 import { Box, Image, Panel, type PropsOf } from './elements';
 import { bigPicture, ink, piece } from './look';
 import { RimText, Text } from './texts';
@@ -84,10 +84,21 @@ export const EmptyNote = ({ text, onPaper, ...box }: { text: string; onPaper?: b
 export const RedDot = ({
   redId,
   leadsTo,
+  asks,
   ...image
-}: { redId?: number; leadsTo?: number } & PropsOf<typeof Image>) => (
+}: {
+  redId?: number;
+  leadsTo?: number;
+  /** Name of the node whose script the dot's check consults. */
+  asks?: string;
+} & PropsOf<typeof Image>) => (
   <Image skin="atlas/common/tb_reddot.png" size={[28, 28]} right={-8} top={-8} visible={false} {...image}>
-    <Script of="game/module/core/redball/RedBallScript" redId={redId} leadsTo={leadsTo} />
+    <Script
+      of="game/module/core/redball/RedBallScript"
+      redId={redId}
+      leadsTo={leadsTo}
+      paramNode={asks ? ref(asks) : undefined}
+    />
   </Image>
 );
 

@@ -18,6 +18,14 @@ const crack = () => rush({ seconds: 0.14, from: 2400, to: 700, peak: 0.03 });
 /** What each effect is made of, and how loud it is at most. */
 const effects: Record<string, [level: number, record: () => Tape]> = {
   hit: [0.35, () => new Tape(0.4).play(woodBlock(740)).play(bell(key * 2, 0.35), 0.03, 0.3)],
+  anvil: [
+    0.3,
+    () =>
+      new Tape(0.5)
+        .play(crack(), 0, 0.5)
+        .play(bell(key * 3, 0.45))
+        .play(woodBlock(440), 0, 0.5),
+  ],
   win: [
     0.6,
     () =>

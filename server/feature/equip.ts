@@ -1,5 +1,6 @@
 import { powerOf } from '@/config/rows/properties';
-import { EQUIP_PARTS, EquipPart, Quality } from '@/core/const/items';
+import { EQUIP_PARTS, EquipPart, MaterialType, Quality, ResourceId } from '@/core/const/items';
+import { TaskType } from '@/core/const/TaskType';
 import { msgEquip, msgSeat } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { WASH_FUN_ID } from '@/services/forge/forgeRules';
@@ -9,14 +10,26 @@ import { refuse } from '../kit/refuse';
 import { equipRow, equips, isWorn, randomEquip, spareEquips, washing, wornPiece } from '../ledger/equips';
 import { isFunctionOpen } from '../ledger/functions';
 import { gmNumbers } from '../ledger/gmNumbers';
+import { grant } from '../ledger/grant';
 import { levelOf } from '../ledger/level';
 import { type Seat, takenSeats } from '../ledger/lineup';
 import type { Piece } from '../ledger/Pieces';
-import { recompute } from '../ledger/power';
+import { addShare, recompute } from '../ledger/power';
+import { did, has } from '../ledger/progress';
 import { answerSeat, askedPart, askedSeat } from '../ledger/seats';
 import { smelt } from '../ledger/smelting';
 
 const SMELT_FUN_ID = 2010011;
+
+addShare({
+  onRecomputed(role) {
+    const worn = takenSeats(role).flatMap(seat =>
+      EQUIP_PARTS.flatMap(part => wornPiece(role, seat, part) ?? []),
+    );
+    has(role, TaskType.WornEquips, worn.length);
+    has(role, TaskType.WornGodEquips, worn.filter(piece => equipRow(role, piece.id)?.cfgData.isGod).length);
+  },
+});
 
 /** Wearing, washing and smelting the seats' equipment. */
 export default feature({
@@ -24,8 +37,14 @@ export default feature({
     answer(msgEquip.CSEquipQuery, role => ({ equips: equips.records(role) })),
 
     answerSeat(msgSeat.CSSeatPutOnEquip, (role, seat, request) => {
+      const before = Object.values(seat.equipUids);
       if (Object.hasOwn(request, 'equipUid')) putOn(role, seat, askedPiece(role, request.equipUid));
       else putOnBest(role, seat);
+      did(
+        role,
+        TaskType.EquipWear,
+        Object.values(seat.equipUids).filter(uid => !before.includes(uid)).length,
+      );
     }),
 
     answerSeat(msgSeat.CSSeatTakeOffEquip, (_role, seat, { partsId }) => {
@@ -34,6 +53,7 @@ export default feature({
 
     answer(msgEquip.CSEquipWash, (role, { equipUid, lockIdxs }) => {
       if (!isFunctionOpen(role, WASH_FUN_ID)) refuse(ResultCode.NotOpen);
+      did(role, TaskType.EquipWash);
       return { wash: washing.roll(role, askedPiece(role, equipUid), lockIdxs) };
     }),
 
@@ -70,6 +90,7 @@ export default feature({
 
   onPrepare(role, account) {
     if (account === 'new') return;
+    if (account === 'lv30') grant(role, [{ t: MaterialType.Props, id: ResourceId.Wash, n: 20 }]);
     const make = (qual: Quality, part: EquipPart) =>
       equips.create(role, randomEquip(role, levelOf(role), qual, part).id);
     const best = account === 'rich' ? Quality.Red : Quality.Purple;

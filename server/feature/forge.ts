@@ -1,5 +1,6 @@
 import type { Properties } from '@/config/rows/properties';
 import { ForgeDataKey } from '@/core/const/growth';
+import { TaskType } from '@/core/const/TaskType';
 import { msgSeat } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import {
@@ -17,14 +18,23 @@ import { refuse } from '../kit/refuse';
 import { equipRow, wornPiece } from '../ledger/equips';
 import { isFunctionOpen } from '../ledger/functions';
 import { gmNumbers } from '../ledger/gmNumbers';
+import { grant } from '../ledger/grant';
 import { levelOf } from '../ledger/level';
-import { type Seat, seatState, takenSeats } from '../ledger/lineup';
+import { lineup, type Seat, seatState, takenSeats } from '../ledger/lineup';
 import { countOf, pay } from '../ledger/pay';
-import { addSeatShare, recompute } from '../ledger/power';
+import { addSeatShare, addShare, recompute } from '../ledger/power';
+import { did, has } from '../ledger/progress';
 import { addPartFields, answerSeat } from '../ledger/seats';
 
 const KINDS = Object.values(ForgeDataKey);
 const { EquipStreng, EquipRefine, EquipForge } = ForgeDataKey;
+
+/** What tasks count: the parts raised, and the levels of all parts together. */
+const TASKS = {
+  [EquipStreng]: { deed: TaskType.EquipStrengthen, holding: TaskType.StrengthenLevels },
+  [EquipRefine]: { deed: TaskType.EquipRefine, holding: TaskType.RefineLevels },
+  [EquipForge]: { deed: TaskType.EquipForge, holding: TaskType.ForgeLevels },
+};
 
 /** How far toward its caps a prepared account has come. */
 const PREPARED_SHARES = { new: 0, lv30: 0.3, rich: 0.6 };
@@ -41,6 +51,19 @@ addPartFields((role, seat, part) =>
 );
 
 addSeatShare((role, seat) => KINDS.flatMap(kind => gainsOf(role, seat, kind)));
+
+addShare({
+  onRecomputed(role) {
+    for (const kind of KINDS) {
+      const all = lineup(role).flatMap(seat => levels(role, seat)[kind]);
+      has(
+        role,
+        TASKS[kind].holding,
+        all.reduce((sum, level) => sum + level),
+      );
+    }
+  },
+});
 
 /** Strengthening, refining and forging the parts of a seat. */
 export default feature({
@@ -66,6 +89,12 @@ export default feature({
   },
 
   onPrepare(role, account) {
+    if (account === 'lv30')
+      grant(
+        role,
+        KINDS.map(kind => stepCost(role.tables.forgetContainer, kind, 0)!),
+        40,
+      );
     setLevels(role, kind => {
       const level = Math.floor(capOf(kind, levelOf(role)) * PREPARED_SHARES[account]);
       return CYCLE.map((_, position) => (level > 0 && position < 3 ? level + 1 : level));
@@ -86,6 +115,7 @@ function raise(role: Role, seat: Seat, kind: ForgeDataKey): void {
   for (const _ of CYCLE) {
     pay(role, [cost]);
     cycle[cursorOf(cycle)]++;
+    did(role, TASKS[kind].deed);
     const next = nextCost();
     if (!next || countOf(role, next) < next.n) return;
     cost = next;

@@ -1,16 +1,10 @@
 import { MaterialType } from '@/core/const/items';
-import { msgFabao, msgMarket, msgMount, msgPattern, msgPet, msgWing } from '@/generated/messages';
+import { msgFabao, msgMarket, msgMount, msgPattern, msgWing } from '@/generated/messages';
 import { DAY } from '../kit/calendar';
 import { answer, feature } from '../kit/feature';
 import { Pieces } from '../ledger/Pieces';
 
 const plain = () => ({});
-
-const petEquips = new Pieces('petEquips', {
-  kind: MaterialType.PetEquip,
-  fresh: plain,
-  push: (role, petequips) => role.push(msgPet.SCPetequipChange, { petequips }),
-});
 
 const fabaoEquips = new Pieces('fabaoEquips', {
   kind: MaterialType.FabaoEquip,
@@ -45,7 +39,6 @@ const marketItems = new Pieces('marketItems', {
 /** The kinds that are only owned so far: they can be granted, and are listed at the login. */
 export default feature({
   requests: [
-    answer(msgPet.CSPetequipQuery, role => ({ petequips: petEquips.records(role) })),
     answer(msgFabao.CSFabaoequipQuery, role => ({ fabaoequips: fabaoEquips.records(role) })),
     answer(msgWing.CSWingequipQuery, role => ({ wingequips: wingEquips.records(role) })),
     answer(msgMount.CSMountequipQuery, role => ({ mountequips: mountEquips.records(role) })),

@@ -3,13 +3,18 @@ import { ResultCode } from '@/net/ResultCode';
 import { answer, feature } from '../kit/feature';
 import { refuse } from '../kit/refuse';
 import { gmNumbers } from '../ledger/gmNumbers';
+import { petParts } from '../ledger/petEquips';
 import { deployedPet, deployPet, pets } from '../ledger/pets';
 
 const PREPARED_PETS = { new: 0, lv30: 1, rich: 8 };
 
 export default feature({
   requests: [
-    answer(msgPet.CSPetQuery, role => ({ pets: pets.records(role), putonPetUid: deployedPet(role)?.uid })),
+    answer(msgPet.CSPetQuery, role => ({
+      pets: pets.records(role),
+      putonPetUid: deployedPet(role)?.uid,
+      partsDict: petParts(role),
+    })),
   ],
 
   gm: {

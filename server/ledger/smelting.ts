@@ -1,9 +1,11 @@
 import type { ItemRef } from '@/core/const/items';
+import { TaskType } from '@/core/const/TaskType';
 import { ResultCode } from '@/net/ResultCode';
 import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
 import { grant, rewardItems } from './grant';
 import type { Piece } from './Pieces';
+import { did } from './progress';
 
 interface Smeltable {
   store: { get(role: Role, uid: number): Piece | undefined; remove(role: Role, piece: Piece): void };
@@ -26,6 +28,7 @@ export function smelt(role: Role, uids: readonly number[]): ItemRef[] {
     store.remove(role, piece);
     return smeltYield(role, piece.id);
   });
+  did(role, TaskType.EquipSmelt, uids.length);
   return grant(role, yields);
 }
 

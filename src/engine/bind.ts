@@ -100,11 +100,13 @@ function pick(node: Node | undefined, type: Class | undefined, scope: Node, fiel
   return component;
 }
 
-/** All nodes of a name (or a path of names) at the nearest depth below `scope`, else anywhere in its view. */
+/** All nodes of a name (or a path of names) at the nearest depth below `scope`, else anywhere in its view, the root included. */
 function search(scope: Node, path: string): Node[] {
   const names = path.split('/');
   const found = nearest(scope, names);
-  return found.length > 0 ? found : nearest(rootOf(scope), names);
+  if (found.length > 0) return found;
+  const root = rootOf(scope);
+  return root.name === path ? [root] : nearest(root, names);
 }
 
 function nearest(root: Node, [first, ...rest]: string[]): Node[] {

@@ -1,5 +1,5 @@
 import { cloudBank, crane } from '../land/cloud';
-import { burner, drum, flagPole, furnace, stall } from '../land/furniture';
+import { drum, flagPole, furnace, stall } from '../land/furniture';
 import { archway, hall, pagoda, pavilion, shop } from '../land/house';
 import { imperial } from '../land/roof';
 import { broadTree, foliage, pine } from '../land/tree';
@@ -23,7 +23,6 @@ export const pictures: Picture[] = [
   stage('bg_ring.png', 'jade', nothing),
   stage('bg_qianghua.png', 'jade', furnace),
   stage('bg_qianghua2.png', 'dawn', furnace),
-  stage('bg_xilian.png', 'azure', sized(1.3, burner)),
   stage('bg_baoshi.png', 'dusk', nothing),
   stage('bg_wing.png', 'azure', nothing),
   stage('bg_level1.png', 'dawn', nothing),

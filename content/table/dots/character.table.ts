@@ -9,11 +9,16 @@ export default defineTables({
     ...over(100202, [...run(100206, 7), ...run(100220, 4), 100238, 100215]),
     ...gated(2000011, dots(100203, [On.MaterialChanged], [ResourceId.Talent])),
     ...dark(100208, 100209),
-    ...dots(run(100220, 4), [On.BattleListChanged, On.BattleListInfoChanged, On.UserEquipPackChange]),
+    ...dots(run(100220, 4), [
+      On.BattleListChanged,
+      On.BattleListInfoChanged,
+      On.UserEquipPackChange,
+      On.UserLevelChange,
+    ]),
     // Filled parts, empty parts, and the button that wears all.
     ...dots(
       [...run(100230, 8), ...run(101230, 9)],
-      [On.BattleListChanged, On.BattleListInfoChanged, On.UserEquipPackChange],
+      [On.BattleListChanged, On.BattleListInfoChanged, On.UserEquipPackChange, On.UserLevelChange],
     ),
     ...dots(200135, [On.PetEquipPackChanged, On.UserEquipPackChange]),
     ...over(100239, [102230, 102231], [On.BattleListChanged]),

@@ -3,24 +3,27 @@ import { defineTables } from '../defineTables';
 import { PropsId } from '../ids';
 import { dots, gated, On, over, run } from './dots';
 
+/** A step needs its price, a hero on the seat, and room under the cap of the player's level. */
+const STEP = [On.MaterialChanged, On.BattleListInfoChanged, On.UserLevelChange];
+
 /** Strengthening, refining, forging, washing and jewels. */
 export default defineTables({
   cfgRedBall: [
     ...over(100101, run(100102, 5)),
-    ...gated(3002011, dots(100102, [On.MaterialChanged], [ResourceId.Coin])),
-    ...gated(3002012, dots(100103, [On.MaterialChanged], [PropsId.RefineStone])),
-    ...gated(3002013, dots(100104, [On.MaterialChanged], [PropsId.ForgeStone])),
+    ...gated(3002011, dots(100102, STEP, [ResourceId.Coin])),
+    ...gated(3002012, dots(100103, STEP, [PropsId.RefineStone])),
+    ...gated(3002013, dots(100104, STEP, [PropsId.ForgeStone])),
     ...gated(3002014, dots(100105, [On.MaterialChanged], [ResourceId.Wash, ResourceId.Gold])),
     ...gated(3002015, dots(100106, [On.MaterialChanged, On.BattleListInfoChanged])),
     // The seats' heads.
     ...dots(
       run(100107, 4),
-      [On.MaterialChanged, On.ForgeTypeChanged, On.ForgeWashLockCostChanged, On.BattleListInfoChanged],
+      [...STEP, On.ForgeTypeChanged, On.ForgeWashLockCostChanged],
       [ResourceId.Coin, PropsId.RefineStone, PropsId.ForgeStone],
     ),
     ...dots(
       100111,
-      [On.MaterialChanged, On.ForgeTypeChanged, On.BattleListChanged],
+      [...STEP, On.ForgeTypeChanged, On.BattleListChanged],
       [ResourceId.Coin, PropsId.RefineStone, PropsId.ForgeStone],
     ),
     // The parts to wash.

@@ -21,6 +21,9 @@ export const dialog = rowsOf(LocationType.Dialog, { m: 0.6 });
 /** A dialog that a tap beside it closes too. */
 export const popup = rowsOf(LocationType.Dialog, { m: 0.6, clickBlankClose: true });
 
+/** A small offer that lies over the main screen and blocks nothing. */
+export const prompt = rowsOf(LocationType.View);
+
 export const alert = rowsOf(LocationType.Alert, { m: 0.6 });
 
 type RowMaker = ReturnType<typeof rowsOf>;

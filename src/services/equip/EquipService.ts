@@ -94,13 +94,13 @@ export class EquipService extends OwnedItemService<UserEquip> {
 
   /** Rolls new lines, which the server holds until they are kept or rolled again. */
   equipWash(equipUid: number, lockIdxs: readonly number[]): void {
-    this.request(msgEquip.CSEquipWash, { equipUid, lockIdxs: [...lockIdxs] }, ({ wash }) =>
+    this.requestOnce(msgEquip.CSEquipWash, { equipUid, lockIdxs: [...lockIdxs] }, ({ wash }) =>
       this.dispatchEvent(EquipServiceEvents.EquipWashBack, wash),
     );
   }
 
   equipWashSave(equipUid: number): void {
-    this.request(msgEquip.CSEquipWashSave, { equipUid }, ({ equip }) => {
+    this.requestOnce(msgEquip.CSEquipWashSave, { equipUid }, ({ equip }) => {
       this.update([equip]);
       this.dispatchEvent(EquipServiceEvents.EquipWashSaveBack, equip.wash);
     });
@@ -108,14 +108,14 @@ export class EquipService extends OwnedItemService<UserEquip> {
 
   /** Smelts spare pieces of any kind of equipment; they leave their services by the change notices. */
   equipDecompose(equipUids: readonly number[]): void {
-    this.request(msgEquip.CSEquipDecompose, { equipUids: [...equipUids] }, ({ awards }) =>
+    this.requestOnce(msgEquip.CSEquipDecompose, { equipUids: [...equipUids] }, ({ awards }) =>
       this.dispatchEvent(EquipServiceEvents.EquipDecompose, awards),
     );
   }
 
   /** Lifts a worn god piece. */
   equipUpGrade(equipUid: number): void {
-    this.request(msgEquip.CSEquipUpgrade, { equipUid }, ({ equip }) => this.#takeGodEquip(equip));
+    this.requestOnce(msgEquip.CSEquipUpgrade, { equipUid }, ({ equip }) => this.#takeGodEquip(equip));
   }
 
   protected createItem(): UserEquip {

@@ -84,7 +84,7 @@ export class ForgeService extends ImmediateService {
   ): void {
     const lineup = ServiceCenter.battleListService;
     const before = lineup.getFighterInfoByIndex(seatId);
-    this.request(type, { seatId }, ({ seat }) => {
+    this.requestOnce(type, { seatId }, ({ seat }) => {
       lineup.applySeat(seat);
       const walk = ForgeUtil.getStreEffectData(before, lineup.getFighterInfoByIndex(seatId), kind);
       if (walk.effectNum > 0 || walk.stopIndex > 0)

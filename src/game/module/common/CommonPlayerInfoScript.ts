@@ -78,8 +78,6 @@ export class CommonPlayerInfoScript extends ViewScriptBase<PlayerInfoArgs> {
     this.labelLevel.text = level;
     this.fontPower.value = power;
     this.imageIcon.skin = userContainer.getUserHeadDefine(headId || leadid + 1)?.iconYPath;
-    // Who has chosen no clothes wears those that the character starts in.
-    this.#player.armourSkin ||= userContainer.userClothesMap.first({ lead: leadid })?.cfgData.id;
     this.playerShow.updatePlayer(this.#player);
     this.#showSect();
     this.#showCompany();

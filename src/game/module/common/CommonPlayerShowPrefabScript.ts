@@ -56,7 +56,9 @@ export class CommonPlayerShowPrefabScript extends Script {
   }
 
   updatePlayer(player: PlayerInfo): void {
-    const { armourSkin, mount, wing, weaponSkin, spirit } = player;
+    const { mount, wing, weaponSkin, spirit, leadid } = player;
+    // Who has chosen no clothes wears the first of their sex.
+    const armourSkin = player.armourSkin || this.#looks.userClothesMap.first({ lead: leadid })?.cfgData.id;
     this.#player = player;
     this.#hideGear();
     if (armourSkin) {

@@ -15,6 +15,8 @@ export class MaterialCostScript extends Script {
   labNeed = node(Label);
 
   needColor = ColorConfig.getColor(21)!;
+  /** Shows the purse beside a price in a currency too. */
+  withOwned = false;
 
   /** A picture that was once left out stays out. */
   updateMaterial(cost: ItemRef, showIcon = true): void {
@@ -23,7 +25,8 @@ export class MaterialCostScript extends Script {
 
     const owned = MaterialUtil.getMeterialCount(cost);
     const isShort = owned < cost.n;
-    const isCurrency = cost.t === MaterialType.Resource && cost.id !== ResourceId.Act36Loot;
+    const isCurrency =
+      !this.withOwned && cost.t === MaterialType.Resource && cost.id !== ResourceId.Act36Loot;
     this.labHas.visible = !isCurrency;
     this.labHas.text = isCurrency ? '' : brief(owned);
     this.labHas.color = isShort ? SHORT : ENOUGH;

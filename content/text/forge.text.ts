@@ -1,0 +1,22 @@
+export const texts = {
+  'forge.streng': '强化',
+  'forge.refine': '精炼',
+  'forge.forge': '锻造',
+  'forge.forgeLevel': '{p0}阶',
+  'forge.refineTitle': '全身精炼',
+  'forge.forgeTitle': '全身锻造',
+  'forge.unActivate': '未激活',
+  'forge.unActivateTitle': '激活后可获得',
+  'forge.activateTitle': '当前加成',
+  'forge.nextActivateTitle': '下一阶加成',
+  'forge.addPower': '战力 +{p0}',
+  'forge.hp': '生命',
+  'forge.att': '攻击',
+  'forge.def': '防御',
+  'general.wingequip.fulllevel': '已达当前上限，请先提升主角等级',
+  'jingmai.washtitledec1': '洗炼属性',
+  'jingmai.washtitledec2': '洗炼规则',
+  equip_wash_rule:
+    '1.消耗洗炼石，重洗附加属性的种类或数值\n2.洗出的属性保存后才生效\n3.多花洗炼石可锁定属性，锁定的属性不会改变',
+  equip_wash_tips: '橙色及以上品质的装备才可以洗炼',
+};

@@ -1,0 +1,21 @@
+import { node } from '@/engine';
+import { CustomListScript } from '@/framework/ui/list/CustomListScript';
+import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import type { EquipChoice } from '../pet/PetEquipChangeItemScript';
+
+const ROW_STEP = 140;
+const ROWS_IN_SIGHT = { least: 2, most: 6 };
+
+/** A window that lists pieces to put on, and is no higher than they need. */
+export abstract class ChangeListBase<Args extends object> extends ViewScriptBase<Args> {
+  list = node(CustomListScript<EquipChoice>);
+
+  protected abstract choices(): EquipChoice[];
+
+  override onEnable(): void {
+    const choices = this.choices();
+    const spareRows = ROWS_IN_SIGHT.most - Math.max(choices.length, ROWS_IN_SIGHT.least);
+    this.node.height -= Math.max(0, spareRows) * ROW_STEP;
+    this.list.setParam(choices);
+  }
+}

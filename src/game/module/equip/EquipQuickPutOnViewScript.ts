@@ -1,0 +1,82 @@
+import { LocationIds } from '@/core/const/LocationIds';
+import { BattleListServiceEvents } from '@/core/events/BattleListServiceEvents';
+import { PetsEquipServiceEvents } from '@/core/events/PetsEquipServiceEvents';
+import { LANG } from '@/core/text/LANG';
+import { Button, Node, node, timers } from '@/engine';
+import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import {
+  type EquipOffer,
+  EquipQuickPutOnChecker,
+  isWornByAnybody,
+} from '@/services/equip/EquipQuickPutOnChecker';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { EquipSimpleIconScript } from './EquipSimpleIconScript';
+
+declare module '@/game/view/ViewArgs' {
+  interface ViewArgs {
+    [LocationIds.Equip.EquipQuickPutOnView]: EquipOffer;
+  }
+}
+
+const COUNTDOWN_SECONDS = 10;
+
+/** Offers a new piece, and puts it on by itself unless the player declines. */
+export class EquipQuickPutOnViewScript extends ViewScriptBase<EquipOffer> {
+  equipIcon = node(EquipSimpleIconScript);
+  btnAccept = node(Button);
+  btnDecline = node(Node);
+
+  #secondsLeft = COUNTDOWN_SECONDS;
+
+  protected override prepare({ equipUid }: EquipOffer): boolean {
+    const piece = ServiceCenter.equipService.getUserEquipByUid(equipUid);
+    if (piece) this.equipIcon.updateView(piece);
+    else EquipQuickPutOnChecker.getInstance().delayCheckEquips();
+    return piece !== null;
+  }
+
+  override onEnable(): void {
+    const { battleListService, petEquipService } = ServiceCenter;
+    this.onClick(this.btnAccept, this.#putOn);
+    this.onClick(this.btnDecline, this.#decline);
+    this.listen(battleListService, BattleListServiceEvents.BattleListInfoChangedEvent, this.#moveOn);
+    this.listen(petEquipService, PetsEquipServiceEvents.PetEquipPartUpdate, this.#moveOn);
+    this.#showSeconds();
+    timers.every(this, 1000, this.#tick);
+  }
+
+  override getGuideNode(): Node {
+    return this.btnAccept;
+  }
+
+  #tick(): void {
+    if (--this.#secondsLeft >= 0) {
+      this.#showSeconds();
+      return;
+    }
+    timers.clear(this, this.#tick);
+    this.#putOn();
+  }
+
+  #showSeconds(): void {
+    this.btnAccept.caption = `${LANG('equip.wear')}(${this.#secondsLeft})`;
+  }
+
+  /** The piece may have been put on or smelted since it was offered. */
+  #putOn(): void {
+    const { seat, equipUid } = this.args;
+    const isSpare = ServiceCenter.equipService.getUserEquipByUid(equipUid) && !isWornByAnybody(equipUid);
+    if (isSpare) ServiceCenter.battleListService.seatPutOnEquip(seat, equipUid);
+    else this.#moveOn();
+  }
+
+  #moveOn(): void {
+    this.close();
+    EquipQuickPutOnChecker.getInstance().delayCheckEquips();
+  }
+
+  #decline(): void {
+    EquipQuickPutOnChecker.getInstance().clear();
+    this.close();
+  }
+}

@@ -1,0 +1,191 @@
+import { itemIcon } from '@/config/rows/paths';
+import { BASE_KEYS } from '@/config/rows/properties';
+import { ForgeDataKey, type ForgeType } from '@/core/const/growth';
+import { LocationIds } from '@/core/const/LocationIds';
+import { ForgeServiceEvents, type ForgeWalk } from '@/core/events/ForgeServiceEvents';
+import { GuideTrigger } from '@/core/events/GuideTrigger';
+import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
+import { GameSound } from '@/core/GameSound';
+import { Tips } from '@/core/Tips';
+import { LANG } from '@/core/text/LANG';
+import { Button, Digits, Image, Label, Node, node, nodes, tweens } from '@/engine';
+import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
+import { CommonViewUtil } from '@/game/view/CommonViewUtil';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { KIND_OF_TAB } from '@/services/forge/ForgeService';
+import { ForgeUtil } from '@/services/forge/ForgeUtil';
+import { CYCLE, cursorOf } from '@/services/forge/forgeRules';
+import { GuideManager } from '@/services/guide/GuideManager';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { PropertyRowsScript } from '../kit/PropertyRowsScript';
+import { MaterialCostScript } from '../material/MaterialCostScript';
+import { ForgeCellScript } from './ForgeCellScript';
+import { ForgePageBase } from './ForgePageBase';
+import { FORGE_LOOKS } from './forgeLooks';
+
+/** As long as the heat takes to close in on a cell. */
+const SPARK_MS = 200;
+
+/** Strengthening, refining and forging: the parts in a ring round the furnace, and a step that walks along it. */
+export class EquipStreScript extends ForgePageBase {
+  imageStage = node(Image);
+  cells = nodes(ForgeCellScript, CYCLE.length);
+  imageFire = node(Node);
+  imageSpark = node(Node);
+  fontPower = node(Digits);
+  values = node(PropertyRowsScript);
+  boxCost = node(Node);
+  stepCost = node(MaterialCostScript);
+  btnStep = node(Button);
+  btnStage = node(Node);
+  imageStageIcon = node(Image);
+  labelStage = node(Label);
+  labelProgress = node(Label);
+  effectStage = node(MovieClipScript);
+
+  #seat = 0;
+  #kind = ForgeDataKey.EquipStreng;
+  #cursor = 0;
+  #stage = 0;
+  /** "asked" from a tap until its answer; another seat or tab forgets it, so that no walk shows on the wrong ring. */
+  #state: 'idle' | 'asked' | 'walking' = 'idle';
+
+  override onEnable(): void {
+    const { forgeService, materialService } = ServiceCenter;
+    this.onClick(this.btnStep, this.#step);
+    this.onClick(this.btnStage, this.#explainStage);
+    this.listen(forgeService, ForgeServiceEvents.SeatEquipStre, ({ data }) => this.#onRaised(data));
+    this.listen(materialService, MaterialServiceEvents.NotifyMaterialMultipleUpdate, this.#drawCost);
+  }
+
+  override setParam(seat: number, tab: ForgeType): void {
+    this.#seat = seat;
+    this.#kind = KIND_OF_TAB[tab];
+    this.#draw();
+  }
+
+  override getGuideNode(): Node {
+    return this.btnStep;
+  }
+
+  get #levels() {
+    return ForgeUtil.getLevels(this.#seat, this.#kind);
+  }
+
+  #draw(): void {
+    const { caption, picture, icons } = FORGE_LOOKS[this.#kind];
+    this.imageStage.skin = picture;
+    this.btnStep.caption = LANG(caption);
+    this.effectStage.node.active = false;
+    for (const [position, cell] of this.cells.entries()) {
+      cell.imagePart.skin = itemIcon(icons + CYCLE[position]);
+      cell.rest();
+    }
+    this.#drawCost();
+    this.#drawStage();
+    this.#comeToRest();
+  }
+
+  #comeToRest(): void {
+    const levels = this.#levels;
+    this.#state = 'idle';
+    this.#cursor = cursorOf(levels);
+    this.imageSpark.visible = false;
+    for (const [position, cell] of this.cells.entries()) {
+      cell.showLevel(levels[position]);
+      cell.mark(position === this.#cursor);
+    }
+    this.#drawValues(this.#cursor);
+  }
+
+  #drawValues(position: number): void {
+    const [part, level] = [CYCLE[position], this.#levels[position]];
+    const now = ForgeUtil.getEquipInfo(this.#seat, this.#kind, part)!;
+    const next = ForgeUtil.getEquipInfo(this.#seat, this.#kind, part, true);
+    const name = ServiceCenter.cfgService.forgetContainer.getEquipStrengDefineById(part)?.cfgData.name;
+    this.values.showLines([
+      { key: 'level', name, now: `+${level}`, next: next && `+${level + 1}` },
+      ...BASE_KEYS.filter(key => key in now).map(key => ({ key, now: now[key]!, next: next?.[key] })),
+    ]);
+    this.fontPower.value = ForgeUtil.getEquipSeatPower(this.#seat, this.#kind, part);
+  }
+
+  #drawCost(): void {
+    const cost = ForgeUtil.getEquipCost(this.#seat, this.#kind);
+    this.boxCost.visible = cost !== undefined;
+    if (cost) this.stepCost.updateMaterial(cost);
+  }
+
+  #drawStage(): void {
+    const { stage } = FORGE_LOOKS[this.#kind];
+    this.#stage = ForgeUtil.getEquipPropLevel(this.#seat, this.#kind);
+    this.btnStage.visible = stage !== undefined;
+    this.imageStageIcon.skin = stage?.icon;
+    this.labelStage.text = `${this.#stage}阶`;
+    this.labelProgress.text = ForgeUtil.getEquipPropProgress(this.#seat, this.#kind).join('/');
+  }
+
+  /** The price is looked at before the cap. */
+  #step(): void {
+    if (this.#state === 'walking') return;
+    const cost = ForgeUtil.getEquipCost(this.#seat, this.#kind);
+    if (!cost) {
+      Tips.shared.showTips(LANG('common.maxlevel'));
+      return;
+    }
+    if (!CommonViewUtil.verifyMaterialEnough(cost)) return;
+    if (ForgeUtil.equipStrengIsMaxLevel(this.#seat, this.#kind)) {
+      Tips.shared.showTips(LANG('general.wingequip.fulllevel'));
+      return;
+    }
+    this.#state = 'asked';
+    ServiceCenter.forgeService[this.#kind](this.#seat);
+    GuideManager.getInstance().onTrigger(GuideTrigger.TriggerDuanzaoStrgenClick);
+  }
+
+  #onRaised({ effectNum, stopIndex }: ForgeWalk): void {
+    if (this.#state !== 'asked') {
+      this.#draw();
+      return;
+    }
+    const stageBefore = this.#stage;
+    this.#state = 'walking';
+    this.cells[this.#cursor].mark(false);
+    this.#walk(this.#cursor, CYCLE.length * effectNum + stopIndex);
+    this.#drawCost();
+    this.#drawStage();
+    if (stageBefore === 0 && this.#stage === 1) this.effectStage.node.active = true;
+  }
+
+  /** Strikes the parts from one position up to another, which may lie past the ring's end. */
+  #walk(from: number, end: number): void {
+    if (from >= end) {
+      this.#comeToRest();
+      return;
+    }
+    const position = from % CYCLE.length;
+    const cell = this.cells[position];
+    this.#drawValues(position);
+    this.#throwSpark(cell.node);
+    cell.showLevel(this.#levels[position]);
+    cell.strike(() => {
+      GameSound.playSound(GameSound.getSoundUrl('anvil.mp3'));
+      this.#walk(from + 1, end);
+    });
+  }
+
+  #throwSpark({ x, y }: Node): void {
+    const { imageSpark: spark, imageFire: fire } = this;
+    for (const part of [spark, fire]) tweens.clear(part);
+    Object.assign(spark, { visible: true, x: fire.x, y: fire.y });
+    tweens.to(spark, { x, y }, SPARK_MS);
+    fire.alpha = 1;
+    tweens.to(fire, { alpha: 0 }, 3 * SPARK_MS);
+  }
+
+  #explainStage(): void {
+    const forgeType = this.#kind;
+    if (forgeType === ForgeDataKey.EquipStreng) return;
+    LocationUtil.shared.showLocationView(LocationIds.Forge.ForgeInfoView, { seatId: this.#seat, forgeType });
+  }
+}

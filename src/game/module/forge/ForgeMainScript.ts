@@ -1,0 +1,62 @@
+import { ForgeType } from '@/core/const/growth';
+import { LocationIds } from '@/core/const/LocationIds';
+import { type Node, node } from '@/engine';
+import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { HeroHeadListScript } from '../general/HeroHeadListScript';
+import { TabsScript } from '../kit/TabsScript';
+import { ForgePageBase } from './ForgePageBase';
+
+export interface ForgeArgs {
+  tab?: ForgeType;
+}
+
+declare module '@/game/view/ViewArgs' {
+  interface ViewArgs {
+    [LocationIds.Forge.ForgeMainView]: ForgeArgs;
+  }
+}
+
+const FIRST_HEAD_NODE = 8;
+
+/** The forge window: the seat heads, and under them strengthening, refining, forging, washing or jewels. */
+export class ForgeMainScript extends ViewScriptBase<ForgeArgs> {
+  tabs = node(TabsScript);
+  headList = node(HeroHeadListScript);
+
+  #seat = 0;
+
+  override onEnable(): void {
+    this.headList.tabChangeCallBack = ({ selectIndex }) => this.#takeSeat(selectIndex);
+    this.tabs.open(this.#openingTab(), tab => {
+      ServiceCenter.forgeService.setForgeType(tab);
+      this.#refreshPage();
+    });
+    this.tabs.tellGuide();
+  }
+
+  override getGuideNode(index: number): Node | undefined {
+    if (index >= FIRST_HEAD_NODE) return this.headList.getGuideNode(index - FIRST_HEAD_NODE);
+    const ofPage = (tab: ForgeType) => this.tabs.page(ForgePageBase, tab)?.getGuideNode();
+    return [...this.tabs.buttons, this.btnClose, ofPage(ForgeType.EquipStre), ofPage(ForgeType.EquipJewel)][
+      index
+    ];
+  }
+
+  /** Shortcuts name a tab without asking whether it is open. */
+  #openingTab(): number {
+    const { tab = ForgeType.EquipStre } = this.args;
+    const open = this.tabs.funcIds.map(funcId => ServiceCenter.functionOpenService.isOpen(funcId));
+    return open[tab] ? tab : open.indexOf(true);
+  }
+
+  #takeSeat(seat: number): void {
+    if (seat === this.#seat) return;
+    this.#seat = seat;
+    this.#refreshPage();
+  }
+
+  #refreshPage(): void {
+    this.tabs.page(ForgePageBase)?.setParam(this.#seat, this.tabs.index);
+  }
+}

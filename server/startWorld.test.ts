@@ -1,9 +1,12 @@
+import { once } from 'node:events';
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, afterEach, beforeAll, expect, it } from 'vitest';
 import { msgEntry, requestTypes } from '@/generated/messages';
 import { HOME_SID } from './gate/servers';
+import { DEVELOPMENT_SETTINGS } from './settings';
 import { type RunningWorld, startWorld } from './startWorld';
 import { TestClient } from './testing/TestClient';
 
@@ -66,6 +69,19 @@ it('takes a hundred clients at once from the gate to the end of the start querie
   };
   const uids = await Promise.all(Array.from({ length: 100 }, (_, index) => play(`player${index}`)));
   expect([...running.world.online.keys()].sort()).toEqual(uids.sort());
+});
+
+it.each([
+  ['its own page', (host: string) => ({ origin: `http://${host}` }), 200],
+  ['a page of another site', () => ({ origin: 'https://other.test' }), 400],
+  ['a sandboxed page', () => ({ origin: 'null' }), 400],
+  ['a site whose name leads here', () => ({ host: 'other.test', origin: 'http://other.test' }), 400],
+])('answers the development password from %s as it deserves', async (_who, headersFor, status) => {
+  const headers = headersFor(new URL(running.url).host);
+  const pfData = { openid: 'new', password: DEVELOPMENT_SETTINGS.preparedPassword };
+  const asking = request(`${running.url}/gate/queryServer`, { method: 'POST', headers });
+  const [response] = await once(asking.end(JSON.stringify({ pfData })), 'response');
+  expect(response.resume().statusCode).toBe(status);
 });
 
 it('fails on the web as the switches say, and comes back', async () => {

@@ -1,5 +1,5 @@
 import { GiftKind } from '@/config/rows/item';
-import { type ItemRef, MaterialType, ResourceId } from '@/core/const/items';
+import { MaterialType, ResourceId } from '@/core/const/items';
 import { msgBag } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { answer, feature } from '../kit/feature';
@@ -31,9 +31,11 @@ export default feature({
     answer(msgBag.CSBagQuery, role => ({ items: stacksOf(role) })),
 
     answer(msgBag.CSBagGift, (role, { giftId, num, selectKey }) => {
-      const contents = Array.from({ length: askedCount(num) }, () => contentOf(role, giftId, selectKey));
-      pay(role, [{ t: Gift, id: giftId, n: num }]);
-      return { awards: grant(role, contents.flat()) };
+      const { items, isByChance } = contentOf(role, giftId, selectKey);
+      pay(role, [{ t: Gift, id: giftId, n: 1 }], askedCount(num));
+      if (!isByChance) return { awards: grant(role, items, num) };
+      const drawn = Array.from({ length: num }, () => pick(items));
+      return { awards: grant(role, drawn) };
     }),
 
     answer(msgBag.CSBugFusion, (role, { fusionId, num }) => {
@@ -76,11 +78,10 @@ export default feature({
 });
 
 /** What opening one gift gives: its package, the chosen one of its packages, or one entry of it by chance. */
-function contentOf(role: Role, giftId: number, selectKey: number): ItemRef[] {
+function contentOf(role: Role, giftId: number, selectKey: number) {
   const { stype, reward } = (
     role.tables.materialContainer.getGigtDefine(giftId) ?? refuse(ResultCode.NotFound)
   ).cfgData;
   const rewardId = typeof reward === 'number' ? reward : (reward[selectKey] ?? refuse(ResultCode.BadRequest));
-  const items = rewardItems(role, rewardId);
-  return stype === GiftKind.Chance ? [pick(items)] : items;
+  return { items: rewardItems(role, rewardId), isByChance: stype === GiftKind.Chance };
 }

@@ -1,9 +1,13 @@
 import { msgFriend } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
+import { pushCapped } from '../kit/capped';
 import { answer, feature } from '../kit/feature';
 import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
 import { roleState } from '../kit/state';
+
+const MOST_APPLICATIONS = 50;
+const MOST_BLOCKED = 100;
 
 /** Whom a player has blocked, and who has asked to be their friend. */
 const contacts = roleState('friend', () => ({ blockUids: [] as string[], applyUids: [] as string[] }));
@@ -13,15 +17,18 @@ export default feature({
     answer(msgFriend.CSFriendQuery, listsOf),
 
     answer(msgFriend.CSFriendApply, (role, { uids }) => {
+      if (uids.length > MOST_APPLICATIONS) refuse(ResultCode.AtTheLimit);
       for (const uid of uids) {
         const { applyUids, blockUids } = contacts(otherPlayer(role, uid));
-        if (![...applyUids, ...blockUids].includes(role.uid)) applyUids.push(role.uid);
+        if (![...applyUids, ...blockUids].includes(role.uid))
+          pushCapped(applyUids, role.uid, MOST_APPLICATIONS);
       }
     }),
 
     answer(msgFriend.CSFirendBlock, (role, { uid }) => {
       const own = contacts(role);
       if (!own.blockUids.includes(uid)) own.blockUids.push(otherPlayer(role, uid).uid);
+      if (own.blockUids.length > MOST_BLOCKED) refuse(ResultCode.AtTheLimit);
       own.applyUids = own.applyUids.filter(other => other !== uid);
       return listsOf(role);
     }),

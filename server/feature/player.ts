@@ -82,7 +82,7 @@ export default feature({
 
     answer(msgPlayer.CSPlayerActivationCode, (role, request) => {
       const code = request.code.trim().toUpperCase();
-      const gift = GIFT_CODES.get(code) ?? refuse(ResultCode.NotFound);
+      const gift = GIFT_CODES.get(code) ?? refuse(ResultCode.WrongGiftCode);
       claimOnce(player(role).usedCodes, code);
       return { awards: grant(role, gift) };
     }),

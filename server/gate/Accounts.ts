@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { ResultCode } from '@/net/ResultCode';
 import { DAY } from '../kit/calendar';
 import { refuse } from '../kit/refuse';
+import { DEVELOPMENT_SETTINGS } from '../settings';
 import type { World } from '../World';
 import type { LoginParams } from './loginParams';
 import { digestOf, hashPassword, matchesHash, sameSecret } from './passwords';
@@ -16,15 +17,19 @@ export class Accounts {
   constructor(private readonly world: World) {}
 
   /** Returns a session token, for the right password or for a token that still holds. A new account registers. */
-  async signIn(params: LoginParams): Promise<string> {
+  async signIn(params: LoginParams, isStranger = false): Promise<string> {
     const { openid, password, pordaToken } = params;
+    const { trustsPlatforms } = this.world.settings;
+    // Everybody knows the development password, also the author of a page that the developer happens to visit.
+    if (isStranger && isPrepared(openid) && password === DEVELOPMENT_SETTINGS.preparedPassword)
+      refuse(ResultCode.NotVerified);
     // Only the platform's own server could verify its login, and this world asks none.
-    if (params.isOfPlatform && this.world.settings.trustsPlatforms) return this.openSession(openid);
+    if (params.isOfPlatform && trustsPlatforms && !isStranger) return this.openSession(openid);
     if (!password) {
       this.ofSession(params);
       return pordaToken;
     }
-    const isSound = openid.trim() !== '' && openid.length <= LONGEST_ACCOUNT;
+    const isSound = openid !== '' && openid.length <= LONGEST_ACCOUNT;
     if (!isSound || !(await this.#accepts(openid, password))) refuse(ResultCode.NotVerified);
     return this.openSession(openid);
   }
@@ -34,17 +39,22 @@ export class Accounts {
     const { store, realTime } = this.world;
     const token = randomBytes(24).toString('hex');
     store.dropExpiredSessions(realTime());
-    store.addSession(digestOf(token).toString('hex'), account, realTime() + SESSION_LIFE);
+    store.addSession(this.#hashOf(token, account), account, realTime() + SESSION_LIFE);
     return token;
   }
 
   /** The account named in the parameters; refuses unless their token is that account's. */
   ofSession({ openid, pordaToken }: LoginParams): string {
-    const account = this.world.store.sessionAccount(
-      digestOf(pordaToken).toString('hex'),
-      this.world.realTime(),
-    );
+    const account = this.world.store.sessionAccount(this.#hashOf(pordaToken, openid), this.world.realTime());
     return account === openid ? account : refuse(ResultCode.NotVerified);
+  }
+
+  /** A token with the GM right holds only as long as the password that won it. */
+  #hashOf(token: string, account: string): string {
+    const secret = isPrepared(account)
+      ? JSON.stringify([token, this.world.settings.preparedPassword])
+      : token;
+    return digestOf(secret).toString('hex');
   }
 
   async #accepts(account: string, password: string): Promise<boolean> {

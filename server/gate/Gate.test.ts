@@ -30,6 +30,18 @@ describe('signing in', () => {
     expect(world.store.passwordHash('alice')).not.toContain(password);
   });
 
+  it('takes a name with blanks around it for that name', async () => {
+    const world = await openTestWorld({ features: [] });
+    await TestClient.enter(world, 'alice');
+    expect((await signIn(world, { openid: 'alice ', password: 'secret' })).roles).toHaveLength(1);
+  });
+
+  it('refuses data that is nested without end', async () => {
+    const { gate } = await openTestWorld({ features: [] });
+    const body = `{"pfData":{"data":${'['.repeat(20_000)}${']'.repeat(20_000)}}}`;
+    expect((await gate.answer({ path: '/gate/queryServer', body, origin: '' })).status).toBe(400);
+  });
+
   it('gives a token that serves its own account for a week', async () => {
     let now = TEST_TIME;
     const world = await openTestWorld({ features: [], realTime: () => now });
@@ -95,6 +107,14 @@ describe('a prepared account', () => {
       { sid: HOME_SID },
     ]);
     expect(filled).toEqual(['rich true']);
+  });
+
+  it.each([{ PREPARED_PASSWORD: 'other' }, { HOST: '0.0.0.0' }])('loses its tokens with %o', async env => {
+    const world = await openTestWorld({ features: [], settings: readSettings({}) });
+    const ticket = JSON.parse(ticketFor(world, 'rich').pfData);
+    expect(await signIn(world, ticket)).toHaveProperty('servers');
+    Object.assign(world.settings, readSettings(env));
+    expect(await signIn(world, ticket)).toBe(ResultCode.NotVerified);
   });
 
   it('has no password out of the box once other machines can reach the world', async () => {

@@ -24,6 +24,8 @@ export interface GateRequest {
   body: string;
   /** Where the client reached the gate, as "http://host:port": the addresses in the reply lead there too. */
   origin: string;
+  /** Any but this machine's own page: nothing that needs no secret is open to it. */
+  isStranger?: boolean;
 }
 
 /** A refusal has a status other than 200, and its code as the text. */
@@ -37,13 +39,13 @@ type Body = Record<string, unknown>;
 /** The launch service and the login gate: all that a client asks before it opens the socket. */
 export class Gate {
   readonly accounts: Accounts;
-  readonly #routes = new Map<string, (body: Body, origin: string) => object | Promise<object>>([
-    ['/client/launch', (_body, origin) => ({ centerUrl: `${origin}/`, rechargeable: true })],
-    ['/gate/queryServer', body => this.#queryServer(body)],
-    ['/gate/selectServer', (body, origin) => this.#selectServer(body, origin)],
+  readonly #routes = new Map<string, (body: Body, request: GateRequest) => object | Promise<object>>([
+    ['/client/launch', (_body, { origin }) => ({ centerUrl: `${origin}/`, rechargeable: true })],
+    ['/gate/queryServer', (body, request) => this.#queryServer(body, request)],
+    ['/gate/selectServer', (body, { origin }) => this.#selectServer(body, origin)],
     ['/gate/randomName', body => this.#randomNames(body)],
     ['/gate/clientLog', body => this.#clientLog(body)],
-    ['/gate/paid', body => this.#paid(body)],
+    ['/gate/paid', (body, request) => this.#paid(body, request)],
   ]);
 
   constructor(private readonly world: World) {
@@ -54,10 +56,10 @@ export class Gate {
     return this.#routes.has(path);
   }
 
-  async answer({ path, body, origin }: GateRequest): Promise<GateReply> {
+  async answer(request: GateRequest): Promise<GateReply> {
     try {
-      const route = this.#routes.get(path) ?? refuse(ResultCode.UnknownCommand);
-      const reply = await route(parseObject(body) ?? refuse(ResultCode.BadRequest), origin);
+      const route = this.#routes.get(request.path) ?? refuse(ResultCode.UnknownCommand);
+      const reply = await route(parseObject(request.body) ?? refuse(ResultCode.BadRequest), request);
       return { status: 200, text: JSON.stringify(reply) };
     } catch (error) {
       if (error instanceof Refusal) return { status: 400, text: String(error.code) };
@@ -85,10 +87,10 @@ export class Gate {
     });
   }
 
-  async #queryServer(body: Body): Promise<object> {
+  async #queryServer(body: Body, { isStranger }: GateRequest): Promise<object> {
     this.#obeySwitch();
     const params = readLoginParams(body.pfData);
-    const pordaToken = await this.accounts.signIn(params);
+    const pordaToken = await this.accounts.signIn(params, isStranger);
     if (isPrepared(params.openid)) this.prepare(params.openid);
     return this.world.turn(turn => {
       const servers = serversOf(turn);
@@ -130,8 +132,8 @@ export class Gate {
   }
 
   /** Where a fake platform says that an order is paid, as a real one's server would. */
-  #paid(body: Body): object {
-    if (!this.world.settings.trustsPlatforms) refuse(ResultCode.NotVerified);
+  #paid(body: Body, { isStranger }: GateRequest): object {
+    if (isStranger || !this.world.settings.trustsPlatforms) refuse(ResultCode.NotVerified);
     this.world.turn(turn => settleOrder(turn, textOf(body.ext)));
     return {};
   }

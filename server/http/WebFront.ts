@@ -3,19 +3,24 @@ import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
 import { LARGEST_FRAME } from '@/net/frames';
 import { SOCKET_PATH } from '../gate/Gate';
-import { localEnv } from '../settings';
+import { isPrivate, localEnv } from '../settings';
 import type { World } from '../World';
 
 const LARGEST_BODY = 64 * 1024;
 /** A client that lets this much pile up has stopped reading. */
 const LARGEST_BACKLOG = 16 * 1024 * 1024;
 
-/** No cookie or other ambient right is involved, so a page of any origin may ask. */
+/** No cookie or other ambient right is involved, so a page of any origin may ask: as a stranger. */
 const OPEN_TO_ALL = { 'Access-Control-Allow-Origin': '*', 'Access-Control-Allow-Headers': 'Content-Type' };
 
 /** The world's face to the web: handlers that any node:http server can mount beside its own. */
 export class WebFront {
-  readonly #sockets = new WebSocketServer({ noServer: true, maxPayload: LARGEST_FRAME });
+  readonly #sockets = new WebSocketServer({
+    noServer: true,
+    maxPayload: LARGEST_FRAME,
+    // One message at a time, so that a flood of them leaves the others their turn.
+    allowSynchronousEvents: false,
+  });
 
   constructor(
     private readonly world: World,
@@ -56,6 +61,7 @@ export class WebFront {
       path: pathOf(request),
       body,
       origin: originOf(request),
+      isStranger: !isOwnPage(request),
     });
     response
       .writeHead(status, { ...OPEN_TO_ALL, 'Content-Type': 'application/json; charset=utf-8' })
@@ -82,6 +88,12 @@ export function pathOf(request: IncomingMessage): string {
 
 function originOf({ headers }: IncomingMessage): string {
   return `${headers['x-forwarded-proto'] === 'https' ? 'https' : 'http'}://${headers.host}`;
+}
+
+/** Not a page of another site, nor of one whose name was pointed at this machine. Programs send no origin. */
+function isOwnPage({ headers: { host = '', origin } }: IncomingMessage): boolean {
+  const name = host.replace(/:\d+$/, '').replace(/^\[(.*)]$/, '$1');
+  return isPrivate(name) && (origin === undefined || origin === `http://${host}`);
 }
 
 async function readBody(request: IncomingMessage): Promise<string> {

@@ -1,18 +1,12 @@
 import { readOracle } from '@test/support/oracle';
 import { randomFields } from '@test/support/randomFields';
-import { expect, test } from 'vitest';
-import {
-  msgBag,
-  msgBase,
-  msgEntry,
-  msgGm,
-  msgHero,
-  msgPlayer,
-  msgShop,
-  msgTimes,
-} from '@/generated/messages';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { GiftKind } from '@/config/rows/item';
+import { msgBag, msgBase, msgEntry, msgFriend, msgGm, msgHero, msgPlayer, msgShop, msgTimes } from '@/generated/messages';
 import type { RequestType } from '@/net/codec/MessageType';
+import { writeRequest } from '@/net/frames';
 import { ResultCode } from '@/net/ResultCode';
+import friend from '../feature/friend';
 import { SIDS } from '../gate/servers';
 import { pick, seededRandom } from '../kit/random';
 import { openTestWorld } from '../testing/openTestWorld';
@@ -142,4 +136,40 @@ test('a role logs in with a hero whose row has gone, and with more strength than
   const client = await TestClient.enter(world, 'giant');
   const lead = (await client.ask(msgHero.CSHeroQuery)).heros.find(hero => hero.uid === LEAD_UID);
   expect([client.role.power, lead?.power]).toEqual([2 ** 31 - 1, 2 ** 31 - 1]);
+});
+
+test.each([
+  ['leave the others their turn', 200, 200],
+  ['end the line when they are a flood', 2000, 0],
+])('requests that come in one message %s', async (_what, count, answered) => {
+  const world = await openTestWorld({ features: [] });
+  let frames = 0;
+  const connection = world.connect({ send: () => frames++, close() {} });
+  const frame = writeRequest({ id: 1, command: msgBag.CSBagQuery.command, body: new Uint8Array() });
+  frames = 0;
+  connection.receive(Buffer.concat(Array(count).fill(frame)));
+  expect(frames).toBeLessThanOrEqual(1);
+  await expect.poll(() => [frames, connection.isOpen]).toEqual([answered, answered > 0]);
+});
+
+test('gifts that are not owned are refused before any is opened', async () => {
+  const world = await openTestWorld();
+  const client = await TestClient.enter(world);
+  const giftId = world.tables.materialContainer.giftMap.first({ stype: GiftKind.Chance })!.cfgData.id;
+  const draws = vi.spyOn(Math, 'random');
+  onTestFinished(() => draws.mockRestore());
+  expect(await client.codeOf(msgBag.CSBagGift, { giftId, num: 9999 })).toBe(ResultCode.NotEnoughItems);
+  expect(draws.mock.calls.length).toBeLessThan(10);
+});
+
+test('applications for friendship give way to newer ones', async () => {
+  const world = await openTestWorld({ features: [friend] });
+  const victim = await TestClient.enter(world);
+  let last = victim;
+  for (let count = 0; count < 70; count++) {
+    last = await TestClient.enter(world, `fan${count}`);
+    await last.ask(msgFriend.CSFriendApply, { uids: [victim.role.uid] });
+  }
+  const { applys } = await victim.ask(msgFriend.CSFriendQuery);
+  expect([applys.length, applys.at(-1)?.uid]).toEqual([50, last.role.uid]);
 });

@@ -199,7 +199,9 @@ test('the first rename is free, heads must be earned, codes and function rewards
   expect(await attempts()).toEqual([NotEnoughItems, 0, AlreadyClaimed, 0]);
   await gm('give', Diamond, 200);
   expect(await attempts()).toEqual([0, 0, AlreadyClaimed, AlreadyClaimed]);
-  expect(await client.codeOf(msgPlayer.CSPlayerActivationCode, { code: 'constructor' })).toBe(NotFound);
+  expect(await client.codeOf(msgPlayer.CSPlayerActivationCode, { code: 'constructor' })).toBe(
+    ResultCode.WrongGiftCode,
+  );
 });
 
 test('the supreme card pays once a day and the blessing once a week from Sunday', async () => {

@@ -14,10 +14,14 @@ import { createRole, enter, findRole, leave } from './entry';
 import { Line, type Peer } from './Line';
 import { defaultAnswer, NO_BODY, replyFrame } from './replies';
 
+/** Far more requests than the client sends at its start; who piles up more is cut off. */
+const MOST_WAITING = 256;
+
 /** One client's connection: handshake, then login or role creation, then the requests of that role. */
 export class Connection {
   readonly #line: Line;
   readonly #received = new FrameBuffer();
+  readonly #waiting: Uint8Array[] = [];
   readonly #salt = randomBytes(16).toString('hex');
   #handshaken = false;
   #uid: string | undefined;
@@ -40,15 +44,13 @@ export class Connection {
   /** Takes bytes from the client. What isn't a frame ends the connection: nothing behind it can be trusted. */
   receive(bytes: Uint8Array): void {
     if (!this.isOpen) return;
+    const isIdle = this.#waiting.length === 0;
     this.#received.append(bytes);
-    try {
-      for (let frame = this.#received.next(); frame && this.isOpen; frame = this.#received.next()) {
-        this.#answer(readRequest(frame));
-      }
-    } catch (error) {
-      if (!(error instanceof FrameError)) this.world.log(error);
-      this.close();
-    }
+    this.#guarded(() => {
+      for (let frame = this.#received.next(); frame; frame = this.#received.next()) this.#waiting.push(frame);
+    });
+    if (this.#waiting.length > MOST_WAITING) this.close();
+    if (isIdle) this.#answerNext();
   }
 
   send(frame: Uint8Array): void {
@@ -62,6 +64,23 @@ export class Connection {
     if (uid === undefined) return;
     this.world.online.delete(uid);
     this.world.quietTurn(turn => leave(turn.role(uid)!));
+  }
+
+  /** Between two requests that came together, everybody else has a turn. */
+  #answerNext(): void {
+    const frame = this.#waiting.shift();
+    if (!frame || !this.isOpen) return;
+    if (this.#waiting.length > 0) setImmediate(() => this.#answerNext());
+    this.#guarded(() => this.#answer(readRequest(frame)));
+  }
+
+  #guarded(work: () => void): void {
+    try {
+      work();
+    } catch (error) {
+      if (!(error instanceof FrameError)) this.world.log(error);
+      this.close();
+    }
   }
 
   #answer(frame: RequestFrame): void {

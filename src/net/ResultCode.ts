@@ -13,6 +13,7 @@ export enum ResultCode {
   ConditionNotMet = 11,
   LevelTooLow = 12,
   AtTheLimit = 13,
+  WrongGiftCode = 14,
 
   HandshakeFailed = 100,
   NotVerified = 101,

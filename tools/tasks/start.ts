@@ -2,6 +2,7 @@
 import { watch } from 'node:fs';
 import { readSettings } from '@server/settings';
 import { createServer } from 'vite';
+import { hiddenFiles } from '../develop/hiddenFiles';
 import { rebuildContent } from '../develop/rebuildContent';
 import { WorldProcess } from '../develop/WorldProcess';
 import { inProject, ROOT } from '../project';
@@ -26,7 +27,7 @@ const client = await createServer({
     strictPort: true,
     proxy: { '^/(gate/|client/launch|socket|env\\.json)': toWorld },
     // With HOST set, others can ask this server for any file of the project; accounts and keys are not for them.
-    fs: { deny: ['**/.git/**', '.env*', inProject('data/**'), inProject('deploy/**')] },
+    fs: { deny: await hiddenFiles() },
     watch: { ignored: ['**/{build/cache,content,data,dist}/**'] },
   },
 });

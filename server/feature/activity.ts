@@ -1,35 +1,40 @@
-import { ActivityState } from '@/core/const/activity';
+import type { Containers } from '@/config/Containers';
 import { msgActivity } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
+import { CALENDAR, previewOf } from '../activities/calendar';
+import { announce, eventOf, expireOwnRuns, finishFor, kindOf, openFor, recordsOf } from '../activities/runs';
 import { HOUR } from '../kit/calendar';
+import type { Features } from '../kit/Features';
 import { answer, feature } from '../kit/feature';
 import { refuse } from '../kit/refuse';
-import { closeEvent, lastRunOf, openEvent, runOf } from '../kit/schedule';
+import { closeEvent, openEvent } from '../kit/schedule';
 import type { Server } from '../kit/state';
-import type { Span } from '../kit/timetable';
+import type { Timetable } from '../kit/timetable';
 import { gmNumbers } from '../ledger/gmNumbers';
 
 const USUAL_HOURS = 24;
 const MOST_HOURS = 10_000;
 
+/** What all activities share: their place on the schedule and their records. Each kind has a feature of its own. */
 export default feature({
-  events: tables =>
-    tables.activityContainer.activityMap.values().map(({ cfgData: { id } }) => ({
-      name: `act${id}`,
-      onOpen: (server, run) => announce(server, id, run, ActivityState.Open),
-      onClose: (server, run) => announce(server, id, run, ActivityState.End),
+  events: (tables, features) =>
+    activityIds(tables).map(actId => ({
+      name: eventOf(actId),
+      when: timetableOf(actId, tables, features),
+      onOpen(server, run) {
+        kindOf(server, actId)?.rules.onOpen?.(server, actId, run);
+        announceOn(server, actId);
+      },
+      onClose(server, run) {
+        kindOf(server, actId)?.rules.onClose?.(server, actId, run);
+        announceOn(server, actId);
+      },
     })),
 
   requests: [
-    answer(msgActivity.CSActivityQuery, role => {
-      const known = role.tables.activityContainer.activityMap.keys().flatMap(actId => {
-        const run = runOf(role, `act${actId}`);
-        const last = lastRunOf(role, `act${actId}`);
-        if (last && !run) return [[actId, { ...last, status: ActivityState.End }]];
-        return run ? [[actId, { ...run, status: ActivityState.Open }]] : [];
-      });
-      return { activityDict: Object.fromEntries(known) };
-    }),
+    answer(msgActivity.CSActivityQuery, role => ({
+      activityDict: recordsOf(role, activityIds(role.tables)),
+    })),
   ],
 
   gm: {
@@ -40,16 +45,42 @@ export default feature({
         const [actId, hours = USUAL_HOURS] = gmNumbers(param);
         const row = role.tables.activityContainer.getActivityDefine(actId) ?? refuse(ResultCode.NotFound);
         if (hours > MOST_HOURS) refuse(ResultCode.AtTheLimit);
-        if (hours > 0) openEvent(role, `act${actId}`, role.now + hours * HOUR);
-        else closeEvent(role, `act${actId}`);
-        return hours > 0 ? `${row.cfgData.name} 已开启 ${hours} 小时` : `${row.cfgData.name} 已结束`;
+        if (hours <= 0) {
+          closeEvent(role, eventOf(actId));
+          finishFor(role, actId);
+          return `${row.cfgData.name} 已结束`;
+        }
+        openEvent(role, eventOf(actId), role.now + hours * HOUR);
+        // Also for one who has finished the server's run.
+        openFor(role, actId, role.now + hours * HOUR);
+        announceOn(role, actId);
+        return `${row.cfgData.name} 已开启 ${hours} 小时`;
       },
     },
   },
+
+  onLogin: expireOwnRuns,
+
+  onTick(turn) {
+    for (const role of turn.onlinePlayers()) expireOwnRuns(role);
+  },
 });
 
-function announce({ turn, sid }: Server, actId: number, run: Span, status: ActivityState): void {
-  for (const role of turn.onlinePlayers(sid)) {
-    role.push(msgActivity.SCActivityChange, { activityDict: { [actId]: { ...run, status } } });
+function activityIds({ activityContainer }: Containers): number[] {
+  return activityContainer.activityMap.keys().map(Number);
+}
+
+/** None for a kind that no feature runs, nor for its preview: players would be led to nothing. */
+function timetableOf(actId: number, tables: Containers, features: Features): Timetable | undefined {
+  const { getAct29Define, getActivityDefine } = tables.activityContainer;
+  const previewed = getAct29Define(actId)?.cfgData.actid;
+  if (previewed) {
+    const event = timetableOf(previewed, tables, features);
+    return event && previewOf(event);
   }
+  return features.activityKinds.has(getActivityDefine(actId)!.cfgData.type) ? CALENDAR[actId] : undefined;
+}
+
+function announceOn({ turn, sid }: Server, actId: number): void {
+  for (const role of turn.onlinePlayers(sid)) announce(role, actId);
 }

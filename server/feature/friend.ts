@@ -1,3 +1,4 @@
+import { GameConst } from '@/core/const/GameConst';
 import { msgFriend } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { pushCapped } from '../kit/capped';
@@ -7,7 +8,6 @@ import { refuse } from '../kit/refuse';
 import { roleState } from '../kit/state';
 
 const MOST_APPLICATIONS = 50;
-const MOST_BLOCKED = 100;
 
 /** Whom a player has blocked, and who has asked to be their friend. */
 const contacts = roleState('friend', () => ({ blockUids: [] as string[], applyUids: [] as string[] }));
@@ -28,7 +28,7 @@ export default feature({
     answer(msgFriend.CSFirendBlock, (role, { uid }) => {
       const own = contacts(role);
       if (!own.blockUids.includes(uid)) own.blockUids.push(otherPlayer(role, uid).uid);
-      if (own.blockUids.length > MOST_BLOCKED) refuse(ResultCode.AtTheLimit);
+      if (own.blockUids.length > GameConst.friends_blacklist_max) refuse(ResultCode.AtTheLimit);
       own.applyUids = own.applyUids.filter(other => other !== uid);
       return listsOf(role);
     }),

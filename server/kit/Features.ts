@@ -1,6 +1,7 @@
 import { join } from 'node:path';
 import { gather } from '@tools/gather';
 import type { Containers } from '@/config/Containers';
+import type { ActivityKind } from '../activities/ActivityKind';
 import type { Board } from '../ledger/boards';
 import type { Answer, Feature, GmCommand } from './feature';
 import type { TimedEvent } from './schedule';
@@ -12,14 +13,17 @@ export class Features {
   readonly answers = new Map<string, Answer>();
   readonly gmCommands = new Map<string, GmCommand>();
   readonly boards = new Map<string, Board>();
+  /** By `ActType`. */
+  readonly activityKinds = new Map<number, ActivityKind>();
   #events: Map<string, TimedEvent> | undefined;
 
   constructor(features: readonly Feature[]) {
     this.all = features.toSorted((a, b) => (a.order ?? 0) - (b.order ?? 0));
-    for (const { requests = [], gm = {}, boards = {} } of this.all) {
+    for (const { requests = [], gm = {}, boards = {}, activities = [] } of this.all) {
       for (const answer of requests) addOnce(this.answers, answer.type.command, answer);
       for (const [word, command] of Object.entries(gm)) addOnce(this.gmCommands, word, command);
       for (const [id, board] of Object.entries(boards)) addOnce(this.boards, id, board);
+      for (const kind of activities) addOnce(this.activityKinds, kind.type, kind);
     }
   }
 
@@ -27,7 +31,7 @@ export class Features {
   events(tables: Containers): ReadonlyMap<string, TimedEvent> {
     if (this.#events) return this.#events;
     const events = new Map<string, TimedEvent>();
-    for (const event of this.all.flatMap(feature => feature.events?.(tables) ?? []))
+    for (const event of this.all.flatMap(feature => feature.events?.(tables, this) ?? []))
       addOnce(events, event.name, event);
     this.#events = events;
     return events;
@@ -40,7 +44,7 @@ export async function gatherFeatures(): Promise<Feature[]> {
   return files.flatMap(file => file.default ?? []);
 }
 
-function addOnce<T>(entries: Map<string, T>, name: string, entry: T): void {
+function addOnce<Name, T>(entries: Map<Name, T>, name: Name, entry: T): void {
   if (entries.has(name)) throw new Error(`two features answer "${name}"`);
   entries.set(name, entry);
 }

@@ -1,8 +1,10 @@
 import type { Containers } from '@/config/Containers';
 import type { msgBase, msgEntry, msgGm } from '@/generated/messages';
 import type { Fields, RequestType } from '@/net/codec/MessageType';
+import type { ActivityKind } from '../activities/ActivityKind';
 import type { Board } from '../ledger/boards';
 import type { Progress } from '../ledger/progress';
+import type { Features } from './Features';
 import type { Role } from './Role';
 import type { TimedEvent } from './schedule';
 import type { Turn } from './Turn';
@@ -24,7 +26,9 @@ export interface Feature {
   /** Rank boards by the id that clients ask for (`RankType`). */
   boards?: Record<string, Board>;
   /** What it has on the schedule. */
-  events?(tables: Containers): TimedEvent[];
+  events?(tables: Containers, features: Features): TimedEvent[];
+  /** The kinds of activity that it runs; the calendar opens no others. */
+  activities?: ActivityKind[];
   /** This feature's fields of a player's card. */
   card?(role: Role): Card;
   /** This feature's fields of the login reply; level, power, VIP level and label come from the card. */

@@ -2,7 +2,17 @@ import { readOracle } from '@test/support/oracle';
 import { randomFields } from '@test/support/randomFields';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { GiftKind } from '@/config/rows/item';
-import { msgBag, msgBase, msgEntry, msgFriend, msgGm, msgHero, msgPlayer, msgShop, msgTimes } from '@/generated/messages';
+import {
+  msgBag,
+  msgBase,
+  msgEntry,
+  msgFriend,
+  msgGm,
+  msgHero,
+  msgPlayer,
+  msgShop,
+  msgTimes,
+} from '@/generated/messages';
 import type { RequestType } from '@/net/codec/MessageType';
 import { writeRequest } from '@/net/frames';
 import { ResultCode } from '@/net/ResultCode';

@@ -184,7 +184,7 @@ test('a query of players answers exactly the fields asked, for robots too, and l
 
 test('the first rename is free, heads must be earned, codes and function rewards pay once', async () => {
   const { world, client, gm } = await enter();
-  const { NotEnoughItems, ConditionNotMet, AlreadyClaimed, NotFound, NotOpen } = ResultCode;
+  const { NotEnoughItems, ConditionNotMet, AlreadyClaimed, NotOpen } = ResultCode;
   const partnerHead = world.tables.userContainer.getUserHeadDefine(101)!.cfgData;
   const vipBoss = { funDesId: 11 };
   const attempts = async () => [

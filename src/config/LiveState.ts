@@ -1,18 +1,22 @@
 /** What the lookups that order activity rows need of the player's record of one activity. */
 export interface ActivityClaims {
   act24?: { taskDict: Record<number, { claimed?: boolean } | undefined> };
-  act30?: { gotIds: number[] };
-  act35?: { onlineGotIds: number[]; rechargeGotDict: Record<number, number>; consumeGotIds: number[] };
-  act38?: { signIds: number[] };
+  act30?: { gotIds: readonly number[] };
+  act35?: {
+    onlineGotIds: readonly number[];
+    rechargeGotDict: Record<number, number>;
+    consumeGotIds: readonly number[];
+  };
+  act38?: { signIds: readonly number[] };
   act40?: { buyDict: Record<number, number> };
   act41?: { buyDict: Record<number, number> };
-  act42?: { gotIds: number[] };
-  act43?: { gotIds: number[] };
+  act42?: { gotIds: readonly number[] };
+  act43?: { gotIds: readonly number[] };
 }
 
 export interface FlowerClaims {
-  flowerGotIds: number[];
-  todayFlowerGotIds: number[];
+  flowerGotIds: readonly number[];
+  todayFlowerGotIds: readonly number[];
 }
 
 /**

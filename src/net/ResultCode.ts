@@ -14,6 +14,7 @@ export enum ResultCode {
   LevelTooLow = 12,
   AtTheLimit = 13,
   WrongGiftCode = 14,
+  ActivityClosed = 15,
 
   HandshakeFailed = 100,
   NotVerified = 101,

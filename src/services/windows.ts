@@ -8,6 +8,11 @@ export const windows = {
     byName('LocationUtil')?.shared.showLocationView(id, args);
   },
 
+  close(id: number): void {
+    const view = byName('LocationUtil')?.shared.getLocationView(id);
+    if (view) byName('ViewUtil')?.shared.removeView(view);
+  },
+
   isOpen(id: number): boolean {
     return byName('LocationUtil')?.shared.isLoctionOpen(id) ?? false;
   },

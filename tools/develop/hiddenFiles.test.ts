@@ -5,7 +5,10 @@ import { hiddenFiles } from './hiddenFiles';
 
 test('the development server keeps keys and accounts to itself', async () => {
   const server = { fs: { deny: await hiddenFiles() } };
-  const config = await resolveConfig({ configFile: false, root: ROOT, server }, 'serve');
+  const resolved = await resolveConfig({ configFile: false, root: ROOT, server }, 'serve');
+  const config = { ...resolved, ...resolved.environments.client } as Parameters<
+    typeof isFileLoadingAllowed
+  >[0];
   const files = ['.npmrc', 'tls/site.key', '.envrc', '.git/config', 'data/world.sqlite', 'src/index.ts'];
   expect(files.filter(file => isFileLoadingAllowed(config, inProject(file)))).toEqual(['src/index.ts']);
 });

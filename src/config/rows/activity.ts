@@ -11,7 +11,8 @@ export class ActivityDefine extends row(
     name: text,
     openType: opt(num),
     des: opt(text),
-    entrance: opt(list(ref('cfgActEnter'))),
+    /** Only the entrances of the activity window need a row of cfgActEnter. */
+    entrance: opt(list(num)),
     param: opt(shape({ loc: location, id: opt(ref('cfgActPanel')) })),
     single: opt(num),
     icon: opt(text),
@@ -19,9 +20,9 @@ export class ActivityDefine extends row(
   'param',
 ) {}
 
-export class ActEnterDefine extends row({ id: num, actIcon: text }) {
-  get actIconRes(): string {
-    return activityIcon(this.cfgData.actIcon);
+export class ActEnterDefine extends row({ id: num, actIcon: opt(text) }) {
+  get actIconRes(): string | undefined {
+    return this.cfgData.actIcon && activityIcon(this.cfgData.actIcon);
   }
 }
 

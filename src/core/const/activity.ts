@@ -55,6 +55,7 @@ export enum ActType {
   ActType7 = 7,
   ActType8 = 8,
   ActType9 = 9,
+  /** The sect boss. */
   ActType10 = 10,
   ActType11 = 11,
   ActType12 = 12,
@@ -91,4 +92,5 @@ export enum ActType {
   ActType43 = 43,
   ActType44 = 44,
   ActType45 = 45,
+  ActTypePromotion = 46,
 }

@@ -6,6 +6,10 @@ export interface Loot {
   rewards: readonly ItemRef[];
 }
 
+interface Claimed {
+  awards: readonly ItemRef[];
+}
+
 /** Sent on `ActivityService`. */
 export const ActivityServiceEvents = {
   ActivityInfoChangeEvent: 'ActivityServiceEvents.ActivityInfoChangeEvent',
@@ -17,12 +21,12 @@ export const ActivityServiceEvents = {
   Act31ClickLuckyGo: 'ActivityServiceEvents.Act31ClickLuckyGo',
   ActivityAct31Loot: eventName<Loot>('ActivityServiceEvents.SCActivityAct31Loot'),
   ActivityAct32Invite: 'ActivityServiceEvents.SCActivityAct32Invate',
-  ActivityAct32Cliam: 'ActivityServiceEvents.ActivityAct32Cliam',
+  ActivityAct32Cliam: eventName<Claimed>('ActivityServiceEvents.ActivityAct32Cliam'),
   SoaringPsxk: 'ActivityServiceEvents.SoaringPsxk',
   ActivityAct35Loot: eventName<Loot>('ActivityServiceEvents.SCActivityAct35Loot'),
   Activity34Select: 'ActivityServiceEvents.Activity34Select',
   Activity44Click: 'ActivityServiceEvents.Activity44Click',
   Activity41BuyEvent: 'ActivityServiceEvents.Activity41BuyEvent',
   ActivityPromotionSuccess: 'ActivityPromotionSuccess',
-  ActivityPromotionClaim: 'ActivityPromotionClaim',
+  ActivityPromotionClaim: eventName<Claimed>('ActivityPromotionClaim'),
 } as const;

@@ -1,12 +1,50 @@
+import { byName } from '@/core/byName';
 import { ActId, ActType } from '@/core/const/activity';
+import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
+import { LANG } from '@/core/text/LANG';
 import { ServiceCenter } from '../ServiceCenter';
 import { windows } from '../windows';
 
 const FIRST_CHARGE_ENTRANCE = 70101;
+/** No prompt interrupts these. */
+const DRAW_WINDOWS = [LocationIds.Call.CallSuccessView, LocationIds.Activity.ActTanBaoMainView];
 
 /** The ways from other features into the activities. */
 export class ActivityUtil {
+  /** Activities that sell count as closed where the platform forbids paying. */
+  static isBarred(actId: number): boolean {
+    const selling: readonly unknown[] = GameConst.activity_Recharge_list;
+    const { activityService, rechargeService } = ServiceCenter;
+    return selling.includes(activityService.getActTypeIdByActId(actId)) && rechargeService.isCloseRecharge();
+  }
+
+  /** Invites the player to an activity that has just opened. */
+  static activityOpenHandle(actId: number): void {
+    if (!byName('GameMainScript')?.shared || ActivityUtil.isBarred(actId)) return;
+    const { activityService } = ServiceCenter;
+    if (actId === ActId.Act17) ActivityUtil.showRechargeView();
+    if (activityService.getActTypeIdByActId(actId) !== ActType.ActType27) return;
+    if (DRAW_WINDOWS.some(windows.isOpen)) activityService.showLimitPackages.push(actId);
+    else ActivityUtil.showLimitPackageTips(actId);
+  }
+
+  /** A draw's window has closed: the pack that waited last gets its prompt. */
+  static callSuccessHandler(): void {
+    const actId = ServiceCenter.activityService.showLimitPackages.pop();
+    if (actId !== undefined) ActivityUtil.showLimitPackageTips(actId);
+  }
+
+  static showLimitPackageTips(actId: number): void {
+    const { activityService, cfgService } = ServiceCenter;
+    const name = cfgService.activityContainer.getAct27Define(actId)?.cfgData.name;
+    if (!name || ActivityUtil.isBarred(actId)) return;
+    windows.show(LocationIds.Core.AlertView, {
+      des: LANG('activity.openxxlbtips', name),
+      handler: (isConfirmed: number) => isConfirmed && activityService.actEnterByActId(actId),
+    });
+  }
+
   /** Opens the recharge window, or the first-charge offer for a player who has never paid. */
   static showRechargeView(): void {
     const { activityService, rechargeService } = ServiceCenter;

@@ -6,6 +6,7 @@ import { EnvManager } from '@/core/EnvManager';
 import { GameManager } from '@/game/GameManager';
 import { SdkBase } from '@/game/sdk/SdkBase';
 import { msgActivity } from '@/generated/messages';
+import { ActivityInfo } from '@/services/activity/ActivityInfo';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { EnterCondition } from './EnterCondition';
 
@@ -25,9 +26,10 @@ function claimInvestment(gotIds: number[]): void {
   const rows = containersOf({ cfgAct26: [1, 2].map(id => ({ id, actid: INVESTMENT })) }).activityContainer;
   openAllActivities();
   vi.spyOn(cfgService.activityContainer, 'getAct26Defines').mockImplementation(rows.getAct26Defines);
+  vi.spyOn(cfgService.activityContainer, 'getActivityDefine').mockReturnValue(undefined);
   vi.spyOn(activityService, 'getActIdsByEnterId').mockReturnValue([INVESTMENT]);
   vi.spyOn(activityService, 'getActivityDataByActId').mockReturnValue(
-    Object.assign(msgActivity.Activity.create({ act26: { gotIds } }), { actId: INVESTMENT }),
+    new ActivityInfo().parse(INVESTMENT, msgActivity.Activity.create({ act26: { gotIds } })),
   );
 }
 

@@ -32,9 +32,18 @@ export class EnterCondition {
 function hasOffers(actEnterId: number): boolean {
   const activities = ServiceCenter.activityService;
   if (!activities.activityIsOpenByActEnterId(actEnterId)) return false;
+  const opened = activities.getActIdsByEnterId(actEnterId, true);
+  if (opened.length > 0 && opened.every(lacksWindow)) return false;
   if (actEnterId === ActEnterId.Share) return !activities.activityActShareFinished;
   if (actEnterId !== ActEnterId.Investment) return true;
   const [actId] = activities.getActIdsByEnterId(actEnterId);
   const claimed = activities.getActivityDataByActId(actId)?.act26?.gotIds.length;
   return claimed !== ServiceCenter.cfgService.activityContainer.getAct26Defines(actId).length;
+}
+
+/** A server may open an activity that this client can't show. */
+function lacksWindow(actId: number): boolean {
+  const { activityContainer, funcContainer } = ServiceCenter.cfgService;
+  const viewId = activityContainer.getActivityDefine(actId)?.param?.loc;
+  return viewId !== undefined && !funcContainer.getLocationDefine(viewId);
 }

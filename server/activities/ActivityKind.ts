@@ -1,0 +1,72 @@
+import type { ActType } from '@/core/const/activity';
+import type { Fields, RequestType } from '@/net/codec/MessageType';
+import { ResultCode } from '@/net/ResultCode';
+import type { Answer } from '../kit/feature';
+import type { Role } from '../kit/Role';
+import { refuse } from '../kit/refuse';
+import { roleState, type Server } from '../kit/state';
+import type { Span } from '../kit/timetable';
+import { type ActivityRecord, announce, recordOf, runFor } from './runs';
+
+export interface ActivityRules<State> {
+  /** What a player begins each run with, as plain JSON data. */
+  start?(role: Role, actId: number): State;
+  /** The sub-record of this kind: `state => ({ act12: state })`. */
+  record?(state: State, role: Role, actId: number): ActivityRecord;
+  /** For the runs that a whole server shares. */
+  onOpen?(server: Server, actId: number, run: Span): void;
+  onClose?(server: Server, actId: number, run: Span): void;
+}
+
+const states = roleState('activityStates', (): Record<number, { openTime: number; state: object }> => ({}));
+
+/** The activities of one `ActType`. A feature names it under `activities`, and builds its requests with `answer`. */
+export class ActivityKind<State extends object = object> {
+  constructor(
+    readonly type: ActType,
+    readonly rules: ActivityRules<State> = {},
+  ) {}
+
+  openIds(role: Role): number[] {
+    return role.tables.activityContainer.getActIdsByActTypeId(this.type).filter(actId => runFor(role, actId));
+  }
+
+  /** To be changed in place. Refuses an id that is of another kind, or not open. */
+  stateOf(role: Role, actId: number): State {
+    const isOwn = role.tables.activityContainer.getActivityDefine(actId)?.cfgData.type === this.type;
+    const { openTime } = (isOwn && runFor(role, actId)) || refuse(ResultCode.ActivityClosed);
+    if (states(role)[actId]?.openTime !== openTime)
+      states(role)[actId] = { openTime, state: this.rules.start?.(role, actId) ?? {} };
+    return states(role)[actId].state as State;
+  }
+
+  /** Changes the state of every open activity of the kind, for progress or a new day; those that differ are pushed. */
+  update(role: Role, change: (state: State, actId: number) => void): void {
+    for (const actId of this.openIds(role)) {
+      const state = this.stateOf(role, actId);
+      const before = JSON.stringify(state);
+      change(state, actId);
+      if (JSON.stringify(state) !== before) announce(role, actId);
+    }
+  }
+
+  /** Answers a request about an open activity; the reply's `activity` is filled in afterwards. */
+  answer<Request extends { actId: number }, Reply extends object>(
+    type: RequestType<Request, Reply>,
+    handle: (role: Role, state: State, request: Request) => Omit<Fields<Reply>, 'activity'>,
+  ): Answer {
+    return {
+      type,
+      handle: (role, request: Request) => {
+        const reply = handle(role, this.stateOf(role, request.actId), request);
+        // What is left for the end may change the record, and the reply has the last word.
+        role.turn.settle();
+        return { ...reply, activity: recordOf(role, request.actId) };
+      },
+    };
+  }
+
+  record(role: Role, actId: number): ActivityRecord | undefined {
+    return this.rules.record?.(this.stateOf(role, actId), role, actId);
+  }
+}

@@ -1,16 +1,10 @@
-import { setFlagsFromString } from 'node:v8';
-import { runInNewContext } from 'node:vm';
-import { countActivity, countStock } from '@test/support/leftovers';
+import { MEGABYTE, measureMemory } from '@test/support/memory';
 import { openMap } from '@test/support/onMap';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { cellUnder } from '@/core/map/MapPathUtil';
 import { clock } from '@/engine';
 
 const FRAME_MS = 250;
-const MEGABYTE = 2 ** 20;
-
-setFlagsFromString('--expose-gc');
-const collectGarbage: () => void = runInNewContext('gc');
 
 test('an hour in the city leaves nodes, timers and memory where they were', async () => {
   const map = await openMap();
@@ -33,11 +27,7 @@ test('an hour in the city leaves nodes, timers and memory where they were', asyn
   /** Once everybody has come to rest. */
   async function measure() {
     await game.pass(30_000, FRAME_MS);
-    // The test's own spies remember every call.
-    vi.clearAllMocks();
-    const counts = { activity: countActivity(), stock: countStock() };
-    collectGarbage();
-    return { ...counts, heap: process.memoryUsage().heapUsed };
+    return measureMemory();
   }
 
   // Pools and caches fill first.

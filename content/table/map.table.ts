@@ -1,21 +1,12 @@
-import { GameConst } from '@/core/const/GameConst';
 import { AutoMoveMode, MainCityMapID, PLAYER_POINT } from '@/core/const/map';
 import { type Cell, cityPlaces, fieldPlaces, mapRes } from '../map/places';
 import { cityNpcs } from './cityFolk';
 import { defineTables, type RawRows } from './defineTables';
+import { STORY_MAPS } from './storyChapters';
 
 type Row = RawRows['cfgMap'];
 type Land = keyof typeof mapRes;
 
-const FIRST_CHAPTER_MAP = 10001;
-const CHAPTERS: [name: string, land: Land][] = [
-  ['翠竹幽径', 'bamboo'],
-  ['十里桃林', 'peach'],
-  ['昆仑雪岭', 'snow'],
-  ['流沙古道', 'desert'],
-  ['幽冥沼泽', 'marsh'],
-  ['九霄云台', 'heaven'],
-];
 /** Those farthest from the square, which is full enough with its people of office and all who cross it. */
 const CITY_POINTS = 12;
 const MYSTIC_LANDS: Land[] = ['marsh', 'seaPalace', 'heaven'];
@@ -58,8 +49,7 @@ export default defineTables({
       npcs: cityNpcs.map(({ row, cell }) => ({ id: row.id, ...cell })),
       grabHero: playerPoints(cityPlaces.strolls.slice(-CITY_POINTS)),
     },
-    ...CHAPTERS.map(([name, land], index) => field(FIRST_CHAPTER_MAP + index, name, land, patrolled)),
-    field(GameConst.common_no_scene_map, '枫林演武场', 'maple', backdrop),
+    ...Object.entries(STORY_MAPS).map(([land, { id, name }]) => field(id, name, land as Land, patrolled)),
     field(12001, '枫林野渡', 'maple', {
       synchro: 1,
       pk: 1,

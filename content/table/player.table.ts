@@ -1,12 +1,11 @@
 import { GameConst } from '@/core/const/GameConst';
 import { props, range, rounded } from './amounts';
+import { expToComplete } from './curve';
 import { defineTables, type RawRows } from './defineTables';
 import { PropsId } from './ids';
 
 /** The highest level of each rebirth count. */
 const LEVEL_CAPS = [89, 109, 124, 139, 154, 169, 184, 199];
-
-const expToComplete = (level: number) => rounded(60 + 40 * level ** 2.2);
 
 function level(id: number): RawRows['cfgUserlv'] {
   return {

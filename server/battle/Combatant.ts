@@ -20,8 +20,8 @@ export interface Buff {
   turnsLeft: number;
 }
 
-/** Properties that are rates count in ten-thousandths. */
-const WHOLE_RATE = 10_000;
+/** Properties that are rates count in thousandths of a percent. */
+const WHOLE_RATE = 100_000;
 /** No curse takes more of a property than this leaves. */
 const LEAST_SHARE = 0.1;
 

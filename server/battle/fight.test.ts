@@ -133,7 +133,7 @@ test('the stunned lose a turn, and a shield is used up before life', () => {
     const { id } = skills.find(skill => skill.name === name)!;
     const { battle } = fight(
       tables,
-      [dummy({ skills: [id], prop: { ...dummy().prop, hit: 9000 } })],
+      [dummy({ skills: [id], prop: { ...dummy().prop, hit: 90_000 } })],
       [dummy()],
       {
         seed: 'states',

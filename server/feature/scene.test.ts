@@ -9,7 +9,7 @@ import { openTestWorld } from '../testing/openTestWorld';
 import { TestClient } from '../testing/TestClient';
 import type { World } from '../World';
 
-const CHAPTER_MAP = 10001;
+const CHAPTER_MAP = 11005;
 const SQUARE = { x: 24, y: 28 };
 
 async function arrive(world: World, account: string, sceneId = MainCityMapID) {

@@ -1,5 +1,5 @@
 /**
- * Once the game stands, `&map=10001` in the address enters that map and `&open=500012` opens that window;
+ * Once the game stands, `&map=12001` in the address enters that map and `&open=500012` opens that window;
  * `&sample=long` picks its sample, whose GM commands run first.
  */
 import { byName } from '@/core/byName';

@@ -109,7 +109,7 @@ const [CRANE, FOX_FURS] = [3, 203];
 const ON_THE_AVENUE = { x: 24, y: 30 };
 
 test('players see each other walk, mount and change clothes, and on a slow line nobody jumps', async () => {
-  const [walker, watcher] = [await arrive('?as=lv30'), await arrive('?as=new')];
+  const [walker, watcher] = [await arrive('?as=lv30&map=10000'), await arrive('?as=new&map=10000')];
   const uid = await uidOf(walker);
   await walkTo(walker, ON_THE_AVENUE);
   await expect
@@ -117,7 +117,7 @@ test('players see each other walk, mount and change clothes, and on a slow line 
     .toMatchObject({ cell: ON_THE_AVENUE, isMoving: false });
   const before = (await seen(watcher, uid))!;
 
-  const latecomer = await arrive('?as=rich');
+  const latecomer = await arrive('?as=rich&map=10000');
   Object.assign(playground.world.switches, { delay: 300, jitter: 600 });
   await walker.tap('NPC一览');
   await walker.tap('BoxContaner/挑战');
@@ -154,7 +154,7 @@ test.each([
 ])(
   'on %s a tap, the joystick and the finder walk the role, among robots that walk too',
   async (_, screen) => {
-    const player = await arrive('?as=lv30', screen);
+    const player = await arrive('?as=lv30&map=10000', screen);
     const uid = await uidOf(player);
     await walkTo(player, ON_THE_AVENUE);
 
@@ -185,7 +185,7 @@ test.each([
 );
 
 test("the address bar opens a chapter's map, on which the role sets out by itself", async () => {
-  const player = await arrive('?as=lv30&map=10002');
+  const player = await arrive('?as=lv30&map=11010');
   await player.until('the role walks', uid => watch.walked[uid] > 200, await uidOf(player));
   expect(await player.page.evaluate(() => watch.scene().cfgMap.cfgData.id)).toBe(10002);
   await expectNoFaults(player);

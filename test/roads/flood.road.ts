@@ -91,7 +91,7 @@ async function openAndCloseWindow(player: Player): Promise<void> {
 }
 
 test('a client flooded with notices takes them all, draws by the frame and still answers taps', async () => {
-  const player = await playground.join('?as=rich');
+  const player = await playground.join('?as=rich&map=10000');
   await player.until(
     'the city stands',
     map => vantreth.byName('LocationUtil')?.shared.isLoctionOpen(map) && !vantreth.find('LoadingView'),

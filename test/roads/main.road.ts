@@ -10,10 +10,11 @@ const NOT_THERE_YET = '该功能暂未开放';
 
 /** While the map loads, the waiting overlay swallows every tap. */
 const arrived = (player: Player) =>
-  player.until('the city stands', () => Boolean(vantreth.byName('GameMainScript')?.shared?.mapScene));
+  player.until('the map stands', () => Boolean(vantreth.byName('GameMainScript')?.shared?.mapScene));
 
 async function inCity(query: string): Promise<Player> {
-  const player = await playground.join(query);
+  const player = await playground.join(`${query}&map=10000`);
+  await player.until('the address is followed', () => globalThis.addressOpened);
   await arrived(player);
   return player;
 }
@@ -21,7 +22,7 @@ async function inCity(query: string): Promise<Player> {
 const headOf = (player: Player) =>
   player.page.evaluate(() => vantreth.byName('GameMainScript')?.shared?.mainTitle?.imageHead.skin);
 
-test('a new player enters the city, looks at the heads, loses the line and finds the way back in', async () => {
+test('a new player enters the story, looks at the heads, loses the line and finds the way back in', async () => {
   const player = await playground.join();
   await signIn(player, 'traveller');
   await createRole(player, '踏云客');

@@ -13,58 +13,56 @@ test.each([
   ['design', '林间风'],
   ['tall', '江上月'],
   ['desktop', '山外山'],
-] as const)('from the first page to the city and a window, twice, on the %s screen', async (screen, nick) => {
-  const player = await playground.join('', SCREENS[screen]);
-  const look = async (step: string, ...targets: string[]) => {
-    for (const target of targets) await expectWholeOnScreen(player, target);
-    await player.shot(`way-${screen}-${step}`);
-  };
+] as const)(
+  'from the first page to the story, a fight and a window, twice, on the %s screen',
+  async (screen, nick) => {
+    const player = await playground.join('', SCREENS[screen]);
+    const look = async (step: string, ...targets: string[]) => {
+      for (const target of targets) await expectWholeOnScreen(player, target);
+      await player.shot(`way-${screen}-${step}`);
+    };
 
-  await look('1-account', 'inputAccount', 'btnLogin');
-  await signIn(player, screen);
-  await createRoleAfterLooking();
-  await visitCity();
+    await look('1-account', 'inputAccount', 'btnLogin');
+    await signIn(player, screen);
+    await createRoleAfterLooking();
+    await visitStory();
 
-  playground.world.loseLines();
-  await player.sees('已经断开连接');
-  await player.tap('btnOk');
-  await reachGate(player, screen);
-  await look('5-gate', 'boxServer', 'btnStart');
-  await pickServer(player, '最近登录', '10区 云海仙踪');
-  await player.tap('btnStart');
-  await visitCity();
-  expect(player.errors.filter(error => error !== '重启游戏')).toEqual([]);
+    playground.world.loseLines();
+    await player.sees('已经断开连接');
+    await player.tap('btnOk');
+    await reachGate(player, screen);
+    await look('5-gate', 'boxServer', 'btnStart');
+    await pickServer(player, '最近登录', '10区 云海仙踪');
+    await player.tap('btnStart');
+    await visitStory();
+    expect(player.errors.filter(error => error !== '重启游戏')).toEqual([]);
 
-  async function createRoleAfterLooking(): Promise<void> {
-    await look('2-role', 'inputName', 'CreateRoleView/btnStart');
-    await createRole(player, nick);
-  }
+    async function createRoleAfterLooking(): Promise<void> {
+      await look('2-role', 'inputName', 'CreateRoleView/btnStart');
+      await createRole(player, nick);
+    }
 
-  async function visitCity(): Promise<void> {
-    expect(await entered(player)).toEqual({ nick, sid: '10' });
-    await player.until('the role stands in the city and another player walks by', someoneWalksBy);
-    await look('3-city', 'ImageHead', `MainTitle/${nick}`);
-    await player.tap('ImageHead');
-    await player.tap('更改头像');
-    await look('4-list', 'headList', '选择并保存', 'UserChangeHeadView/btnClose');
-    await player.tap('UserChangeHeadView/btnClose');
-    await player.misses('headList');
-    await player.tap('UserInfoView/btnClose');
-  }
-});
+    async function visitStory(): Promise<void> {
+      expect(await entered(player)).toEqual({ nick, sid: '10' });
+      await player.until('the role stands on the map and another player walks there', someoneWalks);
+      await look('3-story', 'imageBoss', 'chapterInfo', 'ImageHead', `MainTitle/${nick}`);
+      await player.sees('1/1');
+      await player.tap('ImageHead');
+      await player.tap('更改头像');
+      await look('4-list', 'headList', '选择并保存', 'UserChangeHeadView/btnClose');
+      await player.tap('UserChangeHeadView/btnClose');
+      await player.misses('headList');
+      await player.tap('UserInfoView/btnClose');
+    }
+  },
+);
 
 /** Runs in the page. */
-function someoneWalksBy(): boolean {
-  const { stage, byName } = vantreth;
-  const view = byName('LocationUtil')?.shared.getLocationView(1002);
+function someoneWalks(): boolean {
+  const view = vantreth.byName('LocationUtil')?.shared.getLocationView(1002);
   const scene = view?.getComponent<MapSceneScript>('game/module/map/MapSceneScript');
   const role = scene?.getMainPlayer();
-  if (!scene || !role) return false;
-  return scene.getAllPlayers().some(other => {
-    const inSight =
-      Math.abs(other.x - role.x) < stage.width / 2 && Math.abs(other.y - role.y) < stage.height / 2;
-    return other !== role && inSight && other.isElementMove();
-  });
+  return Boolean(role && scene?.getAllPlayers().some(other => other !== role && other.isElementMove()));
 }
 
 async function expectWholeOnScreen(player: Player, target: string): Promise<void> {

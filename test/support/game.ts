@@ -6,6 +6,7 @@ import { openTestWorld } from '@server/testing/openTestWorld';
 import { ticketFor } from '@server/testing/ticketFor';
 import type { World } from '@server/World';
 import { onTestFinished, vi } from 'vitest';
+import { LocationIds } from '@/core/const/LocationIds';
 import { PrefabUrl, SceneUrl } from '@/core/const/ResPath';
 import { LayerType } from '@/core/const/views';
 import { EnvManager } from '@/core/EnvManager';
@@ -119,11 +120,12 @@ export class Game {
 /**
  * Starts the game for the running test on a prepared account, past the login screens. It ends with the test,
  * and so do all spies.
- * Without `mainScreen` the scene has its layers and nothing on them.
+ * Without `mainScreen` the scene has its layers and nothing on them. With it, the role leaves the story for the city,
+ * where no fight comes between a test and its figures, unless it is to stay `inStory`.
  */
 export async function openGame(
   account: 'new' | 'lv30' | 'rich' = 'rich',
-  { mainScreen = true } = {},
+  { mainScreen = true, inStory = false } = {},
 ): Promise<Game> {
   const game = new Game(await openTestWorld(), account);
   vi.spyOn(console, 'log').mockImplementation(() => {});
@@ -149,6 +151,10 @@ export async function openGame(
   await Tips.shared.initPowerChangePrefab(PrefabUrl.PowerChangePrefabUrl);
   // The main screen starts with the first frame, and loads its views one after another.
   await game.pass(STARTING_FRAMES * FRAME_MS);
+  if (!inStory && LocationUtil.shared.isLoctionOpen(LocationIds.Copy.MainCopyMapUI)) {
+    LocationUtil.shared.switchMapUI(LocationIds.MainCity.MainCityMapView);
+    await game.pass(STARTING_FRAMES * FRAME_MS);
+  }
   return game;
 }
 

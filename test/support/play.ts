@@ -8,8 +8,11 @@ import { openGame } from './game';
 import { Session } from './services';
 
 /** The `Game` of an account on an empty screen, with all that a played test asks and does. */
-export async function play(account: Parameters<typeof openGame>[0] = 'rich', { mainScreen = false } = {}) {
-  const game = await openGame(account, { mainScreen });
+export async function play(
+  account: Parameters<typeof openGame>[0] = 'rich',
+  { inStory = false, mainScreen = inStory }: Parameters<typeof openGame>[1] = {},
+) {
+  const game = await openGame(account, { mainScreen, inStory });
   const session = new Session(game.world);
   const triggers: string[] = [];
   GuideManager.getInstance().addEventListener(GuideEvents.Trigger, ({ data: { trigger, param } }) => {

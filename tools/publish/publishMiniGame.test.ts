@@ -106,7 +106,7 @@ test('the start scene is drawn from the entry package alone, where there is no p
   expect(() => run('new Function("")')).toThrow(/disallowed/);
 }, 120_000);
 
-test('a player restarts after a lost subpackage and enters the city; the next start finds its files kept', async () => {
+test('a player restarts after a lost subpackage and enters the game; the next start finds its files kept', async () => {
   const userFolder = join(folder, 'wechat/user');
   mkdirSync(userFolder, { recursive: true });
   for (const name of ['cache-of-an-old-version.png', 'of-the-sdk']) writeFileSync(join(userFolder, name), '');
@@ -120,7 +120,7 @@ test('a player restarts after a lost subpackage and enters the city; the next st
   await until('the keyboard', () => runtime.keyboardIsOpen || runtime.tap(...NAME_FIELD));
   runtime.emit('KeyboardConfirm', { value: '云中君' });
   runtime.tap(...START_BUTTON);
-  await until('the city', () => runtime.downloads.some(url => url.includes('texture/map/')));
+  await until('the map', () => runtime.downloads.some(url => url.includes('texture/map/')));
   expect(heard('VekSDk.createRole')).toMatchObject({ roleName: '云中君' });
   expect(runtime.loadedPackages).toEqual(['plugins', 'bundle']);
   expect(runtime.downloads).toContainEqual(expect.stringContaining('font/Game'));

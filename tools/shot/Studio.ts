@@ -1,6 +1,7 @@
 import type { Playground } from '@test/support/browser';
 import type { Player } from '@test/support/Player';
 import type { BrowserContextOptions } from 'playwright-core';
+import { MainCityMapID } from '@/core/const/map';
 import type {} from '@/dev/open.dev';
 import type { SampleState } from '@/game/view/ViewArgs';
 
@@ -49,7 +50,8 @@ export class Studio {
   async enter({ as, gm }: Required<SampleState>): Promise<void> {
     const state = [as, gm].join();
     if (state === this.#state) return;
-    await this.visit(`?as=${as}`);
+    // In the story, fights would come between a pose and its picture.
+    await this.visit(`?as=${as}&map=${MainCityMapID}`);
     await this.player.until('the game stands', () => globalThis.addressOpened);
     await this.player.page.evaluate(gm => windows.prepareState({ gm }), gm);
     this.#state = state;

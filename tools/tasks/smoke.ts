@@ -1,5 +1,5 @@
 /**
- * Plays the production build once, from the account form into the city. That page can't be asked where its buttons
+ * Plays the production build once, from the account form into the story. That page can't be asked where its buttons
  * are, so a test page on a screen of the same size goes first and shows the way.
  */
 import { setTimeout as sleep } from 'node:timers/promises';
@@ -48,7 +48,7 @@ try {
   await typeAt(password, PASSWORD);
   await clickUntil(logIn, 'a name is proposed', () => loaded.some(url => url.includes('gate/randomName')));
   await sleep(1000);
-  await clickUntil(enter, 'the city is loaded', () =>
+  await clickUntil(enter, 'the map is loaded', () =>
     loaded.some(url => /texture\/map\/\d+\/\d+_\d+-/.test(url)),
   );
   await sleep(4000);
@@ -56,7 +56,7 @@ try {
   const picture = shortName(await player.shot('production'));
   if (player.errors.length > 0)
     throw new Error(`The production build logged errors:\n${player.errors.join('\n')}`);
-  console.log(`The production build reached the city with ${loaded.length} requests: ${picture}`);
+  console.log(`The production build reached the story with ${loaded.length} requests: ${picture}`);
 } finally {
   await guides.close();
   await published.close();

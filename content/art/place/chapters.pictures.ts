@@ -1,4 +1,6 @@
 import { landscapes } from '@content/map/landscapes';
+import { mapRes } from '@content/map/places';
+import { CHAPTERS, placeOfChapter } from '@content/table/storyChapters';
 import { cloudBank, crane } from '../land/cloud';
 import { range, rockTones, skyline } from '../land/mountain';
 import { ink9, mix } from '../pen/colours';
@@ -24,8 +26,26 @@ function scroll(): string {
   };
   const cranes = repeat(7, i => place(200 + i * 410, 70 + (i % 3) * 30, crane(), 'scale(.7)'));
   return (
-    rect(0, 0, width, height, linear(['#86BAAE', ['#EDEBD2', 1, 0.3], '#D9E6D2'])) + repeat(4, layer) + cranes
+    rect(0, 0, width, height, linear(['#86BAAE', ['#EDEBD2', 1, 0.3], '#D9E6D2'])) +
+    repeat(4, layer) +
+    cranes +
+    road()
   );
+}
+
+/** Stepping stones from each chapter to the next. */
+function road(): string {
+  const stones = 13;
+  return repeat(CHAPTERS.length - 1, chapter => {
+    const [from, to] = [placeOfChapter(chapter), placeOfChapter(chapter + 1)];
+    const [dx, dy] = [to.x - from.x, to.y - from.y];
+    return repeat(stones, stone => {
+      const share = stone / stones;
+      const swing = Math.sin(share * Math.PI) * (chapter % 2 ? 0.14 : -0.14);
+      const [x, y] = [from.x + dx * share + dy * swing, from.y + 24 + dy * share - dx * swing];
+      return ellipse(x, y, 8, 5.5, '#FFF6C9', { stroke: '#8A6A3A', width: 2 });
+    });
+  });
 }
 
 function isle(landscape: (typeof landscapes)[keyof typeof landscapes]): string {
@@ -48,7 +68,9 @@ export const pictures: Picture[] = [
       place(-i * panel, 0, scroll()),
     ),
   ),
-  ...Object.values(landscapes).map((landscape, i) =>
-    picture(`atlas/maincopy/pic_chapter_${i + 1}.png`, [200, 200], () => isle(landscape)),
+  ...Object.entries(landscapes).map(([land, landscape]) =>
+    picture(`atlas/maincopy/pic_chapter_${mapRes[land as keyof typeof landscapes]}.png`, [200, 200], () =>
+      isle(landscape),
+    ),
   ),
 ];

@@ -1,8 +1,8 @@
 import { LANG } from '@/core/text/LANG';
 import { row } from '../CfgDefine';
 import { each, list, num, opt, ref, shape, text } from '../column';
-import { counter, funId, items, mapId, point, rankRewardRow, reward, rewardRow } from './common';
-import { itemIcon, qualityFrame } from './paths';
+import { counter, funId, hero, items, mapId, point, rankRewardRow, reward, rewardRow } from './common';
+import { atlasPicture, itemIcon, qualityFrame } from './paths';
 
 export class StoryChapterDefine extends row({
   id: num,
@@ -15,9 +15,25 @@ export class StoryChapterDefine extends row({
   /** The next chapter; 0 after the last. */
   nest: ref('cfgStoryChapter'),
   level: num,
-}) {}
+  /** For the server alone: who roams here, who holds the last stage, and in what percentage of fights equipment drops. */
+  monsters: list(hero),
+  lord: hero,
+  drop: num,
+}) {
+  get iconPath(): string {
+    return atlasPicture(`maincopy/pic_chapter_${this.cfgData.icon}`);
+  }
+}
 
-export class StoryStageDefine extends row({ id: num, kill: num, bossReward: reward, reward }) {}
+export class StoryStageDefine extends row({
+  id: num,
+  kill: num,
+  bossReward: reward,
+  reward,
+  /** For the server alone: the power of the monsters of an idle fight, and of the boss with its train. */
+  power: num,
+  bossPower: num,
+}) {}
 
 /** A room of the dragon palace. */
 export class LonggongDefine extends row({

@@ -68,8 +68,8 @@ test.for([
 ])(
   'the offline reward is asked for after any absence that the server tells of: $story',
   async ({ story, asked }) => {
-    const record = msgStory.SCStoryQuery.create(story);
-    vi.spyOn(MainCopyService.prototype, 'mainCopyInfo', 'get').mockReturnValue(record);
+    const { hook } = msgStory.SCStoryQuery.create(story);
+    vi.spyOn(MainCopyService.prototype, 'hook', 'get').mockReturnValue(hook ?? undefined);
     const show = vi.spyOn(LocationUtil.prototype, 'showLocationView');
     await openGame();
     expect(show.mock.calls.some(([id]) => id === LocationIds.Copy.OffLineRewardView)).toBe(asked);
@@ -78,11 +78,10 @@ test.for([
 
 test('breaking off a cut-scene closes its views and leads to the story map, with the fights held back', async () => {
   const { game, root, bar } = await openMainScreen();
-  const { Battle, Copy, Guide, Main, MainCity, Map: Maps } = LocationIds;
+  const { Battle, Copy, Guide, Main, Map: Maps } = LocationIds;
   standIn({
     [Guide.GuideTalkView]: Main.UserInfoView,
     [Battle.CGBattleUIView]: Main.UserReNameView,
-    [Copy.MainCopyMapUI]: MainCity.MainCityMapView,
   });
   for (const id of [Guide.GuideTalkView, Battle.CGBattleUIView]) expect(await game.open(id)).toBeDefined();
   bar.node.visible = false;

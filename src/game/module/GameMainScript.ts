@@ -23,7 +23,7 @@ import { MainUIScript } from './main/MainUIScript';
 import { OpenCloudEffect } from './main/OpenCloudEffect';
 import type { MapSceneScript } from './map/MapSceneScript';
 
-const { Battle, Copy, Guide, MainCity } = LocationIds;
+const { Battle, Copy, Guide } = LocationIds;
 const SHAKE_MS = 2000;
 const PRELOAD_DELAY_MS = 5000;
 const PRELOADED_ATLASES = ['pet', 'font', 'jjc'];
@@ -146,8 +146,9 @@ export class GameMainScript extends Script {
   #openFirstScene(): void {
     const locations = LocationUtil.shared;
     locations.updateMainUIShowArea();
-    locations.switchMapUI(MainCity.MainCityMapView);
-    if (ServiceCenter.mainCopyService.mainCopyInfo.hook) locations.showLocationView(Copy.OffLineRewardView);
+    const { mainCopyInfo, hook } = ServiceCenter.mainCopyService;
+    locations.switchMapUI(Copy.MainCopyMapUI, { chapterId: mainCopyInfo.chapterId });
+    if (hook) locations.showLocationView(Copy.OffLineRewardView);
   }
 
   async #preload(): Promise<void> {

@@ -1,14 +1,128 @@
+import { MainCopyEvents } from '@/core/events/MainCopyEvents';
 import { msgStory } from '@/generated/messages';
+import { NetManager } from '@/net/NetManager';
+import { BattleState } from '../battle/BattleState';
 import { ServiceBase } from '../ServiceBase';
-import { registerService } from '../ServiceCenter';
+import { registerService, ServiceCenter } from '../ServiceCenter';
+import { MainCopyInfo } from './MainCopyInfo';
+
+/** The heroes that can be caught on the story map, by the `grabIdx` of the NPC that carries them. */
+type GrabDict = Readonly<Record<number, number>>;
 
 /** The story copy, and the heroes to be caught on its map. */
 export class MainCopyService extends ServiceBase {
-  readonly #story = this.startRecord(msgStory.CSStoryQuery);
-  readonly grab = this.startRecord(msgStory.CSSceneGrabQuery);
+  readonly #records = this.perLogin(() => ({
+    info: new MainCopyInfo(),
+    hook: undefined as msgStory.Hook | undefined,
+    grabDict: {} as GrabDict,
+  }));
+  /** Outlives a restart, so that a lost line doesn't stop the march. */
+  #autoFight = false;
 
-  get mainCopyInfo(): msgStory.SCStoryQuery {
-    return this.#story.value;
+  override init(): void {
+    super.init();
+    this.onNotice('SCSceneGrabChange', ({ grabDict }) => this.updateGrabDict(grabDict));
+    this.startQuery(msgStory.CSStoryQuery, undefined, reply => this.parse(reply));
+    this.startQuery(msgStory.CSSceneGrabQuery, undefined, ({ grabDict }) => {
+      this.#records.grabDict = grabDict;
+    });
+  }
+
+  override clear(): void {
+    super.clear();
+    BattleState.getInstance().exit();
+  }
+
+  parse(reply: msgStory.SCStoryQuery): void {
+    this.#records.info = new MainCopyInfo().parse(reply);
+    this.#records.hook = reply.hook ?? undefined;
+  }
+
+  get mainCopyInfo(): MainCopyInfo {
+    return this.#records.info;
+  }
+
+  /** What the player earned while he was away, if anything. */
+  get hook(): msgStory.Hook | undefined {
+    return this.#records.hook;
+  }
+
+  /** Whether each boss is fought as soon as it shows itself. */
+  get autoFight(): boolean {
+    return this.#autoFight;
+  }
+
+  set autoFight(isOn: boolean) {
+    this.#autoFight = isOn;
+    if (isOn) ServiceCenter.taskService.storyAutoBattle();
+  }
+
+  isNewChapterOpen(): boolean {
+    const info = this.mainCopyInfo;
+    const nextId = info.getCurrentChapterDefine()?.cfgData.nest;
+    const next = ServiceCenter.cfgService.copyContainer.getStoryChapterDefine(nextId)?.cfgData;
+    return info.chapterPass && next !== undefined && ServiceCenter.playerService.userInfo.level >= next.level;
+  }
+
+  // ---- the story
+
+  /** Any chapter but the present one means the next. */
+  async enter(chapterId: number): Promise<void> {
+    const info = this.mainCopyInfo;
+    const isNext = chapterId !== info.chapterId;
+    info.moveTo((await NetManager.asyncRequest(msgStory.CSStoryEnter, { isNext })).data);
+    // The dot of the new chapter must go out now, not with the first fight there.
+    if (isNext) this.dispatchEvent(MainCopyEvents.UpdateChapter);
+  }
+
+  quit(): void {
+    this.request(msgStory.CSStoryQuit);
+  }
+
+  async startBattle(isBoss = false): Promise<msgStory.SCStoryBattleBegin> {
+    return (await NetManager.asyncRequest(msgStory.CSStoryBattleBegin, { isBoss })).data;
+  }
+
+  /** Reports a won fight. */
+  endBattle(onReply: (reply: msgStory.SCStoryBattleEnd) => void, onFailed?: () => void): void {
+    const keep = (reply: msgStory.SCStoryBattleEnd) => {
+      this.mainCopyInfo.moveTo(reply);
+      this.mainCopyInfo.passIds = reply.passIds;
+      onReply(reply);
+      this.dispatchEvent(MainCopyEvents.UpdateChapter);
+    };
+    this.requestOnce(msgStory.CSStoryBattleEnd, undefined, keep, onFailed);
+  }
+
+  claimAward(stageId: number, onReply: (reply: msgStory.SCStoryClaim) => void): void {
+    this.requestOnce(msgStory.CSStoryClaim, { stageId }, reply => {
+      this.mainCopyInfo.claimIds = reply.claimIds;
+      onReply(reply);
+      this.dispatchEvent(MainCopyEvents.ClamRewards);
+      this.dispatchEvent(MainCopyEvents.UpdateChapter);
+    });
+  }
+
+  // ---- heroes to be caught
+
+  getGrabDict(): GrabDict {
+    return this.#records.grabDict;
+  }
+
+  updateGrabDict(grabDict: GrabDict): void {
+    this.#records.grabDict = grabDict;
+    this.dispatchEvent(MainCopyEvents.GrabChange);
+  }
+
+  catchHero(npcUid: number, onReply: (reply: msgStory.SCSceneGrab) => void, onFailed?: () => void): void {
+    this.requestOnce(msgStory.CSSceneGrab, { npcUid }, onReply, onFailed);
+  }
+
+  catchEnd(onReply?: (reply: msgStory.SCSceneGrabEnd) => void): void {
+    this.requestOnce(msgStory.CSSceneGrabEnd, undefined, reply => {
+      this.updateGrabDict(reply.grabDict);
+      onReply?.(reply);
+    });
   }
 }
 

@@ -18,8 +18,7 @@ test('the first monster of the highest quality is offered, while there is one', 
   const [plain] = cfgService.materialContainer.heroMap.where({ qual: 3 }).map(hero => hero.cfgData.id);
   const [fine, asFine] = cfgService.materialContainer.heroMap.where({ qual: 5 }).map(hero => hero.cfgData.id);
   const offer = (grabDict: Record<number, number>) => {
-    mainCopyService.grab.value.grabDict = grabDict;
-    mainCopyService.dispatchEvent(MainCopyEvents.GrabChange);
+    mainCopyService.updateGrabDict(grabDict);
   };
 
   offer({ 10: asFine, 2: fine, 1: plain });
@@ -31,7 +30,10 @@ test('the first monster of the highest quality is offered, while there is one', 
   offer({});
   mainCopyService.dispatchEvent(MainCopyEvents.GrabClick);
   expect(button.node.isShown).toBe(false);
-  expect(triggers).toEqual(['trigger_zhuyao_icon_open', 'trigger_zhuayao_click']);
+  expect(triggers.filter(trigger => !trigger.startsWith('trigger_loc_'))).toEqual([
+    'trigger_zhuyao_icon_open',
+    'trigger_zhuayao_click',
+  ]);
 });
 
 test("a press opens the story map and, a second later, walks the role to the button's monster", async () => {
@@ -48,8 +50,7 @@ test("a press opens the story map and, a second later, walks the role to the but
   const visit = vi.spyOn(taskService, 'visitNpc');
   const map = new OnMap(game);
   const city = root.mapScene;
-  mainCopyService.grab.value.grabDict = { 4: heroCid };
-  mainCopyService.dispatchEvent(MainCopyEvents.GrabChange);
+  mainCopyService.updateGrabDict({ 4: heroCid });
 
   await game.tap(mainUI.getGuideNode(1)!);
   expect(root.mapScene === city).toBe(false);

@@ -73,7 +73,7 @@ export class QuickControlButtonsScript extends Script {
   }
 
   #updateHero(): void {
-    const monsters = Object.entries(ServiceCenter.mainCopyService.grab.value.grabDict);
+    const monsters = Object.entries(ServiceCenter.mainCopyService.getGrabDict());
     const best = finestOf(monsters.map(([key, heroCid]) => ({ heroCid, key: Number(key) })));
     if (!best) {
       this.#withdraw(Errand.Hero);

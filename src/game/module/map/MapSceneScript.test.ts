@@ -11,7 +11,7 @@ import { msgScene } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { goToMap } from './goToMap';
 
-const [CHAPTER_MAP, BATTLE_GROUND, EMPTY_FIELD] = [10001, 11005, 14001];
+const [CHAPTER_MAP, BATTLE_GROUND, EMPTY_FIELD] = [11005, 25001, 14001];
 const TOWNSMAN = 9101;
 const STRANGER = { uid: '77', unitUid: 770, nick: '路人', pos: { x: 20, y: 20 }, power: 5 };
 

@@ -1,9 +1,8 @@
-import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
 import type { WindowSamples } from '@/game/view/ViewArgs';
 
 /** Nobody else stands on it, so it is the same at every opening. */
-const EMPTY_MAP = GameConst.common_no_scene_map;
+const EMPTY_MAP = 25001;
 
 export default {
   [LocationIds.Map.CoreMapSceneUI]: { empty: () => ({ sceneId: EMPTY_MAP }) },

@@ -18,7 +18,7 @@ const SPAWN = { x: 24, y: 24 };
 const ON_THE_AVENUE = { x: 24, y: 30 };
 const IN_THE_HALL = { x: 24, y: 17 };
 const [SUMMON_NPC, TOWER_NPC, VISITING_NPC] = [104, 108, 1];
-const [CHAPTER_MAP, SHARED_FIELD, EMPTY_FIELD] = [10001, 12001, 14001];
+const [CHAPTER_MAP, SHARED_FIELD, EMPTY_FIELD] = [11005, 12001, 14001];
 
 /** So that no tap lands on a passer-by. */
 const openEmptyCity = () => openMap(MainCityMapID, { crowd: false });
@@ -165,7 +165,10 @@ test('a tap on another player tells the map screen, or on a map of fights asks f
   await map.until(() => map.scene.isWakeUp());
   map.scene.simulateClickElement(other());
   await map.game.pass(100);
-  expect([clicked.mock.calls.length, map.game.tips()]).toEqual([1, ['功能尚未开启']]);
+  expect([
+    clicked.mock.calls.length,
+    LocationUtil.shared.isLoctionOpen(LocationIds.Battle.BattleMain),
+  ]).toEqual([1, true]);
 });
 
 test("on a chapter's map everybody walks the round, around the obstacles and unreported, until it sleeps", async () => {

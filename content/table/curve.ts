@@ -1,0 +1,59 @@
+/**
+ * The pace of the game: what an ordinary player has and earns, by his level. Foes are measured and prices are set
+ * against these, so that changing a figure here moves all of them.
+ *
+ * He is level 20 after a quarter of an hour, 40 after the first hour, near 65 after a day, 90 after four days and
+ * 120 after two weeks.
+ */
+import { rounded } from './amounts';
+
+const POWER_BY_LEVEL: [level: number, power: number][] = [
+  [1, 1500],
+  [10, 4500],
+  [20, 14_000],
+  [30, 36_000],
+  [40, 75_000],
+  [60, 220_000],
+  [90, 700_000],
+  [120, 1_800_000],
+  [200, 12_000_000],
+  [260, 30_000_000],
+];
+
+/** An idle fight with its pause takes a quarter of a minute, also while the player is away. */
+export const FIGHTS_AN_HOUR = 240;
+
+/** The power of the whole line-up. A boss with its train of this power falls after a long fight; at twice as much it holds. */
+export function powerAt(level: number): number {
+  const next = POWER_BY_LEVEL.findIndex(([top]) => top > level);
+  const [[from, low], [to, high]] = next < 0 ? POWER_BY_LEVEL.slice(-2) : POWER_BY_LEVEL.slice(next - 1);
+  return rounded(low * (high / low) ** ((level - from) / (to - from)));
+}
+
+/** What so many idle fights pay: one, or `FIGHTS_AN_HOUR` for an hour. */
+export function incomeAt(level: number, fights = 1) {
+  return {
+    exp: rounded(fights * (85 + 15 * level)),
+    coins: rounded(fights * (40 + 10 * level)),
+    heroExp: rounded(fights * (10 + 2 * level)),
+  };
+}
+
+export const expToComplete = (level: number) => rounded(60 + 40 * level ** 2.2);
+
+/** The level from which a chapter can be entered. */
+export function levelOfChapter(chapter: number): number {
+  if (chapter <= 4) return Math.max(1, 20 * (chapter - 1));
+  return chapter <= 10 ? 20 + 10 * chapter : 70 + 5 * chapter;
+}
+
+export function stagesOfChapter(chapter: number): number {
+  if (chapter === 1) return 8;
+  return chapter <= 4 ? 20 : 30;
+}
+
+/** The level, with its fraction, at which a stage is met; stages count from 1. */
+export function levelOfStage(chapter: number, stage: number): number {
+  const [from, to] = [levelOfChapter(chapter), levelOfChapter(chapter + 1)];
+  return from + ((to - from) * (stage - 1)) / stagesOfChapter(chapter);
+}

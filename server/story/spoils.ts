@@ -1,0 +1,50 @@
+import { type ItemRef, Quality, ResourceId } from '@/core/const/items';
+import type { msgStory } from '@/generated/messages';
+import type { Fields } from '@/net/codec/MessageType';
+import { DAY, MINUTE } from '../kit/calendar';
+import type { Role } from '../kit/Role';
+import { cards } from '../ledger/cards';
+import { grantOrSmelt, randomEquip } from '../ledger/equips';
+import { grant, rewardItems } from '../ledger/grant';
+import { levelOf } from '../ledger/level';
+import { chapterOf, stageOf } from './journey';
+
+const CARD_BONUS = 0.5;
+const RAISED_BY_CARD: number[] = [ResourceId.Exp, ResourceId.Coin, ResourceId.HeroExp];
+const BLUE_SHARE = 0.2;
+const AWAY = { least: 5 * MINUTE, most: DAY, fightMs: 15_000, fightsADrop: 30 };
+
+/** Pays for a fight won in the present stage, and returns all that it brought. */
+export function payForFight(role: Role, isBoss: boolean): ItemRef[] {
+  const { reward, bossReward } = stageOf(role);
+  const items = rewardItems(role, isBoss ? bossReward : reward);
+  const drops = !isBoss && 100 * Math.random() < chapterOf(role).drop ? [drop(role)] : [];
+  const { awards, smelted } = grantOrSmelt(role, [...items, ...cardExtra(role, items), ...drops]);
+  return [...awards, ...smelted];
+}
+
+/** Pays for the idle fights of an absence; a short one earns nothing. */
+export function payForAbsence(role: Role, ms: number): Fields<msgStory.Hook> | undefined {
+  if (ms < AWAY.least) return undefined;
+  const hookTime = Math.min(ms, AWAY.most);
+  const fights = Math.floor(hookTime / AWAY.fightMs);
+  const items = rewardItems(role, stageOf(role).reward).map(item => ({ ...item, n: item.n * fights }));
+  const drops = Array.from({ length: Math.floor(fights / AWAY.fightsADrop) }, () => drop(role));
+  const { awards, smelted } = grantOrSmelt(role, [...items, ...drops]);
+  return {
+    hookTime,
+    chapterId: chapterOf(role).id,
+    hookAwards: awards,
+    decomposeAwards: smelted,
+    zhizunAwards: grant(role, cardExtra(role, items)),
+  };
+}
+
+function drop(role: Role): ItemRef {
+  return randomEquip(role, levelOf(role), Math.random() < BLUE_SHARE ? Quality.Blue : Quality.Green);
+}
+
+function cardExtra(role: Role, items: readonly ItemRef[]): ItemRef[] {
+  const raised = cards(role).zhizun ? items.filter(({ id }) => RAISED_BY_CARD.includes(id)) : [];
+  return raised.map(item => ({ ...item, n: Math.floor(item.n * CARD_BONUS) }));
+}

@@ -1,0 +1,90 @@
+import type { StoryChapterDefine } from '@/config/rows/copy';
+import { LocationIds } from '@/core/const/LocationIds';
+import { Tips } from '@/core/Tips';
+import { LANG } from '@/core/text/LANG';
+import { Image, Label, Node, node, Script } from '@/engine';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { SynchroPosScript } from '../map/element/SynchroPosScript';
+
+const { Copy } = LocationIds;
+
+/** One chapter on the scroll. Its name stands in a layer above all pictures. */
+export class ChapterPrefabScript extends Script {
+  imageChapter = node(Image);
+  spriteName = node(Node);
+  labelName = node(Label);
+  labelLevel = node(Label);
+  imagePassed = node(Node);
+  imageNew = node(Node);
+  boxEffect = node(Node);
+  imageHeroFrame = node(Image);
+  imageHero = node(Image);
+
+  row!: StoryChapterDefine;
+
+  initChapterDefine(row: StoryChapterDefine): void {
+    this.row = row;
+    this.node.position.copyFrom(row.cfgData.pos);
+  }
+
+  initContainer(pictureLayer: Node, nameLayer: Node): void {
+    pictureLayer.addChild(this.node);
+    nameLayer.addChild(this.spriteName);
+    this.node.getComponent(SynchroPosScript)!.initScript();
+  }
+
+  /** Before it goes back to the pool. */
+  takeNameBack(): void {
+    this.node.addChild(this.spriteName);
+  }
+
+  override onAwake(): void {
+    this.onClick(this.imageChapter, this.#onTap);
+  }
+
+  override onEnable(): void {
+    this.updateView();
+  }
+
+  updateView(): void {
+    const { id, name, level } = this.row.cfgData;
+    const { mainCopyService, playerService, heroService } = ServiceCenter;
+    const current = mainCopyService.mainCopyInfo.chapterId;
+    const hero = id === current ? heroService.getDefaultHero()?.define : undefined;
+    this.imageChapter.skin = this.row.iconPath;
+    this.labelName.text = name;
+    this.labelLevel.text = `${level}${LANG('common.level')}`;
+    this.labelLevel.visible = id > current && playerService.userInfo.level < level;
+    this.imagePassed.visible = id < current;
+    this.imageNew.visible = this.#isNewlyOpen;
+    this.boxEffect.active = this.#isNewlyOpen;
+    this.imageHeroFrame.visible = hero !== undefined;
+    if (!hero) return;
+    this.imageHeroFrame.skin = hero.qualityIconPath;
+    this.imageHero.skin = hero.iconPath;
+  }
+
+  get #isNewlyOpen(): boolean {
+    const story = ServiceCenter.mainCopyService;
+    return (
+      story.mainCopyInfo.getCurrentChapterDefine()?.cfgData.nest === this.row.cfgData.id &&
+      story.isNewChapterOpen()
+    );
+  }
+
+  #onTap(): void {
+    const { id, level } = this.row.cfgData;
+    const current = ServiceCenter.mainCopyService.mainCopyInfo.chapterId;
+    const locations = LocationUtil.shared;
+    if (id < current) Tips.shared.showTips(LANG('copy.passed'));
+    else if (id > current && !this.#isNewlyOpen) Tips.shared.showTips(LANG('copy.needconditon', level));
+    else if (id === current && locations.isLoctionOpen(Copy.MainCopyMapUI))
+      Tips.shared.showTips('正在探索中......');
+    else {
+      locations.switchBattleUI();
+      locations.switchMapUI(Copy.MainCopyMapUI, { chapterId: id });
+      locations.removeLocationView(Copy.MainCopyChapterView);
+    }
+  }
+}

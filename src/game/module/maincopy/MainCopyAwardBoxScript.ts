@@ -1,0 +1,46 @@
+import type { LocationIds } from '@/core/const/LocationIds';
+import { Tips } from '@/core/Tips';
+import { LANG } from '@/core/text/LANG';
+import { Label, Node, node } from '@/engine';
+import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { stageAward } from '@/services/maincopy/stageAward';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { MaterialListScript } from '../material/MaterialListScript';
+
+export interface StageAwardArgs {
+  stageId: number;
+  chapterId: number;
+}
+
+/** The award of a stage that has been passed. */
+export class MainCopyAwardBoxScript extends ViewScriptBase<StageAwardArgs> {
+  labelStage = node(Label);
+  awardList = node(MaterialListScript);
+  btnClaim = node(Node);
+
+  protected override prepare({ stageId, chapterId }: StageAwardArgs): boolean {
+    const chapter = ServiceCenter.cfgService.copyContainer.getStoryChapterDefine(chapterId)?.cfgData;
+    if (!chapter?.stage.includes(stageId)) return false;
+    this.labelStage.text = `${chapter.name} ${LANG('commmon.dijiguan', chapter.stage.indexOf(stageId) + 1)}`;
+    return true;
+  }
+
+  override onAwake(): void {
+    this.onClick(this.btnClaim, () =>
+      ServiceCenter.mainCopyService.claimAward(this.args.stageId, ({ awards }) => {
+        if (!this.destroyed) this.close();
+        Tips.shared.showMaterials(awards);
+      }),
+    );
+  }
+
+  override onEnable(): void {
+    this.awardList.updataMaterials(stageAward(ServiceCenter.cfgService.cfg, this.args.stageId));
+  }
+}
+
+declare module '@/game/view/ViewArgs' {
+  interface ViewArgs {
+    [LocationIds.Copy.MainCopyAwardBox]: StageAwardArgs;
+  }
+}

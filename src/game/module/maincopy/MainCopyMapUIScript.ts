@@ -1,0 +1,166 @@
+import { LocationIds } from '@/core/const/LocationIds';
+import { GuideTrigger } from '@/core/events/GuideTrigger';
+import { MainCopyEvents } from '@/core/events/MainCopyEvents';
+import { Tips } from '@/core/Tips';
+import { LANG } from '@/core/text/LANG';
+import { Button, Label, Node, node, nodes, timers } from '@/engine';
+import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { mainScreen } from '@/game/view/neighbours';
+import type { ShownHandler } from '@/game/view/ViewArgs';
+import { BattleState } from '@/services/battle/BattleState';
+import { GuideManager } from '@/services/guide/GuideManager';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { MapUIBase } from '../map/MapUIBase';
+import { MainCopyChapterInfoScript } from './MainCopyChapterInfoScript';
+import { StoryFight } from './StoryFight';
+
+const { Battle, Copy, Vip } = LocationIds;
+const PAUSE_MS = 5000;
+const FIRST_FIGHT_MS = 2000;
+const AUTO_FIGHT_FUNCTION = 4000021;
+/** No fight begins behind these. */
+const EXCLUDED_VIEWS = [Vip.VipTalkView, Vip.VipActivateView];
+
+export interface MainCopyMapArgs {
+  /** The present chapter when not given. */
+  chapterId?: number;
+  /** Runs once the chapter's map is shown. */
+  complete?: ShownHandler;
+}
+
+const isComing = (id: number) =>
+  LocationUtil.shared.isLoctionOpen(id) || LocationUtil.shared.isLocationLoading(id);
+
+/** The map screen of the story: a fight after every pause, and the boss when it is asked for. */
+export class MainCopyMapUIScript extends MapUIBase<MainCopyMapArgs> {
+  chapterInfo = node(MainCopyChapterInfoScript);
+  boxBoss = node(Node);
+  imageBoss = node(Node);
+  btnAuto = node(Button);
+  killBars = nodes(CustomProgressBar);
+  killLabels = nodes(Label);
+  readyEffects = nodes(Node);
+  boxPass = node(Node);
+  btnNextMap = node(Node);
+
+  #fight: StoryFight | undefined;
+
+  protected override async prepare({ chapterId, complete }: MainCopyMapArgs): Promise<void> {
+    const story = ServiceCenter.mainCopyService;
+    await story.enter(chapterId || story.mainCopyInfo.chapterId);
+    if (!this.destroyed) this.openMap(story.mainCopyInfo.getCurrentChapterDefine()!.cfgData.map, complete);
+  }
+
+  override onAwake(): void {
+    const onPress = (button: Node, act: () => void) =>
+      this.onClick(button, () => {
+        act();
+        GuideManager.getInstance().onTrigger(GuideTrigger.TriggerAutoBattleClick);
+      });
+    onPress(this.btnAuto, () => this.#toggleAutoFight());
+    onPress(this.imageBoss, () => this.#askForBoss());
+    onPress(this.btnNextMap, () => LocationUtil.shared.showLocationView(Copy.MainCopyChapterView));
+  }
+
+  override onEnable(): void {
+    const story = ServiceCenter.mainCopyService;
+    this.listen(story, MainCopyEvents.FirstBatte, () => timers.once(this, FIRST_FIGHT_MS, this.#onPauseOver));
+    this.listen(story, MainCopyEvents.BattleBoss, this.#askForBoss);
+    mainScreen()?.controlBar?.switch2MainCity();
+    this.wakeUp();
+  }
+
+  override onDisable(): void {
+    this.#fight?.close();
+    this.sleep();
+    ServiceCenter.mainCopyService.quit();
+  }
+
+  protected override guideNodes() {
+    return { 0: this.chapterInfo.node, 1: this.imageBoss, 2: this.btnAuto, 3: this.btnNextMap };
+  }
+
+  override sleep(): void {
+    super.sleep();
+    timers.clear(this, this.#onPauseOver);
+  }
+
+  override wakeUp(): void {
+    super.wakeUp();
+    this.#updateView();
+    this.#beginPause();
+  }
+
+  // ---- the loop
+
+  /** There is one such timer: arming it again replaces it. */
+  #beginPause(): void {
+    if (!GuideManager.getInstance().getLockAutoFight()) timers.once(this, PAUSE_MS, this.#onPauseOver);
+  }
+
+  #onPauseOver(): void {
+    const { autoFight, mainCopyInfo } = ServiceCenter.mainCopyService;
+    if (this.#isOccupied()) this.#beginPause();
+    else void this.#enterFight(autoFight && mainCopyInfo.canFightBoss);
+  }
+
+  #askForBoss(): void {
+    const { canFightBoss, killsToGo } = ServiceCenter.mainCopyService.mainCopyInfo;
+    if (this.#isOccupied()) this.#beginPause();
+    else if (canFightBoss) void this.#enterFight(true);
+    else if (killsToGo > 0) Tips.shared.showTips(LANG('copy.bossTips', killsToGo));
+  }
+
+  #isOccupied(): boolean {
+    return Boolean(mainScreen()?.mapScene?.getClickTarget()) || EXCLUDED_VIEWS.some(isComing);
+  }
+
+  async #enterFight(isBoss: boolean): Promise<void> {
+    const state = BattleState.getInstance();
+    if (state.isBattle()) {
+      console.log('正在战斗中', state.state);
+      // The request of an earlier story screen may be what holds the state, and its end wakes nobody.
+      if (!this.isSleep()) this.#beginPause();
+      return;
+    }
+    this.#fight?.close();
+    state.request();
+    const reply = await ServiceCenter.mainCopyService.startBattle(isBoss).catch(() => undefined);
+    if (reply && !this.isSleep() && !isComing(Battle.CoreBattleUI)) {
+      this.#fight = new StoryFight(() => this.canBeOpen() && this.wakeUp());
+      this.#fight.show(reply.battle, isBoss);
+      return;
+    }
+    state.exit();
+    if (!this.isSleep()) this.#beginPause();
+  }
+
+  // ---- the view
+
+  #toggleAutoFight(): void {
+    if (!LocationUtil.shared.isFunOpened(AUTO_FIGHT_FUNCTION)) return;
+    ServiceCenter.mainCopyService.autoFight = !ServiceCenter.mainCopyService.autoFight;
+    this.#updateView();
+  }
+
+  #updateView(): void {
+    const { autoFight, mainCopyInfo: info } = ServiceCenter.mainCopyService;
+    const { kill } = info.getCurrentStateDefine().cfgData;
+    const kills = Math.min(info.killNum, kill);
+    this.boxPass.visible = info.chapterPass && info.getCurrentChapterDefine()!.cfgData.nest > 0;
+    this.boxBoss.visible = !this.boxPass.visible;
+    this.chapterInfo.updateView();
+    for (const bar of this.killBars) bar.value = kills / kill;
+    for (const label of this.killLabels) label.text = `${kills}/${kill}`;
+    for (const effect of this.readyEffects) effect.visible = kills === kill;
+    this.btnAuto.grey = !autoFight;
+    this.btnAuto.caption = autoFight ? '取消自动' : '自动战斗';
+  }
+}
+
+declare module '@/game/view/ViewArgs' {
+  interface ViewArgs {
+    [LocationIds.Copy.MainCopyMapUI]: MainCopyMapArgs;
+  }
+}

@@ -1,0 +1,271 @@
+import { standIn } from '@test/support/mainScreen';
+import { type Play, play } from '@test/support/play';
+import { describe, expect, test } from 'vitest';
+import { ResourceId } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import { MainCopyEvents } from '@/core/events/MainCopyEvents';
+import type { Panel } from '@/engine';
+import { CommonViewUtil } from '@/game/view/CommonViewUtil';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { mainScreen } from '@/game/view/neighbours';
+import { msgGoaltask, msgStory, msgTestbattle } from '@/generated/messages';
+import { NetManager } from '@/net/NetManager';
+import { ResultCode } from '@/net/ResultCode';
+import { BattleState } from '@/services/battle/BattleState';
+import { GuideManager } from '@/services/guide/GuideManager';
+import { ServiceCenter } from '@/services/ServiceCenter';
+
+const { Battle, Common, Copy, MainCity, Vip } = LocationIds;
+const { CSStoryBattleBegin: Begin, CSStoryBattleEnd: End } = msgStory;
+const FRAME_MS = 50;
+const locations = LocationUtil.shared;
+const story = () => ServiceCenter.mainCopyService;
+
+async function until(game: Play, holds: () => unknown): Promise<void> {
+  for (let waited = 0; !holds(); waited += FRAME_MS) {
+    if (waited > 120_000) throw new Error(`Waited in vain until ${holds}`);
+    await game.pass(FRAME_MS, FRAME_MS);
+  }
+}
+
+const inFight = (game: Play) => until(game, () => game.isOpen(Battle.BattleMain));
+const onMap = (game: Play) => until(game, () => !game.isOpen(Battle.CoreBattleUI));
+
+async function fightThrough(game: Play): Promise<void> {
+  await inFight(game);
+  await onMap(game);
+}
+
+/** On the story map at "chapter stage". */
+async function standAt(place: string, account: Parameters<typeof play>[0] = 'lv30'): Promise<Play> {
+  const game = await play(account, { inStory: true });
+  await game.gm('story', place);
+  await game.open(Copy.MainCopyMapUI);
+  return game;
+}
+
+test('a new role fights after five seconds, gains a level, beats the boss by hand and moves on', async () => {
+  const game = await play('new', { inStory: true });
+  expect(game.read('MainCopyMapUIView')).toEqual(['五指山', '第1关', '0/1', '0/1', '自动战斗']);
+  await game.tap('imageBoss');
+  await game.tap('btnAuto');
+  expect(game.tips()).toEqual(['还需进行1次战斗可以挑战首领', '10级开启']);
+  await game.pass(4700, FRAME_MS);
+  expect(game.sent(Begin)).toEqual([]);
+
+  await fightThrough(game);
+  expect(ServiceCenter.playerService.userInfo.level).toBe(2);
+  expect([game.read('boxBoss')[0], game.find('readyEffects') !== undefined]).toEqual(['1/1', true]);
+
+  await game.doubleTap('imageBoss');
+  await until(game, () => game.isOpen(Common.CommonBattleResultView));
+  expect(game.texts()).toContain('领取奖励(3s)');
+  await onMap(game);
+  expect(game.read('MainCopyMapUIView').slice(0, 3)).toEqual(['五指山', '第2关', '0/1']);
+  expect(game.sent(Begin)).toEqual([{ isBoss: false }, { isBoss: true }]);
+  expect(game.triggers).toContain('trigger_auto_battle_click');
+});
+
+test('the automatic fight takes the last boss, and the scroll leads on once the level allows', async () => {
+  const game = await standAt('1 8');
+  await game.gm('level', 19);
+  await game.tap('btnAuto');
+  for (const _fight of [1, 2, 3]) await fightThrough(game);
+  expect(game.sent(Begin)).toEqual([{ isBoss: false }, { isBoss: true }, { isBoss: false }]);
+  expect(game.sent(msgGoaltask.CSGoaltaskStoryAutoBattle)).toHaveLength(1);
+  story().autoFight = false;
+
+  const isDotLit = () => game.find('chapterInfo')!.nodes.at(-1)!.visible;
+  await game.tap('前往新地图');
+  for (const chapter of [0, 1]) await game.tap(`imageChapter#${chapter}`);
+  expect(game.tips().slice(-2)).toEqual(['正在探索中......', '主角20级，通关前置关卡后开启']);
+  expect([game.find('20级') !== undefined, game.find('imageNew'), isDotLit()]).toEqual([
+    true,
+    undefined,
+    false,
+  ]);
+
+  await game.tap('btnClose');
+  await game.gm('level', 40);
+  await game.pass(500, FRAME_MS);
+  await game.tap('chapterInfo');
+  expect([game.find('imageNew#0') !== undefined, game.find('imageNew#1'), isDotLit()]).toEqual([
+    true,
+    undefined,
+    true,
+  ]);
+  await game.doubleTap('imageChapter#1');
+  await game.pass(500, FRAME_MS);
+  expect([game.isOpen(Copy.MainCopyChapterView), isDotLit()]).toEqual([false, false]);
+  expect(game.read('chapterInfo')).toEqual(['方寸山', '第1关']);
+  expect(mainScreen()!.mapScene!.cfgMap.cfgData.id).toBe(11010);
+});
+
+test('a lost fight is not reported, ends the automatic fight, and is won after growing', async () => {
+  const game = await standAt('3 10', 'new');
+  story().autoFight = true;
+  await until(game, () => game.isOpen(Common.CommonBattleFailView));
+  await onMap(game);
+  expect([story().autoFight, game.sent(End)]).toEqual([false, []]);
+
+  await game.gm('level', 150);
+  await fightThrough(game);
+  expect(story().mainCopyInfo.killNum).toBe(1);
+});
+
+test('the guide and the talk of the VIP hold fights back', async () => {
+  const game = await standAt('1 1');
+  standIn({ [Vip.VipTalkView]: LocationIds.Main.UserInfoView });
+  await game.open(Vip.VipTalkView);
+  await game.pass(11_000, 250);
+  locations.removeLocationView(Vip.VipTalkView);
+  GuideManager.getInstance().lockAutoFight();
+  await game.open(Copy.MainCopyMapUI);
+  await game.pass(11_000, 250);
+  expect(game.sent(Begin)).toEqual([]);
+
+  story().dispatchEvent(MainCopyEvents.FirstBatte);
+  await game.pass(2100, FRAME_MS);
+  expect(game.sent(Begin)).toHaveLength(1);
+});
+
+describe('a fight that is broken off leaves exactly one loop', () => {
+  const STAGES: Record<string, (game: Play) => Promise<unknown> | undefined> = {
+    asked: () => undefined,
+    opening: async () => {
+      while (!locations.isLocationLoading(Battle.CoreBattleUI)) await Promise.resolve();
+    },
+    playing: async game => {
+      await inFight(game);
+      await game.pass(2000, FRAME_MS);
+    },
+    rewarded: game => until(game, () => game.isOpen(Common.CommonBattleResultView)),
+  };
+
+  const BREAKS: Record<string, (game: Play) => Promise<unknown>> = {
+    'its window is closed': async () => locations.removeLocationView(Battle.CoreBattleUI),
+    'the story is opened anew': game => game.open(Copy.MainCopyMapUI),
+    'the player goes to the city and back': async game => {
+      await game.open(MainCity.MainCityMapView);
+      await game.pass(6000, 250);
+      expect(game.isOpen(Battle.CoreBattleUI)).toBe(false);
+      await game.open(Copy.MainCopyMapUI);
+    },
+    'another battle takes the screen': async game => {
+      const { battle } = (await NetManager.asyncRequest(msgTestbattle.CSTestbattle)).data;
+      await game.settle();
+      CommonViewUtil.showBattleMapUIView({ battle });
+      await game.settle();
+      const view = locations.getLocationView(Battle.BattleMain);
+      await game.pass(12_000, 250);
+      expect(view?.destroyed).toBe(false);
+      locations.removeLocationView(Battle.CoreBattleUI);
+    },
+    'the line is lost': async game => {
+      game.world.loseLines();
+      await game.pass(6000, 250);
+      await game.connect();
+    },
+    'the tab is hidden': game => game.pass(600_000, 600_000),
+  };
+
+  /** From the next return to the map: one fight after one pause, played to its reward. */
+  async function expectOneLoop(game: Play): Promise<void> {
+    await fightThrough(game);
+    const [begun, kills] = [game.sent(Begin).length, story().mainCopyInfo.killNum];
+    expect(BattleState.getInstance().isBattle()).toBe(false);
+    await game.pass(4800, 100);
+    expect(game.sent(Begin)).toHaveLength(begun);
+    await fightThrough(game);
+    expect([game.sent(Begin).length, story().mainCopyInfo.killNum]).toEqual([begun + 1, kills + 1]);
+  }
+
+  const cases = Object.keys(BREAKS).flatMap(how => Object.keys(STAGES).map(stage => ({ how, stage })));
+  test.for(cases)('$how when it is $stage', async ({ how, stage }) => {
+    const game = await standAt('1 3');
+    await fightThrough(game);
+    story().dispatchEvent(MainCopyEvents.BattleBoss);
+    await STAGES[stage](game);
+    await BREAKS[how](game);
+    await expectOneLoop(game);
+  });
+
+  test.for([Battle.CoreBattleUI, Battle.BattleMain, Common.CommonBattleResultView])(
+    'window %i fails to open',
+    async id => {
+      const game = await standAt('1 3');
+      await fightThrough(game);
+      const missing: Record<number, undefined> = { [id]: undefined };
+      standIn(missing);
+      await game.tap('imageBoss');
+      await game.pass(1000, 250);
+      await onMap(game);
+      delete missing[id];
+      await expectOneLoop(game);
+    },
+  );
+
+  test.for([Begin.command, End.command])('%s is refused', async command => {
+    const game = await standAt('1 3');
+    game.world.switches.refuse[command] = ResultCode.Maintenance;
+    await game.pass(20_000, FRAME_MS);
+    game.world.resetSwitches();
+    await expectOneLoop(game);
+  });
+});
+
+test('the scroll opens on the present chapter, as far as its edges allow', async () => {
+  const game = await play('rich');
+  const offsets: number[] = [];
+  for (const chapter of [1, 17, 36]) {
+    await game.gm('story', chapter);
+    await story().enter(story().mainCopyInfo.chapterId);
+    await game.open(Copy.MainCopyChapterView);
+    await game.pass(FRAME_MS);
+    offsets.push((game.find('panelMap') as Panel).scrollX);
+    await game.tap('btnClose');
+  }
+  expect(offsets).toEqual([0, 1316 - 656 / 2, 2880 - 656]);
+});
+
+test("a stage's award is claimed once", async () => {
+  const game = await play('lv30');
+  await game.open(Copy.MainCopyAwardBox, { chapterId: 1, stageId: 10010008 });
+  await game.doubleTap('btnClaim');
+  expect([game.isOpen(Copy.MainCopyAwardBox), game.sent(msgStory.CSStoryClaim).length]).toEqual([false, 1]);
+  expect(story().mainCopyInfo.claimIds).toEqual([10010008]);
+});
+
+test.for([
+  { account: 'lv30', hookTime: 3_723_999, time: '01:02:03', offersCard: true },
+  { account: 'rich', hookTime: 86_400_000, time: '24:00:00', offersCard: false },
+] as const)(
+  'the offline reward of $account tells $time and what came of it',
+  async ({ account, hookTime, time, offersCard }) => {
+    const game = await play(account);
+    const piece = (qual: number, part: number, n: number) => ({
+      t: 5,
+      id: 140000001 + qual * 100000 + part * 1000,
+      n,
+    });
+    const hook = {
+      hookTime,
+      chapterId: 2,
+      hookAwards: [
+        { t: 2, id: ResourceId.Exp, n: 700 },
+        { t: 2, id: ResourceId.HeroExp, n: 90 },
+        piece(2, 1, 3),
+        piece(2, 2, 4),
+        piece(3, 1, 2),
+        piece(4, 1, 9),
+      ],
+      decomposeAwards: [{ t: 3, id: 120000013, n: 12 }],
+      zhizunAwards: [{ t: 2, id: ResourceId.Exp, n: 350 }],
+    };
+    story().parse(msgStory.SCStoryQuery.create({ hook }));
+    await game.open(Copy.OffLineRewardView);
+    const figures = game.texts().filter(text => /^[+×]?[\d:]+$|方寸山/.test(text));
+    expect(figures).toEqual([time, '方寸山', '700', '+350', '0', '+0', '90', '+0', '×7', '×2', '×12']);
+    expect(game.find('btnActivate') !== undefined).toBe(offersCard);
+  },
+);

@@ -2,7 +2,7 @@ import { Script } from './element';
 import { Box, Image, type PropsOf } from './elements';
 import { Stars } from './items';
 import { piece } from './look';
-import { RimText } from './texts';
+import { PaperText, RimText } from './texts';
 
 type BoxProps = PropsOf<typeof Box>;
 
@@ -13,7 +13,7 @@ export const HeroFace = ({ children, ...box }: BoxProps) => (
     <Image id="imageGround" skin={piece('frame-0')} inset={0} />
     <Image id="imageIcon" inset={5} />
     <Image id="imageFrame" inset={0} />
-    <RimText id="labelLevel" fontSize={18} at={[9, 6]} />
+    <RimText id="labelLevel" fontSize={18} left={8} top={5} />
     <Stars id="hboxStars" star={24} left={0} right={0} bottom={5} />
     {children}
   </Box>
@@ -33,4 +33,26 @@ export const SeatFace = ({ children, ...box }: BoxProps) => (
     <RimText id="labelOpen" fontSize={18} centerX={0} bottom={14} />
     {children}
   </HeroFace>
+);
+
+/** A skill of a hero, with its name under it; a script binds it with `node(HeroSkillSlotScript)`. */
+export const SkillSlot = ({ onPaper, ...box }: { onPaper?: boolean } & BoxProps) => {
+  const Name = onPaper ? PaperText : RimText;
+  return (
+    <Box size={[88, 116]} script="game/module/partner/HeroSkillSlotScript" {...box}>
+      <SkillIcon size={[88, 88]}>
+        <RimText id="labelLevel" fontSize={18} right={6} bottom={3} />
+      </SkillIcon>
+      <Name id="labelName" fontSize={20} at={[-14, 90, 116, 26]} align="center" valign="middle" shrink />
+    </Box>
+  );
+};
+
+/** The picture of a skill, "imageSkill", in its frame. */
+export const SkillIcon = ({ children, ...box }: BoxProps) => (
+  <Box {...box}>
+    <Image skin={piece('pic_jineng')} inset={0} />
+    <Image id="imageSkill" inset={5} />
+    {children}
+  </Box>
 );

@@ -19,6 +19,8 @@ interface ListProps extends PropsOf<typeof Panel> {
   gap?: Pair;
   /** Room before the first and after the last item. */
   margin?: readonly [start: number, end: number];
+  /** Room left of a grid, for what stands out of its cells. */
+  side?: number;
   horizontal?: boolean;
   select?: 'single' | 'multiple' | 'none';
   /** Pool sign of the items; by default their prefab's path. */
@@ -37,6 +39,7 @@ export function VirtualList(props: ListProps) {
     columns,
     gap = [10, 10],
     margin = [0, 0],
+    side,
     horizontal,
     select,
     sign,
@@ -62,7 +65,7 @@ export function VirtualList(props: ListProps) {
         spacingY={gap[1]}
         {...(horizontal ? { left: start, right: end } : { top: start, buttom: end })}
       />
-      <Box id="containerBox" size={[0, 0]} />
+      <Box id="containerBox" x={side} size={[0, 0]} />
       {empty !== undefined && (
         <EmptyNote text={empty} onPaper={onPaper} script="game/module/kit/EmptyNoteScript" />
       )}

@@ -89,7 +89,11 @@ const fragments = [
 
 const heads = [
   ...SEXES.map(lead => ({ id: lead + 1, res: WARDROBES[lead][0].id, hero: LEAD_IDS[lead], lead })),
-  ...PARTNERS.slice(-12).map(({ id, look }, index) => ({ id: 101 + index, res: look, hero: id })),
+  ...PARTNERS.filter(({ qual }) => qual >= Quality.Purple).map(({ id, look }, index) => ({
+    id: 101 + index,
+    res: look,
+    hero: id,
+  })),
   ...SEXES.flatMap(lead =>
     COSTUMES.map(number => ({
       id: 1000 * (lead + 1) + number,

@@ -1,12 +1,14 @@
 import { CLOTHES } from '@content/art/figure/cast';
 import { HeroKind } from '@/config/rows/hero';
-import { MaterialType } from '@/core/const/items';
-import { range, rewardOf, rounded } from './amounts';
+import { CurrencyId, MaterialType, ResourceId } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import { range, resource, rewardOf, rounded } from './amounts';
 import { defineTables, type RawRows } from './defineTables';
 import { type Form, heroId, LEAD_IDS, PARTNERS } from './heroIds';
 import { LEAD_SKILLS, partnerSkills } from './heroSkills.table';
 import { JumpId } from './ids';
 import { propsRow } from './items';
+import { marked, Rewards, rules } from './shared';
 
 type Hero = RawRows['cfgHero'];
 
@@ -26,6 +28,17 @@ const LADDER = [
 ];
 
 const TOP_LEVEL = 199;
+/** In percent: how much stronger each rung is than the one before. */
+const STEP = 25;
+
+/** Factors of life, attack and defence, of about equal power: even, fierce, sturdy, keen. */
+const BUILDS = [
+  [1, 1, 1],
+  [0.92, 1.16, 0.92],
+  [1.08, 0.84, 1.12],
+  [0.98, 1.1, 0.86],
+];
+const BUILD_OF_FAMILY = [2, 2, 0, 3, 0, 3, 0, 1, 1, 3, 2, 0, 3, 0, 2, 1, 2, 3, 0, 2, 1, 0, 2, 3, 0, 1, 2, 1];
 
 /** Who each partner is. */
 const LORE = [
@@ -45,24 +58,36 @@ const LORE = [
   '上古人皇的后裔，一声令下万剑来朝。',
   '洛水之畔的神女，罗扇轻摇可唤回将散之魂。',
   '西海龙宫的三太子，性烈如火，枪出如龙。',
+  '山坡上的放牛郎，一支竹笛吹得牛群横冲直撞。',
+  '水乡的渔家女，一柄鱼叉从不落空。',
+  '屡试不第的书生，念起文章来连妖怪都犯困。',
+  '解甲归田的老将，听见战鼓便又披上了旧甲。',
+  '刚学会化形的小狐妖，耳朵总是忘了藏起来。',
+  '背着药箱走江湖的郎中，诊金只收一碗清茶。',
+  '代父出征的女将军，亲自擂鼓，三军为之一振。',
+  '观星楼的主人，落子之前便已算尽了结局。',
+  '昆仑雪顶的隐者，撑开伞便是一场大雪。',
+  '梧桐山的凤凰之主，九次浴火，九次重生。',
+  '活了不知几个甲子的老神仙，拂尘一扫，万法归寂。',
+  '执掌忘川的冥府之主，他点到的名字无处可逃。',
 ];
 
 /** What every row has: its figure, and properties that rise by a quarter with each rung of the ladder. */
-function body(look: number, rung: number) {
-  const might = 1.25 ** rung;
+function body(look: number, rung: number, build = BUILDS[0]) {
+  const [life, attack, defence] = build.map(factor => factor * (1 + STEP / 100) ** rung);
   return {
     icon: look,
     avatarId: look,
     scale: 1,
     type: MaterialType.Hero,
     sort: rung,
-    hpmax: rounded(480 * might),
-    att: rounded(100 * might),
-    def: rounded(50 * might),
+    hpmax: rounded(480 * life),
+    att: rounded(100 * attack),
+    def: rounded(50 * defence),
     speed: 100 + 4 * rung + (look % 7),
-    hpGrow: rounded(48 * might),
-    attGrow: rounded(10 * might),
-    defGrow: rounded(5 * might),
+    hpGrow: rounded(48 * life),
+    attGrow: rounded(10 * attack),
+    defGrow: rounded(5 * defence),
   };
 }
 
@@ -94,11 +119,11 @@ function partnerForms({ id: same, family, name, qual, look }: (typeof PARTNERS)[
       same,
       des: LORE[family - 1],
       skills: [attack, ...skills],
-      ...body(look, LADDER.indexOf(form)),
+      ...body(look, LADDER.indexOf(form), BUILDS[BUILD_OF_FAMILY[family - 1]]),
       ...(next && {
         mixId: heroId(HeroKind.Partner, family, next),
         mixCost: priceOfNextForm(family, form),
-        awakenTips: next.cap,
+        awakenTips: STEP,
       }),
     };
   });
@@ -135,11 +160,33 @@ const fusions = PARTNERS.map(({ id, family, name, qual }) => {
   };
 });
 
+const partners = PARTNERS.flatMap(partnerForms);
+
+/** What a partner leaves behind, by rung; the experience spent on it comes back besides. */
+const rewards = new Rewards(LocationIds.Partner.PartnerMainView);
+const REMAINS = LADDER.map((_, rung) =>
+  rewards.add(
+    resource(CurrencyId.Soul, rounded(5 * 2.4 ** rung, 2)),
+    resource(ResourceId.HeroExp, 200 * 2 ** rung),
+  ),
+);
+
+const RULES = rules(
+  `主角之外最多可上阵${marked('3名')}伙伴，第二、第三个阵位分别在${marked('VIP3')}、${marked('VIP5')}开启；同名伙伴只能上阵一名。`,
+  '装备、强化等养成都留在阵位上，更换伙伴不会丢失。',
+  `伙伴消耗${marked('灵元')}升级，等级不超过主角，上限随品质与星级提高。`,
+  `SR及以上的伙伴可${marked('觉醒')}至三星；N、R伙伴和三星伙伴可${marked('合成')}为更高品质。`,
+  `多余的伙伴可${marked('分解')}为魂晶与灵元。伙伴被分解、消耗或重生时，升级所用的灵元全部返还。`,
+  `曾经拥有过指定的伙伴即可激活${marked('羁绊')}，永久提升主角的属性。`,
+);
+
 export default defineTables({
-  cfgHero: [...leads, ...PARTNERS.flatMap(partnerForms)],
+  cfgHero: [...leads, ...partners],
+  cfgRecovery: partners.map(({ id, sort }) => ({ id, type: MaterialType.Hero, reward: REMAINS[sort!] })),
+  cfgRuleTips: [{ id: 1020, title: '伙伴', content: RULES }],
   cfgHeroMaxLv: LADDER.map(({ qual, star, cap }) => ({ id: `${qual}-${star}`, max: cap })),
   cfgHeroExp: range(1, TOP_LEVEL).map(id => ({ id, exp: rounded(20 + 12 * id ** 1.8) })),
   cfgItem3: fusions.map(({ fragment }) => fragment),
   cfgFusion: fusions.map(({ fusion }) => fusion),
-  cfgReward: fusions.map(({ reward }) => reward),
+  cfgReward: [...rewards.rows, ...fusions.map(({ reward }) => reward)],
 });

@@ -33,6 +33,30 @@ const ARTS: [attack: keyof typeof ATTACKS, name: string, ...art: Art][] = [
     strike('foe', 330, { blows: 3 }),
     lay(State.AttackUp, { aim: 'self', percent: 20 }),
   ],
+  ['blow', '莽牛冲撞', 'quake', strike('frontRow', 105)],
+  ['cut', '分水刺', 'cleave', strike('weakestFoe', 175)],
+  ['bolt', '之乎者也', 'curse', strike('twoFoes', 100), lay(State.Silenced, { chance: 30 })],
+  [
+    'cut',
+    '铁壁横刀',
+    'sweep',
+    strike('frontRow', 100),
+    lay(State.DefenceUp, { aim: 'friends', percent: 20 }),
+  ],
+  ['bolt', '狐火', 'fireball', strike('twoFoes', 125), lay(State.Burning, { percent: 15 })],
+  ['bolt', '悬壶济世', 'healing', heal('friends', 75)],
+  ['cut', '擂鼓破阵', 'quake', strike('frontRow', 120), lay(State.AttackUp, { aim: 'friends', percent: 15 })],
+  ['bolt', '星罗棋布', 'thunder', strike('threeFoes', 125), lay(State.AttackDown, { percent: 15 })],
+  ['bolt', '千山暮雪', 'frost', strike('backRow', 140), lay(State.SpeedDown, { percent: 20 })],
+  ['arrow', '凤舞九天', 'blaze', strike('foes', 115), lay(State.Burning, { percent: 25 })],
+  ['bolt', '太虚封灵', 'thunder', strike('foes', 115), lay(State.Silenced, { chance: 30 })],
+  [
+    'cut',
+    '黄泉引渡',
+    'venom',
+    strike('weakestFoe', 320, { pierce: 30 }),
+    lay(State.Bleeding, { percent: 40 }),
+  ],
 ];
 
 const PASSIVES: [name: string, boosts: Boosts][] = [

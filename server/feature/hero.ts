@@ -1,8 +1,11 @@
 import { HeroKind } from '@/config/rows/hero';
-import { GameConst } from '@/core/const/GameConst';
+import { Quality } from '@/core/const/items';
+import { RankType } from '@/core/const/social';
 import { msgHero, msgZhaohuan } from '@/generated/messages';
+import { PARTNER_SEATS, vipOfSeat } from '@/services/seat/seats';
 import { answer, feature } from '../kit/feature';
 import type { Role } from '../kit/Role';
+import { cardBoard } from '../ledger/boards';
 import { formOf, handbook, heroes } from '../ledger/heroes';
 import { levelOf, vipOf } from '../ledger/level';
 import { LEAD_UID, lineup, takenSeats } from '../ledger/lineup';
@@ -10,6 +13,25 @@ import { recompute } from '../ledger/power';
 import { bonds } from './bond';
 import { talents } from './talent';
 
+const { Green, Blue, Purple, Orange } = Quality;
+const ALL = Number.POSITIVE_INFINITY;
+
+/** So many families of a quality, with so many copies of each. The first ones are seated. */
+const PREPARED: Record<string, [qual: Quality, families: number, copies: number][]> = {
+  lv30: [
+    [Blue, 3, 1],
+    [Green, 3, 2],
+  ],
+  rich: [
+    [Orange, ALL, 1],
+    [Orange, 1, 1],
+    [Purple, ALL, 2],
+    [Blue, ALL, 3],
+    [Green, ALL, 3],
+  ],
+};
+
+/** The heroes that a player owns, beginning with the player's own character. */
 export default feature({
   // What other features give a prepared account goes by who is seated.
   order: -1,
@@ -22,6 +44,12 @@ export default feature({
     })),
     answer(msgZhaohuan.CSZhaohuanQuery, role => ({ handbooks: handbook(role) })),
   ],
+
+  boards: {
+    [RankType.HeroPower]: cardBoard(({ heros }) =>
+      Math.max(0, ...(heros?.heros ?? []).map(({ seatId, power = 0 }) => (seatId ? power : 0))),
+    ),
+  },
 
   card: role => ({
     heros: {
@@ -39,25 +67,27 @@ export default feature({
 
   onPrepare(role, account) {
     if (account === 'new') return;
-    const partners = firstForms(role);
-    const given = account === 'rich' ? partners : partners.slice(-3);
-    const owned = given.map(({ id }) => heroes.create(role, id));
-    for (const [index, vip] of GameConst.hero_limitOpen.entries()) {
-      const hero = owned[index];
-      if (!hero || vipOf(role) < vip) continue;
+    const firstForms = firstFormsOf(role);
+    const owned = PREPARED[account].flatMap(([qual, families, copies]) =>
+      firstForms
+        .filter(form => form.qual === qual)
+        .slice(0, families)
+        .flatMap(({ id }) => Array.from({ length: copies }, () => heroes.create(role, id))),
+    );
+    const oneOfEach = owned.filter((hero, index) => owned.findIndex(({ id }) => id === hero.id) === index);
+    for (const seat of PARTNER_SEATS.filter(seat => vipOfSeat(seat) <= vipOf(role))) {
+      const hero = oneOfEach[seat - 1];
       hero.level = formOf(role, hero).levelCap(levelOf(role));
-      lineup(role)[index + 1].heroUid = hero.uid;
+      lineup(role)[seat].heroUid = hero.uid;
     }
     recompute(role);
   },
 });
 
-/** One partner of each family, the best first. */
-function firstForms(role: Role) {
+/** Each family of partners as it is first met. */
+function firstFormsOf(role: Role) {
   const rows = role.tables.materialContainer.heroMap
-    .where({ stype: HeroKind.Partner, star: 0 })
+    .where({ stype: HeroKind.Partner })
     .map(row => row.cfgData);
-  return rows
-    .filter((row, index) => rows.findIndex(({ same }) => same === row.same) === index)
-    .sort((a, b) => b.qual - a.qual);
+  return rows.filter(row => row.id === row.same);
 }

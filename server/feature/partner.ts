@@ -2,6 +2,7 @@ import type { HeroDefine } from '@/config/rows/hero';
 import { GameConst } from '@/core/const/GameConst';
 import { type ItemRef, MaterialType, ResourceId } from '@/core/const/items';
 import { ChatChannel } from '@/core/const/social';
+import { TaskType } from '@/core/const/TaskType';
 import { msgChat, msgHero } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { HeroCode } from '@/services/hero/HeroCode';
@@ -17,6 +18,7 @@ import { askedPartner, formOf, type Hero, heroes, seatOf, useUp } from '../ledge
 import { levelOf } from '../ledger/level';
 import { countOf, pay } from '../ledger/pay';
 import { recompute } from '../ledger/power';
+import { did } from '../ledger/progress';
 import { smeltYield } from '../ledger/smelting';
 
 const MERGING = 2020012;
@@ -32,9 +34,11 @@ export default feature({
       const hero = askedPartner(role, heroUid);
       const cap = formOf(role, hero).levelCap(levelOf(role));
       if (hero.level >= cap) refuse(HeroCode.HERO_MAX_LEVEL);
+      const from = hero.level;
       const canPay = ({ n, ...item }: ItemRef) => countOf(role, item) >= n;
       do pay(role, [priceOfLevel(role, hero.level++)]);
       while (isAuto && hero.level < cap && canPay(priceOfLevel(role, hero.level)));
+      did(role, TaskType.HeroUpgrade, hero.level - from);
       return { hero: grown(role, hero) };
     }),
 
@@ -45,6 +49,7 @@ export default feature({
       if (heroUids.includes(heroUid)) refuse(HeroCode.HERO_COST);
       const awards = grant(role, giveUp(role, ingredients(role, form, heroUids)));
       hero.id = form.nextHeroId!;
+      did(role, TaskType.HeroAwaken);
       return { hero: grown(role, hero), awards };
     }),
 

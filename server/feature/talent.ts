@@ -1,6 +1,7 @@
 import type { UserTalentDefine } from '@/config/rows/user';
 import { GameConst } from '@/core/const/GameConst';
 import { MaterialType, ResourceId } from '@/core/const/items';
+import { TaskType } from '@/core/const/TaskType';
 import { msgHero } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { HeroCode } from '@/services/hero/HeroCode';
@@ -15,6 +16,7 @@ import { levelOf } from '../ledger/level';
 import { LEAD_UID } from '../ledger/lineup';
 import { countOf, pay } from '../ledger/pay';
 import { addShare, recompute } from '../ledger/power';
+import { did } from '../ledger/progress';
 
 const TALENTS = 2000011;
 /** Talents are skills, whose worth no property tells. */
@@ -88,6 +90,7 @@ function raise(role: Role, talent: UserTalentDefine): void {
   if (obstacle) refuse(REFUSALS[obstacle]);
   pay(role, [points(priceOf(role, talent))]);
   talents(role)[talent.cfgData.id] = (talents(role)[talent.cfgData.id] ?? 0) + 1;
+  did(role, TaskType.SkillUpgrade);
   recompute(role);
 }
 

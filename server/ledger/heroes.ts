@@ -1,6 +1,7 @@
 import { type HeroDefine, HeroKind } from '@/config/rows/hero';
 import { type Properties, powerOf } from '@/config/rows/properties';
 import { MaterialType } from '@/core/const/items';
+import { TaskType } from '@/core/const/TaskType';
 import { msgHero, msgZhaohuan } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { HeroCode } from '@/services/hero/HeroCode';
@@ -11,6 +12,7 @@ import { levelOf, rebirthOf } from './level';
 import { LEAD_UID, type Seat, takenSeats } from './lineup';
 import { type Piece, Pieces } from './Pieces';
 import { addedSkills, addShare, powerOfSeat, propertiesOfSeat, sumOf } from './power';
+import { has } from './progress';
 
 interface HeroState {
   level: number;
@@ -24,13 +26,16 @@ export type Hero = Piece<HeroState>;
 /** The hero families of which the player has ever owned one. */
 export const handbook = roleState('handbook', (): number[] => []);
 
-export const heroes = new Pieces<HeroState>('heroes', {
+export const heroes: Pieces<HeroState> = new Pieces<HeroState>('heroes', {
   kind: MaterialType.Hero,
   fresh(role, id) {
     noteInHandbook(role, rowOf(role, id)?.cfgData.same);
     return { level: 1, ...ownStrength(role, id, 1) };
   },
-  push: (role, heros) => role.push(msgHero.SCHeroChange, { heros }),
+  push(role, heros) {
+    role.push(msgHero.SCHeroChange, { heros });
+    reportPartners(role);
+  },
 });
 
 const errands: ((role: Role) => readonly number[])[] = [];
@@ -73,6 +78,7 @@ addShare({
   seat: (role, seat) => seatedStrength(role, seat).prop,
   seatPower: (role, seat) => seatedStrength(role, seat).power,
   onRecomputed(role) {
+    has(role, TaskType.SeatedHeroes, takenSeats(role).length - 1);
     for (const hero of heroes.all(role)) {
       const seat = seatOf(role, hero);
       const level = levelOfHero(role, hero);
@@ -111,6 +117,27 @@ function ownStrength(role: Role, id: number, level: number): { prop: Properties;
 /** None for a hero that was given before its row left the table. */
 function rowOf(role: Role, id: number): HeroDefine | undefined {
   return role.tables.materialContainer.getHeroDefine(id);
+}
+
+function reportPartners(role: Role): void {
+  const partners = heroes.all(role).filter(hero => hero.uid !== LEAD_UID);
+  const best = (value: (hero: Hero) => number) => Math.max(0, ...partners.map(value));
+  has(role, TaskType.Heroes, partners.length);
+  has(
+    role,
+    TaskType.HeroLevel,
+    best(hero => hero.level),
+  );
+  has(
+    role,
+    TaskType.HeroStar,
+    best(hero => rowOf(role, hero.id)?.cfgData.star ?? 0),
+  );
+  has(
+    role,
+    TaskType.HeroPower,
+    best(hero => hero.power),
+  );
 }
 
 function noteInHandbook(role: Role, family: number | undefined): void {

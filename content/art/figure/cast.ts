@@ -44,6 +44,18 @@ export const HEROES = [
   { id: 2014, name: '轩辕昭', sex: 'm', look: 'a golden king with a sword' },
   { id: 2015, name: '洛神音', sex: 'f', look: 'a river goddess with a fan' },
   { id: 2016, name: '敖烈', sex: 'm', look: 'a dragon prince with a spear' },
+  { id: 2017, name: '阿牛', sex: 'm', look: 'a herdsman in a straw hat' },
+  { id: 2018, name: '采菱', sex: 'f', look: 'a fisher girl with a spear' },
+  { id: 2019, name: '宋小乙', sex: 'm', look: 'a young scholar with a fan' },
+  { id: 2020, name: '铁无咎', sex: 'm', look: 'a grey veteran in armour' },
+  { id: 2021, name: '胡灵儿', sex: 'f', look: 'a fox girl with a fan' },
+  { id: 2022, name: '叶知秋', sex: 'm', look: 'a wandering doctor in green' },
+  { id: 2023, name: '秦红玉', sex: 'f', look: 'a general in red with a spear' },
+  { id: 2024, name: '墨千机', sex: 'm', look: 'a star reader in night blue' },
+  { id: 2025, name: '白素雪', sex: 'f', look: 'a lady in white with a parasol' },
+  { id: 2026, name: '凤九歌', sex: 'f', look: 'a phoenix queen with a bow' },
+  { id: 2027, name: '太虚真人', sex: 'm', look: 'a white immortal with a whisk' },
+  { id: 2028, name: '幽冥君', sex: 'm', look: 'a horned lord in black' },
 ] as const satisfies (Member & { sex: Sex })[];
 
 /** People of the towns; they can fight like anybody else. */

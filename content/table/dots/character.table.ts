@@ -7,7 +7,7 @@ export default defineTables({
   cfgRedBall: [
     ...over(100201, run(100202, 4)),
     ...over(100202, [...run(100206, 7), ...run(100220, 4), 100238, 100215]),
-    ...gated(2000011, dots(100203, [On.MaterialChanged], [ResourceId.Talent])),
+    ...gated(2000011, dots(100203, [On.MaterialChanged, On.PropertyChange], [ResourceId.Talent])),
     ...dark(100208, 100209),
     ...dots(run(100220, 4), [
       On.BattleListChanged,
@@ -22,7 +22,7 @@ export default defineTables({
     ),
     ...dots(200135, [On.PetEquipPackChanged, On.UserEquipPackChange]),
     ...over(100239, [102230, 102231], [On.BattleListChanged]),
-    ...dots(102230, []),
+    ...dots(102230, [On.MaterialChanged, On.UserLevelChange]),
     ...dots(102231, [On.MaterialChanged], [ResourceId.Exp]),
     ...dots([100240, 100241], [On.MaterialChanged, On.BattleListChanged]),
     ...gated(2000021, over(100238, run(100250, 4))),

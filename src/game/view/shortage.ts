@@ -40,6 +40,13 @@ export function verifyMaterialEnough(
   return false;
 }
 
+/** Asks whether to pay a price, and then sees to it that the player can; `pay` runs when both hold. */
+export function confirmAndPay(question: string, price: ItemRef, pay: () => void): void {
+  const onYes = (step: () => void) => (answer: AlertAnswer) => answer === AlertAnswer.Ok && step();
+  const check = () => verifyMaterialEnough(price, true, { handler: onYes(pay) }) && pay();
+  AlertUtil.show(question, { m: price, handler: onYes(check) });
+}
+
 /** Offers to make up a price of `need` gold with diamonds. */
 export function goldEnoughTips(need: number, handler?: AlertHandler): void {
   AlertUtil.show2(LANG('spirit.diamondReplaceTips'), ClientDataKey.YuanBaoNotEnough, {

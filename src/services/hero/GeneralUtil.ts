@@ -1,5 +1,5 @@
 import type { EquipDefine } from '@/config/rows/equip';
-import { headIcon, qualityFrame } from '@/config/rows/paths';
+import { qualityFrame } from '@/config/rows/paths';
 import {
   BASE_AND_SPEED_KEYS,
   BASE_KEYS,
@@ -45,11 +45,11 @@ export class GeneralUtil {
 
   /** Stands for any hero in a cost slot. */
   static getHeroCommonIcon(): string {
-    return headIcon('Hero_Common_1');
+    return 'texture/icon/head/Hero_Common_1.png';
   }
 
   static getEquipCommonIcon(): string {
-    return headIcon('Hero_Common_2');
+    return 'texture/icon/head/Hero_Common_2.png';
   }
 
   static calculateHeroPowerByMidAndLevel(id: number, level: number): number {

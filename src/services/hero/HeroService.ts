@@ -73,6 +73,11 @@ export class HeroService extends OwnedItemService<UserHero> {
       .map(hero => hero.uid);
   }
 
+  /** Whether a partner has been sent on a bounty, and so can't be given up. */
+  isAway(uid: number): boolean {
+    return ServiceCenter.taskService.getTaskOnlineHeroUids().includes(uid);
+  }
+
   /** Whether a seat is empty although a partner could take it. */
   isHasPuOnHero(seat: number): boolean {
     if (!PARTNER_SEATS.includes(seat) || ServiceCenter.battleListService.isHaveHeroBySeatId(seat))

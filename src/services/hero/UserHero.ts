@@ -1,5 +1,6 @@
 import type { HeroDefine } from '@/config/rows/hero';
 import type { Properties } from '@/config/rows/properties';
+import { MaterialType } from '@/core/const/items';
 import { type ItemRecord, UserMaterial } from '../bag/UserMaterial';
 
 interface HeroRecord extends ItemRecord {
@@ -13,6 +14,11 @@ export class UserHero extends UserMaterial<HeroDefine> {
   level = 1;
   power = 0;
   heroProp: Properties = {};
+
+  /** A hero that nobody owns, to be looked at. */
+  static sample(id: number): UserHero {
+    return new UserHero().parse({ id, t: MaterialType.Hero, uid: 1, n: 1 });
+  }
 
   /** The family that all forms of this hero share. */
   get same(): number | undefined {

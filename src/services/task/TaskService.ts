@@ -31,6 +31,11 @@ export class TaskService extends ServiceBase {
     GuideManager.getInstance().clear();
   }
 
+  /** The partners that are away on bounties. */
+  getTaskOnlineHeroUids(): number[] {
+    return this.offers.value.tasks.flatMap(task => task.heroUids);
+  }
+
   getTaskInfo(taskId: number): msgGoaltask.Goaltask | undefined {
     return this.taskDic[taskId];
   }

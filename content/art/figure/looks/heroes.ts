@@ -148,4 +148,108 @@ export const HERO_LOOKS: Record<IdOf<typeof HEROES>, Character> = {
     stance: 'ready',
     size: 1.05,
   },
+  2017: {
+    look: lookOf(
+      man('square', ['drifter', 'brown'], ['bright', 'grey']),
+      dress('bamboo', ['vest', 'short', 'bracer'], 'plain'),
+      { skin: SKIN.brown, smile: true, belt: 'cord' },
+    ),
+    weapon: { kind: 'flute', wood: '#7fae5b' },
+  },
+  2018: {
+    look: lookOf(
+      woman('round', ['swallow', 'brown'], ['gentle', 'jade']),
+      dress('bamboo', ['cross', 'short', 'cuffed'], 'dots'),
+      { skin: SKIN.warm, smile: true, ribbon: '#f09a8f', belt: 'cord' },
+    ),
+    weapon: { kind: 'spear', wood: '#8a5a36' },
+    stance: 'ready',
+  },
+  2019: {
+    look: lookOf(
+      man('lean', ['swordsman', 'ink'], ['calm', 'amber']),
+      dress('snow', ['round', 'long', 'wide'], 'plain'),
+      { belt: 'cord', ribbon: '#6b86b8' },
+    ),
+    weapon: { kind: 'fan' },
+    stance: 'gentle',
+  },
+  2020: {
+    look: lookOf(
+      man('square', ['swordsman', 'ash'], ['sword', 'grey']),
+      dress('slate', ['armor', 'split', 'bracer'], 'diamonds'),
+      { skin: SKIN.tanned, beard: true, pauldron: true, belt: 'plates' },
+    ),
+    weapon: { kind: 'saber' },
+    stance: 'proud',
+  },
+  2021: {
+    look: lookOf(
+      woman('heart', ['fox', 'red'], ['fox', 'gold']),
+      dress('lotus', ['bodice', 'short', 'butterfly'], 'clouds'),
+      { smile: true, mantle: 'fur', silkShoes: true },
+    ),
+    weapon: { kind: 'fan', glow: '#ffb13d' },
+  },
+  2022: {
+    look: lookOf(
+      man('firm', ['wanderer', 'brown'], ['calm', 'jade']),
+      dress('bamboo', ['cross', 'long', 'wide'], 'waves'),
+      { smile: true, brocade: 'bamboo', weft: '#45743f' },
+    ),
+    weapon: { kind: 'staff', gem: '#7fe0bb', glow: '#b9f0a0' },
+    stance: 'gentle',
+  },
+  2023: {
+    look: lookOf(
+      woman('oval', ['heroine', 'brown'], ['phoenix', 'amber']),
+      dress('flame', ['armor', 'split', 'bracer'], 'meander'),
+      { pauldron: true, cape: true, capeColour: '#f0a04b', belt: 'plates' },
+    ),
+    weapon: { kind: 'spear', glow: '#ffb13d' },
+    stance: 'proud',
+  },
+  2024: {
+    look: lookOf(
+      man('lean', ['prince', 'silver'], ['fox', 'violet']),
+      dress('night', ['high', 'long', 'wide'], 'dots'),
+      { cape: true, mark: 'dot', markColour: '#8d7cd0' },
+    ),
+    weapon: { kind: 'fan', glow: '#bfe6ff' },
+  },
+  2025: {
+    look: lookOf(
+      woman('oval', ['fairy', 'silver'], ['gentle', 'grey']),
+      dress('snow', ['cross', 'gown', 'gauze'], 'clouds'),
+      { scarf: '#dff3ff', bloom: '#a7e7ff', mark: 'dot', markColour: '#6b86b8' },
+    ),
+    weapon: { kind: 'parasol', glow: '#a7e7ff' },
+    stance: 'gentle',
+  },
+  2026: {
+    look: lookOf(
+      woman('heart', ['empress', 'red'], ['phoenix', 'gold']),
+      dress('gold', ['bodice', 'gown', 'butterfly'], 'clouds'),
+      { scarf: '#ff9a6a', mark: 'flame', brocade: 'flowers', weft: '#d8433c' },
+    ),
+    weapon: { kind: 'bow', wood: '#b4472f', glow: '#ff8a3a' },
+    stance: 'proud',
+  },
+  2027: {
+    look: lookOf(
+      man('firm', ['crane', 'white'], ['calm', 'gold']),
+      dress('jade', ['cross', 'long', 'wide'], 'clouds'),
+      { beard: true, mantle: 'cloud', cape: true, brocade: 'clouds', weft: '#f2d88c' },
+    ),
+    weapon: { kind: 'whisk', glow: '#ffe9a8' },
+  },
+  2028: {
+    look: lookOf(
+      man('firm', ['demon', 'plum'], ['fox', 'red']),
+      dress('ink', ['high', 'petal', 'wide'], 'diamonds'),
+      { mantle: 'fur', cape: true, capeColour: '#5b3566', mark: 'slit' },
+    ),
+    weapon: { kind: 'saber', blade: '#b9a0e0', glow: '#a060ff' },
+    stance: 'proud',
+  },
 };

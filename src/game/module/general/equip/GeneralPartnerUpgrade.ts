@@ -1,0 +1,119 @@
+import { commonSkeleton } from '@/config/rows/paths';
+import { BASE_AND_SPEED_KEYS, roundedUp } from '@/config/rows/properties';
+import { type ItemRef, MaterialType, ResourceId } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import { GuideTrigger } from '@/core/events/GuideTrigger';
+import { HeroServiceEvents } from '@/core/events/HeroServiceEvents';
+import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
+import { Label, Node, node, timers } from '@/engine';
+import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
+import { nameOf, verifyMaterialEnough } from '@/game/view/shortage';
+import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { MaterialUtil } from '@/services/bag/MaterialUtil';
+import { GuideManager } from '@/services/guide/GuideManager';
+import type { UserHero } from '@/services/hero/UserHero';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { PropertyRowsScript } from '../../kit/PropertyRowsScript';
+import { MaterialIconSimpleScript } from '../../material/MaterialIconSimpleScript';
+import { PartnerTopInfoScript } from '../../partner/PartnerTopInfoScript';
+
+export interface PartnerUpgradeArgs {
+  uid: number;
+}
+
+declare module '@/game/view/ViewArgs' {
+  interface ViewArgs {
+    [LocationIds.General.GeneralPartnerUpgrade]: PartnerUpgradeArgs;
+  }
+}
+
+const BAR_STEP = 0.1;
+const BAR_FRAMES = 2;
+
+/** Raises a partner's level with hero experience. */
+export class GeneralPartnerUpgrade extends ViewScriptBase<PartnerUpgradeArgs> {
+  topInfo = node(PartnerTopInfoScript);
+  rows = node(PropertyRowsScript);
+  iconExp = node(MaterialIconSimpleScript);
+  labelExpName = node(Label);
+  bar = node(CustomProgressBar);
+  labelExp = node(Label);
+  boxButtons = node(Node);
+  btnOne = node(Node);
+  btnAuto = node(Node);
+  imageMax = node(Node);
+
+  #hero!: UserHero;
+
+  protected override prepare({ uid }: PartnerUpgradeArgs): boolean {
+    const hero = ServiceCenter.heroService.getUserHeroByUid(uid);
+    if (hero) this.#hero = hero;
+    return hero !== null;
+  }
+
+  override onAwake(): void {
+    this.onClick(this.btnOne, this.#raise, false);
+    this.onClick(this.btnAuto, () => {
+      this.#raise(true);
+      GuideManager.getInstance().onTrigger(GuideTrigger.TriggerHeroUpgradeClick);
+    });
+    const { heroService, materialService } = ServiceCenter;
+    this.listen(materialService, MaterialServiceEvents.NotifyMaterialMultipleUpdate, this.#drawCost);
+    this.listen(heroService, HeroServiceEvents.HeroUpGradeEvent, () => {
+      this.topInfo.playEffect(commonSkeleton('tisheng'));
+      timers.everyFrames(this, BAR_FRAMES, this.#fillBar);
+    });
+  }
+
+  override onEnable(): void {
+    this.#draw();
+  }
+
+  protected override guideNodes() {
+    return [this.btnAuto, this.btnClose];
+  }
+
+  get #isAtTop(): boolean {
+    return this.#hero.level >= this.#hero.define.levelCap(ServiceCenter.playerService.userInfo.level);
+  }
+
+  get #price(): ItemRef {
+    const n = ServiceCenter.cfgService.materialContainer.getHeroExp(this.#hero.level)?.cfgData.exp ?? 0;
+    return { t: MaterialType.Resource, id: ResourceId.HeroExp, n };
+  }
+
+  #raise(isAuto: boolean): void {
+    // The buttons stay while the bar fills, also after the last level.
+    if (this.#isAtTop || !verifyMaterialEnough(this.#price)) return;
+    ServiceCenter.heroService.heroUpGrade(this.#hero.uid, isAuto);
+  }
+
+  #fillBar(): void {
+    this.bar.value += BAR_STEP;
+    if (this.bar.value < 1) return;
+    timers.clear(this, this.#fillBar);
+    this.#draw();
+  }
+
+  #draw(): void {
+    const { define: form, level } = this.#hero;
+    const valuesAt = (at: number) =>
+      Object.fromEntries(
+        Object.entries(form.propertiesAt(at)).map(([key, value]) => [key, roundedUp(value)]),
+      );
+    this.topInfo.show(form, level);
+    this.rows.show(valuesAt(level), this.#isAtTop ? undefined : valuesAt(level + 1), BASE_AND_SPEED_KEYS);
+    this.boxButtons.visible = !this.#isAtTop;
+    this.imageMax.visible = this.#isAtTop;
+    this.#drawCost();
+  }
+
+  #drawCost(): void {
+    const price = this.#price;
+    const owned = MaterialUtil.getMeterialCount(price);
+    this.iconExp.updataView(price);
+    this.labelExpName.text = nameOf(price);
+    this.labelExp.text = `${owned}/${price.n}`;
+    this.bar.value = owned >= price.n ? 1 : owned / price.n;
+  }
+}

@@ -1,0 +1,25 @@
+import type { MixCost } from '@/config/rows/hero';
+import { onLacquer } from '@/core/const/palette';
+import { Label, Node, node, Script } from '@/engine';
+import { GeneralUtil } from '@/services/hero/GeneralUtil';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { HeroFaceScript } from '../general/HeroFaceScript';
+
+/** One entry of a recipe, and how far it has been filled. */
+export class PartnerCostItemScript extends Script {
+  face = node(HeroFaceScript);
+  imageRed = node(Node);
+  labelChosen = node(Label);
+
+  show({ id, qual = 0, star, num }: MixCost, chosen: readonly number[], candidates: number): void {
+    const { cfgService, heroService } = ServiceCenter;
+    const icon = heroService.getUserHeroByUid(chosen[0])?.iconPath ?? GeneralUtil.getHeroCommonIcon();
+    if (id) this.face.show(cfgService.materialContainer.getHeroDefine(id));
+    else this.face.showFace({ icon, frame: GeneralUtil.getHeroCommonQua(qual), star });
+    const isFilled = chosen.length >= num;
+    this.face.imageIcon.grey = !isFilled;
+    this.imageRed.visible = !isFilled && candidates >= num;
+    this.labelChosen.text = `${chosen.length}/${num}`;
+    this.labelChosen.color = isFilled ? onLacquer.good : onLacquer.bad;
+  }
+}

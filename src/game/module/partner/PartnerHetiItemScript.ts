@@ -1,0 +1,29 @@
+import type { HeroDefine } from '@/config/rows/hero';
+import { Label, Node, node } from '@/engine';
+import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
+import { ListItemBase } from '@/framework/ui/list/ListItemBase';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { HeroFaceScript } from '../general/HeroFaceScript';
+
+/** A merge recipe: what the form becomes, and how much of its price is at hand. */
+export class PartnerHetiItemScript extends ListItemBase<HeroDefine> {
+  face = node(HeroFaceScript);
+  imageSelect = node(Node);
+  bar = node(CustomProgressBar);
+  labelProgress = node(Label);
+
+  override updateItem(): void {
+    const { heroService } = ServiceCenter;
+    const result = this.data.nextForm!;
+    const { min, max } = heroService.getMixCostProgress(this.data.cfgData.id);
+    this.face.show(result);
+    this.face.imageIcon.grey = heroService.getUserCountById(result.cfgData.id) === 0;
+    this.bar.value = min / max;
+    this.labelProgress.text = `${min}/${max}`;
+  }
+
+  override setSelected(selected: boolean): void {
+    super.setSelected(selected);
+    this.imageSelect.visible = selected;
+  }
+}

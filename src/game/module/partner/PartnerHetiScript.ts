@@ -1,0 +1,93 @@
+import type { HeroDefine } from '@/config/rows/hero';
+import { Quality } from '@/core/const/items';
+import { HeroServiceEvents } from '@/core/events/HeroServiceEvents';
+import { DragonBonesRes } from '@/core/skeleton/DragonBonesRes';
+import { Button, Node, node, nodes } from '@/engine';
+import { CustomListScript } from '@/framework/ui/list/CustomListScript';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { HeroSkillSlotScript } from './HeroSkillSlotScript';
+import { RecipeViewBase } from './RecipeViewBase';
+
+const GROUP = 'HetiHero';
+/** The qualities to merge into, as the drop-down lists them; 0 is any. */
+const TARGETS = [Quality.Orange, Quality.Purple, Quality.Blue, 0];
+
+/** Turns a partner into its form of the next quality, at the price of other partners. */
+export class PartnerHetiScript extends RecipeViewBase {
+  recipes = node(CustomListScript<HeroDefine>);
+  skillSlots = nodes(HeroSkillSlotScript, 5);
+  btnFilter = node(Button);
+  boxFilters = node(Node);
+  btnFilters = nodes(Button, TARGETS.length);
+  btnMerge = node(Node);
+
+  #target = 0;
+
+  override onAwake(): void {
+    super.onAwake();
+    this.topInfo.group = GROUP;
+    this.onClick(this.btnMerge, this.#merge);
+    this.onClick(this.btnFilter, () => {
+      this.boxFilters.visible = !this.boxFilters.visible;
+    });
+    for (const [index, button] of this.btnFilters.entries()) this.onClick(button, this.#filter, index);
+    this.listen(ServiceCenter.heroService, HeroServiceEvents.HeroMixEvent, ({ data: newId }) => {
+      if (newId === undefined) this.#listRecipes();
+      else this.holdRite(newId, () => this.#listRecipes());
+    });
+  }
+
+  override onEnable(): void {
+    this.recipes.setSelectHandler((_, form) => this.#select(form));
+    this.#listRecipes();
+  }
+
+  override onDestroy(): void {
+    DragonBonesRes.shared.clearGroup(GROUP);
+  }
+
+  protected override guideNodes() {
+    return [this.btnMerge, ...this.costSlots.flatMap(slot => [slot.node, slot.node]), this.btnClose];
+  }
+
+  protected candidates(): number[][] {
+    return ServiceCenter.heroService.getMixCostUids(this.form.cfgData.id);
+  }
+
+  #filter(index: number): void {
+    this.#target = TARGETS[index];
+    this.btnFilter.caption = this.btnFilters[index].caption;
+    this.boxFilters.visible = false;
+    this.#listRecipes();
+  }
+
+  #listRecipes(): void {
+    const { heroService } = ServiceCenter;
+    const forms = heroService.getAllMergeHeros(this.#target).map(id => heroService.getMaterialById(id)!);
+    this.recipes.setParam(forms);
+    this.recipes.scrollToItem(0);
+    this.recipes.selectItem(0, false);
+    if (forms.length > 0) this.#select(forms[0]);
+  }
+
+  /** Heroes that the recipe names are put in at once; those of any family are the player's choice. */
+  #select(form: HeroDefine): void {
+    this.form = form;
+    this.chosen = [];
+    for (const [index, uids] of this.candidates().entries()) {
+      const { id, num } = form.recipe[index];
+      const free = uids.filter(
+        uid => !this.chosen.flat().includes(uid) && !ServiceCenter.heroService.isAway(uid),
+      );
+      this.chosen[index] = id ? free.slice(0, num) : [];
+    }
+    this.topInfo.show(form.nextForm!);
+    HeroSkillSlotScript.showAll(this.skillSlots, form.nextForm!);
+    this.drawSlots();
+  }
+
+  #merge(): void {
+    const uids = this.offering();
+    if (uids) ServiceCenter.heroService.heroMix(this.form.cfgData.id, uids);
+  }
+}

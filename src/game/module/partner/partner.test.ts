@@ -1,0 +1,193 @@
+import { type Play, play } from '@test/support/play';
+import { expect, test } from 'vitest';
+import { MaterialType, Quality, ResourceId } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import { CustomListScript } from '@/framework/ui/list/CustomListScript';
+import { msgHero, msgSeat } from '@/generated/messages';
+import { GeneralUtil } from '@/services/hero/GeneralUtil';
+import { ServiceCenter } from '@/services/ServiceCenter';
+
+const { Common, Partner } = LocationIds;
+const [GREEN, BLUE, PURPLE] = [1220010, 1230030, 1240070];
+const RITE_MS = 2500;
+
+const heroes = () => ServiceCenter.heroService;
+const seated = () => ServiceCenter.battleListService.getOnlineHeros().slice(1);
+const power = () => ServiceCenter.playerService.userInfo.power;
+const copiesOf = (id: number) =>
+  heroes()
+    .getUserHeroByMaterialId(id)
+    .map(hero => hero.uid);
+const listOf = (game: Play, name: string) => game.find(name)!.getComponent(CustomListScript<number>)!;
+
+async function tapHero(game: Play, uid: number, list = 'bag') {
+  const script = listOf(game, list);
+  await game.tap(script.getItemByIndex(script.getDataSource().indexOf(uid))!);
+}
+
+async function fillSlot(game: Play, slot: number, count: number) {
+  await game.tap(`costSlots#${slot}`);
+  for (const uid of listOf(game, 'candidates').getDataSource().slice(0, count))
+    await tapHero(game, uid, 'candidates');
+  await game.tap('btnOk');
+}
+
+test('the lineup is edited within the open seats, stays packed, and is saved once by button or by closing', async () => {
+  const game = await play('lv30');
+  const [[first], [green, twin], other] = [
+    seated(),
+    copiesOf(GREEN),
+    heroes().getUserHerosByQua(Quality.Blue)[1],
+  ];
+  await game.open(Partner.PartnerMainView);
+  await game.tap('btnClose');
+  expect(game.sent(msgSeat.CSSeatPutOnHero)).toEqual([]);
+
+  await game.open(Partner.PartnerMainView);
+  await game.tap('btnLineup');
+  await game.pass(300);
+  await tapHero(game, green);
+  expect([game.tips(), game.triggers.filter(name => name.includes('hero'))]).toEqual([
+    ['上阵已经达到上限'],
+    ['trigger_hero_shangzhen_click'],
+  ]);
+  expect(game.read('boxSeats')).toEqual(expect.arrayContaining(['VIP3开启', 'VIP5开启']));
+
+  await game.gm('vip', 5);
+  for (const uid of [green, twin, other]) await tapHero(game, uid);
+  expect(game.tips()).toContain('有相同的伙伴上阵');
+  await game.tap('seats#0');
+  expect(listOf(game, 'bag').getSelectedDatas().toSorted()).toEqual([green, other].toSorted());
+  expect(seated()).toEqual([first]);
+  await game.doubleTap('btnSave');
+  expect(seated()).toEqual([green, other]);
+
+  await game.pass(300);
+  await game.tap('btnLineup');
+  await game.pass(300);
+  await tapHero(game, green);
+  await game.tap('btnClose');
+  expect([seated(), game.sent(msgSeat.CSSeatPutOnHero).length]).toEqual([[other], 2]);
+});
+
+test('decomposing offers neither the seated nor those who are away', async () => {
+  const game = await play('lv30');
+  const [sent] = copiesOf(GREEN);
+  await game.session.push('SCOfferChange', { tasks: [{ id: 1, heroUids: [sent] }] });
+  await game.open(Partner.PartnerMainView);
+  await game.tap('btnDecompose');
+  await game.tap('选中R卡');
+  await game.tap('选中N卡');
+  await tapHero(game, sent);
+  await game.tap('btnConfirm');
+  expect(game.tips()).toEqual(['请选择需要分解的伙伴']);
+
+  await game.tap('选中N卡');
+  await game.tap('选中R卡');
+  await game.doubleTap('btnConfirm');
+  expect([heroes().getUserHerosByQua(0), game.read('labelCount')]).toEqual([[...seated(), sent], ['2/200']]);
+  await game.tap('btnQualities#0');
+  expect(game.read('labelCount')).toEqual(['1/200']);
+  expect([game.sent(msgHero.CSHeroDecompose).length, game.errors]).toEqual([1, []]);
+});
+
+test('a seated partner awakens: slots are filled by hand, the rite plays, and the power rises by the preview', async () => {
+  const game = await play('rich');
+  const [uid] = seated();
+  const { materialId, level, define } = heroes().getUserHeroByUid(uid)!;
+  const [before, owned] = [power(), heroes().getUserHerosByQua(0).length];
+  await game.open(Partner.PartnerMainView);
+  await tapHero(game, uid);
+  await game.tap('btnAwaken');
+  await fillSlot(game, 0, 1);
+  await game.tap('btnAwaken');
+  expect(game.tips()).toEqual(['材料不足！']);
+
+  await fillSlot(game, 1, 3);
+  expect([game.tips().at(-1), game.read('costSlots#1')]).toEqual(['超出了选中最大值', ['2/2']]);
+  await game.doubleTap('btnAwaken');
+  await game.tap('btnAwaken');
+  expect([game.sent(msgHero.CSHeroAwaken).length, game.isOpen(Common.CommonGetHeroView)]).toEqual([1, false]);
+  await game.pass(RITE_MS);
+  expect([game.isOpen(Common.CommonGetHeroView), game.isOpen(Partner.PartnerAwakeView)]).toEqual([
+    true,
+    false,
+  ]);
+
+  const powerOf = (id: number) => GeneralUtil.calculateHeroPowerByMidAndLevel(id, level);
+  expect(power() - before).toBe(powerOf(define.nextHeroId!) - powerOf(materialId));
+  expect([game.read('labelCount'), game.errors]).toEqual([[`${owned - 3}/200`], []]);
+});
+
+test('a merge fills its named slot, keeps each hero to one slot, and drops what it used from an unsaved lineup', async () => {
+  const game = await play('lv30');
+  await game.gm('vip', 3);
+  const [kept, used] = copiesOf(GREEN);
+  await game.open(Partner.PartnerMainView);
+  await game.tap('btnLineup');
+  await game.pass(300);
+  await tapHero(game, used);
+  await game.tap('btnMerge');
+  expect(game.read('PartnerHetiItem#0')).toEqual(['5/5']);
+  expect([game.read('costSlots#0'), game.read('costSlots#1')]).toEqual([['2/2'], ['0/3']]);
+
+  await game.tap('costSlots#1');
+  expect(listOf(game, 'candidates').getDataSource()).not.toContain(kept);
+  await game.tap('btnClose');
+  await fillSlot(game, 1, 3);
+  await game.tap('PartnerHetiView/btnMerge');
+  await game.pass(RITE_MS);
+  expect([heroes().getUserHeroByUid(kept)!.materialId, game.isOpen(Common.CommonGetHeroView)]).toEqual([
+    1230010,
+    true,
+  ]);
+  expect([Object.values(heroes().getHeroSeatsInfo()), game.errors]).toEqual([[0, ...seated()], []]);
+  expect(heroes().getAllMergeHeros(Quality.Orange)).toContain(PURPLE + 3);
+  expect(heroes().getAllMergeHeros()).not.toContain(PURPLE);
+});
+
+test('a rebirth asks first, returns the experience and redraws', async () => {
+  const game = await play('lv30');
+  const exp = { t: MaterialType.Resource, id: ResourceId.HeroExp };
+  const before = game.owned(exp);
+  await game.open(Partner.PartnerInfoView, { userHero: heroes().getUserHeroByMaterialId(BLUE)[0] });
+  await game.tap('btnRebirth');
+  await game.tap('取消');
+  expect(game.sent(msgHero.CSHeroReborn)).toEqual([]);
+  await game.tap('btnRebirth');
+  await game.tap('确定');
+  expect([game.read('labelHeroLevel'), game.find('btnRebirth')]).toEqual([['1级'], undefined]);
+  expect(game.owned(exp)).toBeGreaterThan(before);
+});
+
+test('a bond of heroes once owned is activated once, for just the power it shows', async () => {
+  const game = await play('lv30');
+  await game.gm('vip', 10);
+  heroes().heroDecompose(copiesOf(GREEN));
+  await game.open(Partner.PartnerJibanView);
+  const before = power();
+  expect(game.read('PartnerJibanItem#0')).toEqual(expect.arrayContaining(['两小无猜', '+706']));
+  await game.doubleTap('btnActivate#0');
+  expect([power() - before, game.sent(msgHero.CSHeroJibanActive).length]).toEqual([706, 1]);
+  expect(game.read('labelBond#1')).toEqual(['两小无猜']);
+
+  await game.tap('btnActivate#1');
+  expect(game.sent(msgHero.CSHeroJibanActive)).toHaveLength(1);
+  await game.tap('heads#0');
+  expect([game.isOpen(Partner.PartnerInfoView), game.find('btnShow')]).toEqual([true, undefined]);
+});
+
+test('the dots of the partner window light for what can be done, and go out by themselves', async () => {
+  const game = await play('lv30');
+  const lit = async () => {
+    await game.pass(1500, 100);
+    return ['btnMerge', 'btnLineup'].filter(name => game.find(name)!.nodes.at(-1)!.visible);
+  };
+  await game.open(Partner.PartnerMainView);
+  expect(await lit()).toEqual(['btnMerge']);
+  await game.gm('give', PURPLE);
+  heroes().heroDecompose(heroes().getUserHerosByQua(Quality.Green));
+  expect(await lit()).toEqual(['btnLineup']);
+  ServiceCenter.battleListService.seatHeroPutOn({ 0: 0, 1: copiesOf(PURPLE)[0] });
+  expect(await lit()).toEqual([]);
+});

@@ -172,7 +172,7 @@ test('a line lost while loading, and one lost in the game, offer the restart', a
 test('an unanswered start query offers the restart after 20 seconds', async () => {
   world.switches.unanswered = ['bag.CSBagQuery'];
   const player = await playground.join('?as=rich');
-  await player.until('the bag is waited for', () => vantreth.services.materialService.status === 1);
+  await player.until('the bag is waited for', () => vantreth.services.materialService?.status === 1);
   await player.pass(20_000);
   await recover(player, '网络断开连接！');
 });

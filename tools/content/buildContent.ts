@@ -7,7 +7,7 @@ import { buildSchema } from '../schema/build';
 import { Build } from './Build';
 import { type ContentIndex, INDEX_FILE } from './contentIndex';
 import { alone } from './lock';
-import { LASTING_VIEWS, LOGIN_VIEWS, neededBy } from './needs';
+import { LASTING_VIEWS, neededBy } from './needs';
 import { buildAtlases } from './steps/atlases';
 import { buildDescriptions, type Description, shippedPath } from './steps/descriptions';
 import { buildFonts } from './steps/fonts';
@@ -34,9 +34,8 @@ export function buildContent(): Promise<Build> {
 }
 
 async function buildArt(build: Build, descriptions: Description[]) {
-  const ofLogin = neededBy(LOGIN_VIEWS, descriptions);
   const [pictures, skeletons, maps, sounds] = await Promise.all([
-    buildPictures(build, members => buildAtlases(build, members, ofLogin)),
+    buildPictures(build, members => buildAtlases(build, members, descriptions)),
     buildSkeletons(build),
     buildMaps(build),
     buildSounds(build),

@@ -86,13 +86,15 @@ export interface PictureIndex {
 }
 
 /** Handed in, since a change in what this file imports has every picture's source compiled again. */
-type Packing = (members: Member[]) => Promise<PictureIndex['atlases']>;
+type Packing = (members: (Member & { source: string })[]) => Promise<PictureIndex['atlases']>;
 
 /** Draws every picture: "atlas/x/y.png" onto the pages of atlas x, all others as files of their own. */
 export async function buildPictures(build: Build, pack: Packing): Promise<PictureIndex> {
   const compiled = await build.compile(families);
   return {
-    atlases: await pack(compiled.flatMap(({ note }) => note.members)),
+    atlases: await pack(
+      compiled.flatMap(({ file, note }) => note.members.map(member => ({ ...member, source: file }))),
+    ),
     densities: Object.assign({}, ...compiled.map(({ note }) => note.singles)),
     backdrops: Object.assign({}, ...compiled.map(({ note }) => note.backdrops)),
     families: compiled.map(({ file, note }) => ({ file, about: note.about, paths: note.paths })),

@@ -79,6 +79,7 @@ function body(look: number, rung: number, build = BUILDS[0]) {
     icon: look,
     avatarId: look,
     scale: 1,
+    shift: { x: 92, y: 48 },
     type: MaterialType.Hero,
     sort: rung,
     hpmax: rounded(480 * life),

@@ -3,33 +3,53 @@ import { defineTables } from './defineTables';
 import type { SkillLook } from './skillLooks';
 import { type Art, active, heal, lay, normal, passive, State, strike } from './skills';
 
-/** The normal attacks. The first is also that of whoever has none, like the pets. */
-export const ATTACKS = { cut: 1000001, blow: 1000002, arrow: 1000003, bolt: 1000004 };
+/** The normal attacks, by weapon. The first is also that of whoever has none, like the pets. Only ever added to. */
+const WEAPONS = [
+  'claw',
+  'cut',
+  'blow',
+  'arrow',
+  'bolt',
+  'chop',
+  'stab',
+  'lash',
+  'blossom',
+  'bite',
+  'staff',
+  'tune',
+  'gale',
+  'orb',
+] as const;
+
+export const ATTACKS = Object.fromEntries(WEAPONS.map((look, index) => [look, 1000001 + index])) as Record<
+  (typeof WEAPONS)[number],
+  number
+>;
 
 const LEAD_ART = 1000101;
 export const LEAD_SKILLS = [ATTACKS.cut, LEAD_ART];
 
 /** By partner. */
 const ARTS: [attack: keyof typeof ATTACKS, name: string, ...art: Art][] = [
-  ['blow', '开山棍', 'smash', strike('foe', 180), lay(State.DefenceDown, { percent: 20 })],
-  ['bolt', '清心铃', 'healing', heal('weakestFriend', 200)],
+  ['staff', '开山棍', 'smash', strike('foe', 180), lay(State.DefenceDown, { percent: 20 })],
+  ['orb', '清心铃', 'chime', heal('weakestFriend', 200)],
   ['cut', '沧浪剑', 'sweep', strike('frontRow', 130)],
-  ['arrow', '穿云箭', 'volley', strike('backRow', 125)],
-  ['blow', '落英缤纷', 'curse', strike('foes', 80), lay(State.SpeedDown, { percent: 15, chance: 50 })],
-  ['bolt', '五雷正法', 'thunder', strike('foe', 170), lay(State.Stun, { chance: 50 })],
-  ['bolt', '寒江曲', 'frost', strike('twoFoes', 140), lay(State.Frozen, { chance: 35 })],
-  ['cut', '断岳斩', 'cleave', strike('foe', 260), lay(State.Bleeding, { percent: 30 })],
-  ['cut', '燎原枪', 'blaze', strike('frontRow', 140), lay(State.Burning, { percent: 25 })],
+  ['arrow', '穿云箭', 'skyArrow', strike('backRow', 125)],
+  ['blossom', '落英缤纷', 'petals', strike('foes', 80), lay(State.SpeedDown, { percent: 15, chance: 50 })],
+  ['lash', '五雷正法', 'thunder', strike('foe', 170), lay(State.Stun, { chance: 50 })],
+  ['tune', '寒江曲', 'frost', strike('twoFoes', 140), lay(State.Frozen, { chance: 35 })],
+  ['chop', '断岳斩', 'cleave', strike('foe', 260), lay(State.Bleeding, { percent: 30 })],
+  ['stab', '燎原枪', 'blaze', strike('frontRow', 140), lay(State.Burning, { percent: 25 })],
   ['arrow', '松涛箭雨', 'volley', strike('foes', 95), lay(State.CritUp, { aim: 'self', percent: 20 })],
-  ['bolt', '枯木逢春', 'healing', heal('friends', 90), lay(State.Renewal, { percent: 20 })],
-  ['bolt', '离魂引', 'venom', strike('threeFoes', 110), lay(State.Poisoned, { percent: 30 })],
-  ['cut', '霜天一色', 'frost', strike('foes', 110), lay(State.Frozen, { chance: 20 })],
-  ['cut', '万剑朝宗', 'swordRain', strike('foes', 135, { pierce: 20 })],
-  ['blow', '凌波回生', 'blessing', heal('friends', 120), lay(State.Shield, { percent: 60 })],
+  ['orb', '枯木逢春', 'healing', heal('friends', 90), lay(State.Renewal, { percent: 20 })],
+  ['tune', '离魂引', 'venom', strike('threeFoes', 110), lay(State.Poisoned, { percent: 30 })],
+  ['cut', '霜天一色', 'snow', strike('foes', 110), lay(State.Frozen, { chance: 20 })],
+  ['cut', '万剑朝宗', 'swordHost', strike('foes', 135, { pierce: 20 })],
+  ['gale', '凌波回生', 'lotus', heal('friends', 120), lay(State.Shield, { percent: 60 })],
   [
-    'cut',
+    'stab',
     '龙啸九天',
-    'cleave',
+    'dragon',
     strike('foe', 330, { blows: 3 }),
     lay(State.AttackUp, { aim: 'self', percent: 20 }),
   ],

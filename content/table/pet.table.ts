@@ -44,7 +44,7 @@ const KINDS: [qual: number, des: string, skill: string, ...art: Art][] = [
     5,
     '踏浪而来的瑞兽，只在太平之世现身。',
     '碧水天华',
-    'healing',
+    'lotus',
     heal('weakestFriend', 250),
     lay(State.Renewal, { percent: 40 }),
   ],

@@ -8,20 +8,20 @@ const UNMOVED = 2;
 /** The states that skills lay on fighters: how a description tells them, their rule, and the clip that stays. */
 export const STATES: Partial<Record<Id, { words: string; rule: StateRule; clip?: number }>> = {
   [Id.AttackUp]: { words: '攻击提升#', rule: { raises: 'att' }, clip: 2006 },
-  [Id.AttackDown]: { words: '攻击降低#', rule: { lowers: 'att' } },
+  [Id.AttackDown]: { words: '攻击降低#', rule: { lowers: 'att' }, clip: 2009 },
   [Id.DefenceUp]: { words: '防御提升#', rule: { raises: 'def' } },
-  [Id.DefenceDown]: { words: '防御降低#', rule: { lowers: 'def' } },
+  [Id.DefenceDown]: { words: '防御降低#', rule: { lowers: 'def' }, clip: 2009 },
   [Id.SpeedUp]: { words: '速度提升#', rule: { raises: 'speed' } },
-  [Id.SpeedDown]: { words: '速度降低#', rule: { lowers: 'speed' } },
+  [Id.SpeedDown]: { words: '速度降低#', rule: { lowers: 'speed' }, clip: 2009 },
   [Id.CritUp]: { words: '暴击率提升#', rule: { raises: 'crit' }, clip: 2006 },
   [Id.Shield]: { words: '获得可抵挡#攻击伤害的护盾', rule: { absorbs: true }, clip: 2001 },
-  [Id.Renewal]: { words: '每回合恢复#攻击的生命', rule: { eachTurn: 'heals' } },
+  [Id.Renewal]: { words: '每回合恢复#攻击的生命', rule: { eachTurn: 'heals' }, clip: 2007 },
   [Id.Stun]: { words: '眩晕', rule: { forbids: 'turn' }, clip: 2002 },
   [Id.Frozen]: { words: '冰冻', rule: { forbids: 'turn' }, clip: 2005 },
   [Id.Burning]: { words: '灼烧，每回合受到#攻击的伤害', rule: { eachTurn: 'hurts' }, clip: 2003 },
   [Id.Poisoned]: { words: '中毒，每回合受到#攻击的伤害', rule: { eachTurn: 'hurts' }, clip: 2004 },
-  [Id.Silenced]: { words: '沉默，无法施放技能', rule: { forbids: 'skills' } },
-  [Id.Bleeding]: { words: '流血，每回合受到#攻击的伤害', rule: { eachTurn: 'hurts' } },
+  [Id.Silenced]: { words: '沉默，无法施放技能', rule: { forbids: 'skills' }, clip: 2010 },
+  [Id.Bleeding]: { words: '流血，每回合受到#攻击的伤害', rule: { eachTurn: 'hurts' }, clip: 2008 },
   [Id.Invincible]: { words: '不受任何伤害', rule: { forbids: 'damage' }, clip: 2001 },
 };
 

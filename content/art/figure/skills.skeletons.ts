@@ -1,6 +1,9 @@
 import { type IdOf, SKILL_CLIPS } from './cast';
+import type { Camp } from './effect/aiming';
+import { artClips } from './effect/arts';
+import { blowClips } from './effect/blows';
 import { effectTemplate } from './effect/clip';
-import { type Camp, strikingClips } from './effect/skills';
+import { strikingClips } from './effect/skills';
 import { STATE_CLIPS } from './effect/states';
 import type { SkeletonSource } from './source';
 
@@ -8,8 +11,16 @@ export const about = 'Skills and lasting states in battle, drawn around the feet
 
 const SIZE = 0.9;
 
+const clipsOn = (camp: Camp) => ({
+  ...strikingClips(camp),
+  ...blowClips(camp),
+  ...artClips(camp),
+  ...STATE_CLIPS,
+});
+const CLIPS = { atk: clipsOn('atk'), def: clipsOn('def') };
+
 function skillTemplate(id: IdOf<typeof SKILL_CLIPS>, camp?: Camp): SkeletonSource {
-  const mc = { ...strikingClips(camp ?? 'atk'), ...STATE_CLIPS }[id];
+  const mc = { ...CLIPS[camp ?? 'atk'][id], matt: true };
   return {
     ...effectTemplate(`skill/smc_${camp ? `${camp}_` : ''}${id}`, { mc }, SIZE),
     atlas: `skill_${id}`,

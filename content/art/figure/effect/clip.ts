@@ -27,6 +27,8 @@ export interface Layer extends Pick<BoneTracks, 'x' | 'y' | 'r' | 'sx' | 'sy'> {
 export interface Clip {
   length: number;
   loop?: boolean;
+  /** Its flashes cover what is under them. Each that adds its light costs two draw calls, and ten may be struck at once. */
+  matt?: boolean;
   /** From back to front. */
   layers: Layer[];
 }
@@ -38,7 +40,7 @@ const nameOf = (action: string, i: number) => `${action}_${i}`;
 
 function planOf(clips: Record<string, Clip>): Plan {
   const rig = rigOf({ ground: '0 0 root' });
-  const slots = Object.entries(clips).flatMap(([action, { layers }]) =>
+  const slots = Object.entries(clips).flatMap(([action, { layers, matt }]) =>
     layers.map(({ sprite, colour, atX = 0, atY = 0, flat }, i): Slot => {
       const name = nameOf(action, i);
       const draw: Sprite = typeof sprite === 'string' ? SPRITES[sprite] : sprite;
@@ -49,7 +51,7 @@ function planOf(clips: Record<string, Clip>): Plan {
         bone: name,
         pictures: [picture],
         hidden: true,
-        ...(FLASHES.includes(sprite) && { blend: 'add' }),
+        ...(!matt && FLASHES.includes(sprite) && { blend: 'add' }),
       };
     }),
   );

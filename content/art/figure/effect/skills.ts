@@ -1,19 +1,7 @@
-import { type Point, rows } from '../drawing/points';
+import { rows } from '../drawing/points';
+import { type Camp, CHEST, COMING_FROM } from './aiming';
 import type { Clip, Layer } from './clip';
 import { atHeight, between, flash, shockwave, sparks } from './motions';
-
-/** Skills, drawn around the feet of whom they strike. */
-
-/** Height of a fighter's chest. */
-const CHEST = -80;
-
-/** The side of the field that the struck fighter stands on; missiles come from the other. */
-export type Camp = 'atk' | 'def';
-
-const COMING_FROM: Record<Camp, Point & { heading: number }> = {
-  atk: { x: -230, y: -170, heading: 36 },
-  def: { x: 230, y: 150, heading: 213 },
-};
 
 const capture: Clip = {
   length: 24,
@@ -273,32 +261,34 @@ const blow: Clip = {
   ),
 };
 
-const gathering: Clip = {
-  length: 20,
+/** Power gathers at the caster, in the colour of its element. */
+const gathering = (colour: string): Clip => ({
+  length: 26,
   layers: [
     {
       sprite: 'seal',
-      colour: '#ffb23e',
+      colour,
       flat: true,
-      r: '0 0, 20 160',
-      size: '0 0.3, 6 0.85, 20 0.9',
-      alpha: between(0, 20),
+      r: '0 0, 26 160',
+      size: '0 0.3, 6 0.95, 26 1',
+      alpha: between(0, 26),
     },
+    { sprite: 'crown', colour, sx: 0.9, sy: '0 0.2, 11 1.5, 26 0.4', alpha: between(2, 24, 70) },
     ...atHeight(
       CHEST,
       ...[0, 120, 240].map(
         (from): Layer => ({
           sprite: 'comet',
-          colour: '#ffc84a',
+          colour,
           r: `0 ${from}, 12 ${from + 300}`,
-          size: '0 1.2, 12 0.2',
+          size: '0 1.4, 12 0.2',
           alpha: between(0, 12),
         }),
       ),
-      flash('#ffe08a', 10, 1.3),
+      flash(colour, 10, 1.4),
     ),
   ],
-};
+});
 
 const revival: Clip = {
   length: 44,
@@ -365,6 +355,10 @@ export const strikingClips = (camp: Camp) => ({
   1008: poison,
   1009: blow,
   1010: arrows(camp),
-  1011: gathering,
+  1011: gathering('#ffc23e'),
   1012: revival,
+  1013: gathering('#4fb8ff'),
+  1014: gathering('#ff5a34'),
+  1015: gathering('#5fe08a'),
+  1016: gathering('#b46aff'),
 });

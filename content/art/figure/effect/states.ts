@@ -1,6 +1,7 @@
 import { polar } from '../drawing/points';
 import type { Clip, Layer } from './clip';
 import { motes, pulse, spin, traced } from './motions';
+import { SKILL_SPRITES as drawn } from './skillSprites';
 import { ICE_SPIKES } from './skills';
 
 const LENGTH = 40;
@@ -56,4 +57,28 @@ export const STATE_CLIPS = {
     { sprite: 'comet', colour: '#ff8a3a', flat: true, size: 0.74, r: spin(LENGTH) },
     ...motes(5, LENGTH, { colour: '#ff6a3a', width: 100, height: 150 }),
   ),
+  2007: lasting(
+    ...motes(5, LENGTH, { sprite: 'leaf', colour: '#5fe08a', width: 90, height: 130, size: 0.7 }),
+  ),
+  2008: lasting(
+    ...motes(4, LENGTH, {
+      sprite: drawn.drop,
+      colour: '#e8202a',
+      width: 60,
+      height: -80,
+      size: 0.8,
+      atY: -90,
+    }),
+  ),
+  2009: lasting(
+    ...motes(4, LENGTH, {
+      sprite: 'pointer',
+      colour: '#9a5ae0',
+      width: 90,
+      height: -90,
+      size: 0.5,
+      atY: -100,
+    }),
+  ),
+  2010: lasting({ sprite: drawn.talisman, colour: '#b45cff', atY: -96, r: pulse(LENGTH, -8, 8), size: 0.7 }),
 };

@@ -1,7 +1,7 @@
 import { light, lineOf } from '../drawing/colour';
 import { halo, rod } from '../drawing/ornaments';
 import type { Paint, Pen } from '../drawing/Pen';
-import { ellipse, loop, polygon, rows } from '../drawing/points';
+import { ellipse, loop, polygon, rows, turned } from '../drawing/points';
 import type { Strike } from '../person/strikes';
 
 /** A musical note with its head at a place. */
@@ -25,6 +25,32 @@ export const TRAILS: Record<Strike, (pen: Pen, colour: string) => void> = {
       stops: [[0, colour, 0], [0.45, colour, 0.45], '#ffffff'],
     });
     pen.stroke(edge, { from: [-58, -96], to: [108, 40], stops: [[0, '#fff', 0], '#fff'] }, 3.4);
+  },
+  cleave(pen, colour) {
+    const edge = 'M-70 -100A122 122 0 0 1 112 58';
+    const paint: Paint = {
+      from: [-70, -100],
+      to: [112, 58],
+      stops: [[0, colour, 0], [0.4, colour, 0.8], '#ffffff'],
+    };
+    pen.fill(`${edge}L84 20L88 44L58 -16L56 6C44 -50 -10 -74 -70 -100Z`, paint).stroke(edge, paint, 6);
+  },
+  waft(pen, colour) {
+    for (const [back, reach] of rows('0 56, -26 42, -48 28')) {
+      const arc = `${back - 22} ${-reach}, ${back + 8} 0, ${back - 22} ${reach}`;
+      pen.ink(arc, reach / 3, colour, 'both', 0.6).ink(arc, reach / 8, '#ffffff');
+    }
+  },
+  lash(pen, colour) {
+    for (const reach of [84, 100, 116, 132]) {
+      const thread = `${-reach * 0.2} ${-reach}, ${reach * 0.7} ${-reach * 0.66}, ${reach} ${reach * 0.2}`;
+      pen.ink(thread, 9, colour, 'start', 0.4).ink(thread, 3, '#ffffff', 'start');
+    }
+  },
+  twirl(pen, colour) {
+    pen.stroke(ellipse(0, 0, 44), colour, 5, 0.4);
+    for (let angle = 0; angle < 360; angle += 45)
+      pen.fill(loop(turned('*44 -12, 56 -2, *58 14, 44 4', angle)), angle % 90 ? '#ffffff' : '#ff8ab4');
   },
   thrust(pen, colour) {
     const paint: Paint = {

@@ -27,6 +27,65 @@ const thrust: Action = {
   },
 };
 
+/** Leap, and bring the whole weight down behind the blade. */
+const cleave: Action = {
+  ...varied(cut, {
+    weapon: { w: '0 -16, 4 -112, 5.4 -60, 7 126, 13 140, 20 -16' },
+    trail: { r: '0 -80, 5 -70, 7 14, 12 26, 20 26', sx: 1.15, sy: 1.15 },
+    hip: { f: '0 0, 3 -12, 7 44, 13 44, 20 0', y: '0 0, 2 12, 5 -44, 7 20, 13 20, 20 0' },
+    chest: { r: '0 0, 5 -22, 7 28, 13 24, 20 0' },
+    legN: { step: '0 0, 5 6, 7 -18, 13 -18, 20 0', lift: '0 0, 2 0, 5 50, 7 0, 20 0' },
+    legF: { step: '0 0, 5 30, 7 58, 13 58, 20 0', lift: '0 0, 2 0, 5 60, 7 0, 20 0' },
+  }),
+  alpha: seen(6, 13, 20),
+};
+
+/** Sweep the fan up from behind; the wind does the harm. */
+const waft: Action = {
+  ...varied(cut, {
+    weapon: { w: '0 10, 4 -100, 7 70, 11 24, 20 10' },
+    trail: {
+      w: 10,
+      x: '0 50, 5 50, 14 210, 20 210',
+      y: 10,
+      sx: '0 0.6, 5 0.6, 14 1.5',
+      sy: '0 0.6, 5 0.6, 14 1.5',
+    },
+    hip: { f: '0 0, 4 -12, 7 12, 20 0', y: '0 0, 4 12, 8 -8, 13 -4, 20 0' },
+    chest: { r: '0 0, 4 10, 8 -10, 12 -8, 20 0' },
+    armN: { r: '0 15, 4 72, 7 -100, 11 -128, 20 15' },
+    foreN: { r: '0 8, 4 20, 7 -10, 11 -24, 20 8' },
+    legF: { step: '0 0, 7 16, 13 16, 20 0' },
+  }),
+  wind: '0 3, 4 -10, 8 28, 20 3',
+  alpha: seen(6, 15, 20),
+  rear: { trail: { w: -20, x: '0 50, 5 50, 14 210, 20 210', y: '0 -20, 5 -20, 14 -70, 20 -70' } },
+};
+
+/** Stand tall, and flick the whisk twice from the wrist. */
+const lash: Action = {
+  ...varied(cut, {
+    weapon: { w: '0 -2, 4 -96, 7 112, 9.5 44, 12 128, 20 -2' },
+    trail: { r: '0 -60, 5 -50, 7 10, 9.5 -26, 12 22, 20 22' },
+    hip: { f: '0 0, 4 -8, 7 14, 13 14, 20 0' },
+    chest: { r: '0 0, 4 -8, 7 8, 9.5 2, 12 9, 20 0' },
+    armN: { r: '0 15, 4 142, 5.5 190, 7 270, 9.5 236, 12 290, 20 375' },
+    legF: { step: '0 0, 7 20, 13 20, 20 0' },
+  }),
+  alpha: seen(6, 15, 20),
+};
+
+/** Push the parasol ahead and spin it until its blossoms fly. */
+const twirl: Action = {
+  ...varied(thrust, {
+    weapon: { w: '0 -6, 4 -40, 7 80, 14 84, 20 -6', sx: '0 1, 6 1, 8 1.4, 10 0.9, 12 1.4, 14 1, 20 1' },
+    trail: { r: '0 0, 5 0, 16 170, 20 170', x: 130, sx: '0 0.4, 5 0.4, 16 1.4', sy: '0 0.4, 5 0.4, 16 1.4' },
+    hip: { f: '0 0, 4 -10, 7 20, 14 20, 20 0', y: '0 0, 4 8, 8 -8, 14 -4, 20 0' },
+  }),
+  alpha: seen(6, 16, 20),
+  rear: undefined,
+};
+
 /** Raise the bow, draw to the cheek, loose; the string hand flies back. */
 const shoot: Action = {
   length: 24,
@@ -107,5 +166,5 @@ const conjure: Action = {
   },
 };
 
-export const STRIKES = { cut, thrust, shoot, play, conjure };
+export const STRIKES = { cut, cleave, waft, lash, twirl, thrust, shoot, play, conjure };
 export type Strike = keyof typeof STRIKES;

@@ -1,6 +1,8 @@
 import { GameConst } from '@/core/const/GameConst';
 import { msgFriend } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
+import { fight } from '../battle/fight';
+import { fightersOf } from '../battle/fighters';
 import { pushCapped } from '../kit/capped';
 import { answer, feature } from '../kit/feature';
 import type { Role } from '../kit/Role';
@@ -24,6 +26,10 @@ export default feature({
           pushCapped(applyUids, role.uid, MOST_APPLICATIONS);
       }
     }),
+
+    answer(msgFriend.CSFriendBattle, (role, { uid }) => ({
+      battle: fight(role.tables, fightersOf(role), fightersOf(otherPlayer(role, uid))).battle,
+    })),
 
     answer(msgFriend.CSFirendBlock, (role, { uid }) => {
       const own = contacts(role);

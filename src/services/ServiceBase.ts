@@ -123,17 +123,19 @@ export class ServiceBase extends EventDispatcher {
     });
   }
 
-  /** Sends a request. The socket client shows a refusal's text; neither handler runs after a clear. */
+  /** Sends a request. The socket client shows a refusal's text; no handler runs after a clear. */
   protected request<Request extends object, Reply extends object | undefined>(
     type: RequestType<Request, Reply>,
     fields?: Fields<Request>,
     onReply?: (reply: Reply) => void,
     onRefused?: (rs: number) => void,
+    onLost?: () => void,
   ): void {
     const login = this.#login;
     NetManager.getInstance().socketClient.request(type, fields, {
       onResult: ({ data }) => login === this.#login && onReply?.(data),
       onError: ({ rs }) => login === this.#login && onRefused?.(rs),
+      onLost: () => login === this.#login && onLost?.(),
     });
   }
 

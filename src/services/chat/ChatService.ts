@@ -60,6 +60,11 @@ export class ChatService extends ServiceBase {
       onDone?.();
     });
   }
+
+  /** Spars with any player. */
+  friendBattle(uid: string, onReply: (reply: msgFriend.SCFriendBattle) => void): void {
+    this.requestOnce(msgFriend.CSFriendBattle, { uid }, onReply);
+  }
 }
 
 declare module '@/services/ServiceCenter' {

@@ -1,10 +1,48 @@
+import type { RankType } from '@/core/const/social';
+import { RankServiceEvents } from '@/core/events/RankServiceEvents';
+import { Tips } from '@/core/Tips';
 import { msgRank } from '@/generated/messages';
 import { ServiceBase } from '../ServiceBase';
 import { registerService } from '../ServiceCenter';
 
 /** The rank lists, and whether the player has worshipped today. */
 export class RankService extends ServiceBase {
-  readonly rank = this.startRecord(msgRank.CSRankQuery);
+  readonly #worship = this.startRecord(msgRank.CSRankQuery);
+  readonly #asked = this.perLogin((): { rankId?: RankType } => ({}));
+
+  get isWorship(): boolean {
+    return this.#worship.value.isWorship;
+  }
+
+  /** The list that was asked for last, answered or not. */
+  get rankId(): RankType | undefined {
+    return this.#asked.rankId;
+  }
+
+  /** Asks for the places from `top` to `low`. */
+  queryRank(
+    id: RankType,
+    top: number,
+    low: number,
+    onReply: (slice: msgRank.SCRankLeaderboard) => void,
+    onFailed?: () => void,
+  ): void {
+    this.#asked.rankId = id;
+    this.request(msgRank.CSRankLeaderboard, { id, top, low }, onReply, onFailed, onFailed);
+  }
+
+  rankWorship(onDone?: () => void): void {
+    this.requestOnce(msgRank.CSRankWorship, {}, ({ awards }) => {
+      this.#worship.value.isWorship = true;
+      Tips.shared.showMaterials(awards);
+      onDone?.();
+      this.dispatchEvent(RankServiceEvents.RankWorshipChangeEvent);
+    });
+  }
+
+  checkWorshipRed(): boolean {
+    return !this.isWorship;
+  }
 }
 
 declare module '@/services/ServiceCenter' {

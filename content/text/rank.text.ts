@@ -1,0 +1,4 @@
+export const texts = {
+  'rank.worship': '膜拜',
+  'rank.worshipped': '已膜拜',
+};

@@ -1,0 +1,20 @@
+import { DateUtil } from '@/core/util/DateUtil';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
+import { escapeMarkup } from '@/engine';
+import type { msgMail } from '@/generated/messages';
+import { ServiceCenter } from '@/services/ServiceCenter';
+
+/** A mail's title, rich text and date, and the names of the places that its template points to. */
+export function mailWording(mail: msgMail.Mail) {
+  const { mailContainer, coreContainer } = ServiceCenter.cfgService;
+  const template = mailContainer.getMailInfoById(mail.id);
+  return {
+    title: template?.cfgData.title ?? mail.title,
+    // The parameters are names that players chose.
+    text: template?.getBody(mail.params.map(escapeMarkup)) ?? mail.content,
+    places: (template?.cfgData.localIds ?? []).flatMap(
+      id => coreContainer.getJumpInfoById(id)?.cfgData.name ?? [],
+    ),
+    date: DateUtil.formatDate(ServerTimeUtil.getServerTime(mail.time), DateUtil.DATE_PATTERN_YYYYMMDDHHNNSS),
+  };
+}

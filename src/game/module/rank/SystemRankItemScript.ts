@@ -1,0 +1,45 @@
+import { onPaper } from '@/core/const/palette';
+import { RankType } from '@/core/const/social';
+import { LANG } from '@/core/text/LANG';
+import { Image, node } from '@/engine';
+import type { msgRank } from '@/generated/messages';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { ROW_SKINS } from '../kit/claims';
+import { type Ranked, RankRowBase } from '../kit/RankRowBase';
+
+/** Red, purple and blue for the first three. */
+const PODIUM_COLOURS = [onPaper.bad, onPaper.quality[4], onPaper.name];
+
+/** A place of the rank window. The name follows as soon as the player service knows it. */
+export class SystemRankItemScript extends RankRowBase<msgRank.Rank> {
+  imageTitle = node(Image);
+
+  override updateItem(): void {
+    const entry = this.data;
+    this.#draw();
+    ServiceCenter.playerService.queryPlayer(entry.uid, { nick: true, label: true }, () => {
+      if (!this.destroyed && this.data === entry) this.#draw();
+    });
+  }
+
+  protected describe({ uid, rank, score }: msgRank.Rank): Ranked {
+    return { rank, name: ServiceCenter.playerService.getPlayer(uid)?.nick ?? '', value: scoreText(score) };
+  }
+
+  #draw(): void {
+    super.updateItem();
+    const { playerService, cfgService } = ServiceCenter;
+    const { uid, rank } = this.data;
+    if (uid === playerService.userInfo.uid) this.imageRow.skin = ROW_SKINS.ready;
+    this.imageTitle.skin =
+      cfgService.userContainer.getLabelDefine(playerService.getPlayer(uid)?.label)?.titlePath ?? '';
+    for (const label of [this.labelName, this.labelValue])
+      label.color = PODIUM_COLOURS[rank - 1] ?? onPaper.text;
+  }
+}
+
+function scoreText(score: number): string | number {
+  const { rankId } = ServiceCenter.rankService;
+  if (rankId === RankType.Immortal) return LANG('common.dijiceng', score);
+  return rankId === RankType.Level ? score + LANG('common.level') : score;
+}

@@ -1,0 +1,11 @@
+import { LocationIds } from '@/core/const/LocationIds';
+import type { WindowSamples } from '@/game/view/ViewArgs';
+
+export default {
+  [LocationIds.Rank.SystemRankView]: {
+    power: () => ({}),
+    unranked: { as: 'new', args: () => ({ tab: 1 }) },
+    partners: () => ({ tab: 2 }),
+    tower: () => ({ tab: 7 }),
+  },
+} satisfies WindowSamples;

@@ -10,7 +10,6 @@ type BoxProps = PropsOf<typeof Box>;
 const TAB_HEIGHT = 66;
 const TAB_GAP = 4;
 const CAPTION_SIZE = 26;
-const WIDEST_TAB = 216;
 /** Four and a half fit a window, which tells that they scroll. */
 const SCROLLING_TAB = 143;
 /** Above the tabs of a strip that scrolls, and so clips. */
@@ -39,7 +38,7 @@ interface TabBarProps extends BoxProps {
 function sharedWidth(width: number, tabs: readonly TabSpec[]): number {
   const share = Math.floor((width + TAB_GAP) / tabs.length) - TAB_GAP;
   const needed = Math.max(...tabs.map(tab => tab.caption.length)) * CAPTION_SIZE + 20;
-  return share >= needed ? Math.min(share, WIDEST_TAB) : Math.max(needed, SCROLLING_TAB);
+  return share >= needed ? share : Math.max(needed, SCROLLING_TAB);
 }
 
 const TabButton = ({ caption, id, funcId, redId, extra, at }: TabSpec & Pick<BoxProps, 'at'>) => (

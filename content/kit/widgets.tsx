@@ -1,5 +1,5 @@
-import { IconButton } from './buttons';
-import { prefab, ref, Script } from './element';
+import { DarkButton, IconButton } from './buttons';
+import { prefab, ref, refs, Script } from './element';
 import { Box, Image, Panel, type PropsOf } from './elements';
 import { bigPicture, ink, piece } from './look';
 import { RimText, Text } from './texts';
@@ -25,6 +25,8 @@ interface ListProps extends PropsOf<typeof Panel> {
   select?: 'single' | 'multiple' | 'none';
   /** Pool sign of the items; by default their prefab's path. */
   sign?: string;
+  /** So many containers under the items, into which they may move their parts. */
+  layers?: number;
   /** What an `EmptyNote` says while the list has no entries. */
   empty?: string;
   /** The list lies on a sheet, and so does that note. */
@@ -43,18 +45,21 @@ export function VirtualList(props: ListProps) {
     horizontal,
     select,
     sign,
+    layers = 0,
     empty,
     onPaper,
     children,
     ...panel
   } = props;
   const [start, end] = margin;
+  const layerIds = Array.from({ length: layers }, (_, index) => `layer${index + 1}`);
   return (
     <Panel {...panel}>
       <Script
         of="framework/ui/list/CustomListScript"
         itemPrefab={prefab(item)}
         sign={sign}
+        renderContainers={layers > 0 ? refs(...layerIds) : undefined}
         rollRatio={PHONE_ROLL}
         direction={horizontal ? 'horizontal' : 'vertical'}
         selectType={select}
@@ -65,6 +70,9 @@ export function VirtualList(props: ListProps) {
         spacingY={gap[1]}
         {...(horizontal ? { left: start, right: end } : { top: start, buttom: end })}
       />
+      {layerIds.map(id => (
+        <Box id={id} x={side} size={[0, 0]} touch="none" />
+      ))}
       <Box id="containerBox" x={side} size={[0, 0]} />
       {empty !== undefined && (
         <EmptyNote text={empty} onPaper={onPaper} script="game/module/kit/EmptyNoteScript" />
@@ -174,3 +182,22 @@ export const Countdown = ({ pattern, ...label }: { pattern?: string } & PropsOf<
     <Script of="game/module/kit/CountdownScript" pattern={pattern} />
   </RimText>
 );
+
+const STEP_WIDTH = 96;
+
+/** A count, "buyNumLabel", between its steps of one and of ten. */
+export function Counter({ tens = true, width = 560, ...box }: { tens?: boolean } & BoxProps) {
+  const outer = tens ? STEP_WIDTH + 4 : 0;
+  const inner = outer + STEP_WIDTH + 8;
+  return (
+    <Box width={width} height={70} {...box}>
+      {tens && <DarkButton id="subTenImage" caption="-10" width={STEP_WIDTH} left={0} />}
+      <DarkButton id="subOneImage" caption="-1" width={STEP_WIDTH} left={outer} />
+      <Image id="buyNumLabelBg" skin={piece('panel-input')} at={[inner, 2, width - 2 * inner, 62]}>
+        <Text id="buyNumLabel" fontSize={30} bold inset={8} align="center" valign="middle" shrink />
+      </Image>
+      <DarkButton id="addOneImage" caption="+1" width={STEP_WIDTH} right={outer} />
+      {tens && <DarkButton id="addTenImage" caption="+10" width={STEP_WIDTH} right={0} />}
+    </Box>
+  );
+}

@@ -1,9 +1,11 @@
-import { MaterialType, Quality } from '@/core/const/items';
-import { range } from './amounts';
+import { MaterialType, Quality, ResourceId } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import { coins, props, range } from './amounts';
 import { defineTables, type RawRows } from './defineTables';
 import type { Form } from './heroIds';
-import { foundAt, JumpId } from './ids';
+import { foundAt, JumpId, PropsId } from './ids';
 import { baseValues, mightOf, perLevel, WASH_COST, WEAR_LEVELS, type Weights } from './pieces';
+import { Rewards } from './shared';
 
 type Part = [name: string, weights: Weights];
 
@@ -182,20 +184,39 @@ const patterns = ['破军', '玄武', '贪狼'].flatMap((suitName, suitIndex) =>
   ),
 );
 
+const mountPieces = ridingPieces(MOUNT_PARTS, {
+  kind: 200,
+  type: MaterialType.MountEquip,
+  icons: 3100,
+  des: '坐骑的行头，坐骑达到相应阶数方可穿戴。',
+});
+
+const wingPieces = ridingPieces(WING_PARTS, {
+  kind: 190,
+  type: MaterialType.WingEquip,
+  icons: 3200,
+  des: '神翼的饰物，神翼达到相应阶数方可穿戴。',
+});
+
+const rewards = new Rewards(LocationIds.Package.PackageMainView);
+
+/** A smelted piece gives coins, and by its quality some of what makes its wearer grow. */
+function smelted(pieces: readonly { id: number; type: number; qual: number }[], material: number) {
+  const byQuality = [1, 1, 2, 4, 10, 30].map(n => rewards.add(props(material, n), coins(200 * n)));
+  return pieces.map(({ id, type, qual }) => ({ id, type, reward: byQuality[qual - 1] }));
+}
+
 export default defineTables({
   cfgPetEquip: petPieces,
-  cfgMountEquip: ridingPieces(MOUNT_PARTS, {
-    kind: 200,
-    type: MaterialType.MountEquip,
-    icons: 3100,
-    des: '坐骑的行头，坐骑达到相应阶数方可穿戴。',
-  }),
-  cfgWingEquip: ridingPieces(WING_PARTS, {
-    kind: 190,
-    type: MaterialType.WingEquip,
-    icons: 3200,
-    des: '神翼的饰物，神翼达到相应阶数方可穿戴。',
-  }),
+  cfgMountEquip: mountPieces,
+  cfgWingEquip: wingPieces,
   cfgFabaoEquip: fabaoPieces,
   cfgPattern: patterns,
+  cfgRecovery: [
+    ...smelted(petPieces, ResourceId.PetExp),
+    ...smelted(mountPieces, PropsId.MountFeed),
+    ...smelted(wingPieces, PropsId.WingFeather),
+    ...smelted(fabaoPieces, PropsId.FabaoDew),
+  ],
+  cfgReward: rewards.rows,
 });

@@ -3,6 +3,7 @@ import { msgFabao, msgMarket, msgMount, msgPattern, msgWing } from '@/generated/
 import { DAY } from '../kit/calendar';
 import { answer, feature } from '../kit/feature';
 import { Pieces } from '../ledger/Pieces';
+import { addSmeltable } from '../ledger/smelting';
 
 const plain = () => ({});
 
@@ -35,6 +36,9 @@ const marketItems = new Pieces('marketItems', {
   fresh: role => ({ endTime: role.now + DAY }),
   push: (role, records) => role.push(msgMarket.SCMarketItemChange, { marketItems: records }),
 });
+
+// Nothing can be worn yet.
+for (const store of [fabaoEquips, wingEquips, mountEquips]) addSmeltable(store, () => false);
 
 /** The kinds that are only owned so far: they can be granted, and are listed at the login. */
 export default feature({

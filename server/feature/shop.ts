@@ -1,4 +1,5 @@
 import { LimitType, type ShopDefine } from '@/config/rows/shop';
+import { GameConst } from '@/core/const/GameConst';
 import { SHOP_FUNCTION, ShopType } from '@/core/const/shop';
 import { TaskType } from '@/core/const/TaskType';
 import { msgShop } from '@/generated/messages';
@@ -27,6 +28,10 @@ const PERIODS: Record<number, ((time: number) => number) | undefined> = {
 const UNGATED = [ShopType.SystemShop, ShopType.GangsShop, ShopType.XumiShop];
 const SHOPS: ShopType[] = Object.keys(PURCHASES).map(Number);
 
+/** The account at level 30 has saved a few days' earnings for these. */
+const SAVED_IN = [ShopType.CouponsShop, ShopType.HonorShop, ShopType.SoulShop];
+const SAVINGS = 600;
+
 export default feature({
   requests: [
     answer(msgShop.CSShopQuery, role => Object.assign({}, ...SHOPS.map(shop => recordOf(role, shop)))),
@@ -41,6 +46,15 @@ export default feature({
       }),
     ),
   ],
+
+  onPrepare(role, account) {
+    if (account !== 'lv30') return;
+    const currencies = SAVED_IN.map(shop => GameConst.shop_resource[shop][0]);
+    grant(
+      role,
+      currencies.map(currency => ({ ...currency, n: SAVINGS })),
+    );
+  },
 });
 
 function buy(role: Role, offer: ShopDefine, times: number) {

@@ -3,6 +3,7 @@ import { MaterialType } from '@/core/const/items';
 import { msgPet } from '@/generated/messages';
 import { roleState } from '../kit/state';
 import { Pieces } from './Pieces';
+import { addSmeltable } from './smelting';
 
 export const petEquips = new Pieces('petEquips', {
   kind: MaterialType.PetEquip,
@@ -16,3 +17,5 @@ export const petParts = roleState(
   (): Record<number, { petequipUid?: number }> =>
     Object.fromEntries(GameConst.pet_equip_streng_order.map(part => [part, {}])),
 );
+
+addSmeltable(petEquips, (role, uid) => Object.values(petParts(role)).some(part => part.petequipUid === uid));

@@ -1,5 +1,5 @@
-import { Box, GrowingPopup, HBox, Heading, ink, prefab, Script, Text, VBox } from '@content/kit';
-import { BUY_WIDTH, BuyButton, Counter, Goods, Total } from './buying';
+import { Box, Counter, GrowingPopup, HBox, Heading, ink, prefab, Script, Text, VBox } from '@content/kit';
+import { BUY_WIDTH, BuyButton, Goods, Total } from './buying';
 
 export default (
   <GrowingPopup

@@ -1,5 +1,5 @@
-import { DarkButton, GrowingPopup, HBox } from '@content/kit';
-import { BUY_WIDTH, BuyButton, Counter, Goods, Total } from './buying';
+import { Counter, DarkButton, GrowingPopup, HBox } from '@content/kit';
+import { BUY_WIDTH, BuyButton, Goods, Total } from './buying';
 
 export default (
   <GrowingPopup

@@ -1,6 +1,5 @@
 import {
   Box,
-  DarkButton,
   GoldButton,
   HBox,
   Image,
@@ -9,7 +8,6 @@ import {
   Paper,
   PaperNote,
   type PropsOf,
-  piece,
   Text,
 } from '@content/kit';
 
@@ -21,23 +19,6 @@ export const Goods = () => (
     <Paper inset={0} />
     <ItemIcon id="materialNode" size={[112, 112]} centerX={0} y={18} nameSize={26} nameRoom={190} />
     <PaperNote id="userNumLabel" fontSize={22} centerX={0} bottom={14} />
-  </Box>
-);
-
-const Step = ({ id, caption, x }: { id: string; caption: string; x: number }) => (
-  <DarkButton id={id} caption={caption} width={96} at={[x, 0]} />
-);
-
-/** The count between its four steps. */
-export const Counter = () => (
-  <Box size={[BUY_WIDTH, 70]}>
-    <Step id="subTenImage" caption="-10" x={0} />
-    <Step id="subOneImage" caption="-1" x={100} />
-    <Image id="buyNumLabelBg" skin={piece('panel-input')} size={[152, 62]} centerX={0} y={2}>
-      <Text id="buyNumLabel" fontSize={30} bold inset={8} align="center" valign="middle" shrink />
-    </Image>
-    <Step id="addOneImage" caption="+1" x={364} />
-    <Step id="addTenImage" caption="+10" x={464} />
   </Box>
 );
 

@@ -21,7 +21,7 @@ export class GiftService extends BagKindService<UserGift> {
     num: number,
     { selectKey, onDone }: { selectKey?: number; onDone?(result: { awards: readonly ItemRef[] }): void } = {},
   ): void {
-    this.request(msgBag.CSBagGift, { giftId, num, selectKey }, ({ awards }) => {
+    this.requestOnce(msgBag.CSBagGift, { giftId, num, selectKey }, ({ awards }) => {
       onDone?.({ awards });
       this.dispatchEvent(GiftEventNames.GigtUseResp);
     });

@@ -4,6 +4,7 @@ import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { msgBag } from '@/generated/messages';
 import { ServiceBase, ServiceEvents, ServiceState } from '../ServiceBase';
 import { registerService, ServiceCenter } from '../ServiceCenter';
+import { bagItems, spareEquipment, waitsForUse } from './contents';
 import { GiftQuickUseChecker } from './GiftQuickUseChecker';
 import { stackClasses, UserResource } from './stacks';
 import { countOf, type ItemRecord, type UserMaterial, uidOf } from './UserMaterial';
@@ -55,23 +56,11 @@ export class MaterialService extends ServiceBase {
 
   /** The bag's red dot: no room for more equipment, or something to open or put together. */
   checkPackageRed(): boolean {
-    const unworn = [
-      ServiceCenter.equipService.getEquipOnlineAllUids(false),
-      ServiceCenter.petEquipService.getAllUnOnlinePetEquips(),
-      ServiceCenter.fabaoEquipService.getAllUnOnlineFabaoEquips(),
-      ServiceCenter.wingEquipService.getAllUnOnlineWingEquips(),
-      ServiceCenter.mountEquipService.getAllUnOnlineMountEquips(),
-    ];
-    return unworn.flat().length >= GameConst.equip_pack_max || this.checkPackageItemRed();
+    return spareEquipment().length >= GameConst.equip_pack_max || this.checkPackageItemRed();
   }
 
   checkPackageItemRed(): boolean {
-    if (ServiceCenter.giftService.getUserMaterials().length > 0) return true;
-    if (ServiceCenter.marketService.getAllUserMarketItems().length > 0) return true;
-    return ServiceCenter.itemService.getUserMaterials().some(stack => {
-      const fusion = ServiceCenter.cfgService.recoveryContainer.getFusionDefine(stack.materialId);
-      return fusion !== undefined && fusion.cfgData.cost <= stack.count;
-    });
+    return bagItems().some(waitsForUse);
   }
 
   #fill(records: readonly msgBag.Item[]): void {

@@ -44,6 +44,22 @@ export abstract class OwnedItemService<Item extends UserMaterial>
       .filter(uid => !worn.includes(uid));
   }
 
+  /** What smelting doesn't choose by itself: the best few pieces of each part, worn ones first among equals. */
+  protected retained(ofAPart: number, spareUids: readonly number[]): number[] {
+    const spare = new Set(spareUids);
+    const rank = ({ define: { cfgData }, uid }: Item) => ({
+      uid,
+      part: cfgData.stype ?? 0,
+      wear: cfgData.wear ?? 0,
+      isSpare: Number(spare.has(uid)),
+    });
+    return this.getUserMaterials()
+      .map(rank)
+      .sort((a, b) => a.part - b.part || b.wear - a.wear || a.isSpare - b.isSpare)
+      .filter(({ part }, index, ranked) => ranked[index - ofAPart]?.part !== part)
+      .map(({ uid }) => uid);
+  }
+
   /** Takes the records of the start query. */
   protected fill(records: readonly ItemRecord[]): void {
     this.#owned.byUid = {};

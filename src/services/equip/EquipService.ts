@@ -1,5 +1,5 @@
 import { powerOf } from '@/config/rows/properties';
-import { EQUIP_PARTS, type EquipPart, MaterialType, Quality } from '@/core/const/items';
+import { type EquipPart, MaterialType, Quality } from '@/core/const/items';
 import { EquipServiceEvents } from '@/core/events/EquipServiceEvents';
 import { msgEquip } from '@/generated/messages';
 import { OwnedItemService } from '../bag/OwnedItemService';
@@ -76,16 +76,8 @@ export class EquipService extends OwnedItemService<UserEquip> {
     );
   }
 
-  /** The pieces that smelting doesn't choose by itself: the best of each part, worn ones first among equals. */
   getRetainEquips(): number[] {
-    const worn = wornUids();
-    const isWorn = (piece: UserEquip) => Number(worn.includes(piece.uid));
-    return EQUIP_PARTS.flatMap(part =>
-      this.getAllEquipsByPart(part)
-        .sort((a, b) => b.define.cfgData.wear - a.define.cfgData.wear || isWorn(b) - isWorn(a))
-        .slice(0, RETAINED_OF_A_PART)
-        .map(piece => piece.uid),
-    );
+    return this.retained(RETAINED_OF_A_PART, this.getEquipOnlineAllUids(false));
   }
 
   getEquipGodComposeCostNumber(fromWearLv: number, toWearLv: number): number {

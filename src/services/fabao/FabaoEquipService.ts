@@ -21,6 +21,10 @@ export class FabaoEquipService extends OwnedItemService<UserFabaoEquip> {
     return this.uidsExcept(fabaos.flatMap(fabao => Object.values(fabao.putonDict)));
   }
 
+  getRetainEquips(): number[] {
+    return this.retained(4, this.getAllUnOnlineFabaoEquips());
+  }
+
   protected createItem(): UserFabaoEquip {
     return new UserFabaoEquip();
   }

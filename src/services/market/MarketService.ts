@@ -20,6 +20,10 @@ export class MarketService extends OwnedItemService<UserMarketItem> {
     return this.getUserMaterials();
   }
 
+  getUserMarketItem(uid: number): UserMarketItem | null {
+    return this.getUserMaterialByUnique(uid);
+  }
+
   protected createItem(): UserMarketItem {
     return new UserMarketItem();
   }

@@ -21,6 +21,10 @@ export class MountEquipService extends OwnedItemService<UserMountEquip> {
     return this.uidsExcept(parts.map(part => part.mountequipUid));
   }
 
+  getRetainEquips(): number[] {
+    return this.retained(1, this.getAllUnOnlineMountEquips());
+  }
+
   protected createItem(): UserMountEquip {
     return new UserMountEquip();
   }

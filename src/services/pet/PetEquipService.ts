@@ -64,6 +64,10 @@ export class PetEquipService extends OwnedItemService<UserPetEquip> {
     );
   }
 
+  getRetainEquips(): number[] {
+    return this.retained(1, this.getAllUnOnlinePetEquips());
+  }
+
   protected createItem(): UserPetEquip {
     return new UserPetEquip();
   }

@@ -21,6 +21,10 @@ export class WingEquipService extends OwnedItemService<UserWingEquip> {
     return this.uidsExcept(parts.map(part => part.wingequipUid));
   }
 
+  getRetainEquips(): number[] {
+    return this.retained(1, this.getAllUnOnlineWingEquips());
+  }
+
   protected createItem(): UserWingEquip {
     return new UserWingEquip();
   }

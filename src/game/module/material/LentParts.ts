@@ -1,6 +1,8 @@
 import type { Node } from '@/engine';
 
-const edgesOf = ({ left, right, top, bottom, centerX, centerY }: Node) => ({
+const placeOf = ({ x, y, left, right, top, bottom, centerX, centerY }: Node) => ({
+  x,
+  y,
   left,
   right,
   top,
@@ -11,10 +13,10 @@ const edgesOf = ({ left, right, top, bottom, centerX, centerY }: Node) => ({
 
 /** The children of a node while they are drawn in containers that it shares with others of its kind. */
 export class LentParts {
-  readonly #homes: { part: Node; edges: ReturnType<typeof edgesOf> }[];
+  readonly #homes: { part: Node; place: ReturnType<typeof placeOf> }[];
 
   constructor(private readonly owner: Node) {
-    this.#homes = owner.nodes.map(part => ({ part, edges: edgesOf(part) }));
+    this.#homes = owner.nodes.map(part => ({ part, place: placeOf(part) }));
   }
 
   /** The parts stay where they are drawn, as long as the container shares the origin of the owner's parent. */
@@ -28,11 +30,11 @@ export class LentParts {
     }
   }
 
-  /** Puts every part back, in its old order and at its old edges. */
+  /** Puts every part back, in its old order and at its old place. */
   takeBack(): void {
-    for (const { part, edges } of this.#homes) {
+    for (const { part, place } of this.#homes) {
       this.owner.addChild(part);
-      Object.assign(part, edges);
+      Object.assign(part, place);
     }
   }
 }

@@ -89,6 +89,15 @@ export class MaterialIconSimpleScript extends Script {
     this.updateStars(define);
   }
 
+  /** Only the ground of a cell. */
+  showEmpty(): void {
+    this.material = undefined;
+    this.bgDi.skin = 'atlas/common/frame-0.png';
+    const { bg, icon, hboxStars, nameLabel, levelLabel, numLabel, receivedMark } = this;
+    setVisible(false, bg, icon, hboxStars, nameLabel, levelLabel, numLabel, receivedMark);
+    this.#play(undefined, false);
+  }
+
   updataName(define: ItemDefine, withGearName = false): void {
     if (!this.nameLabel) return;
     this.nameLabel.visible = GEAR_KINDS.includes(define.cfgData.type) ? withGearName : this.isShowName;

@@ -2,7 +2,7 @@ import type { ItemDefine } from '@/config/rows/ItemDefine';
 import { MaterialType } from '@/core/const/items';
 import { Label, Node, node } from '@/engine';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
-import { ServiceCenter } from '@/services/ServiceCenter';
+import { ItemStoryScript } from './ItemStoryScript';
 import { TooltipScriptBase } from './TooltipScriptBase';
 
 /** The other kinds are owned piece by piece, or not kept at all. */
@@ -12,18 +12,12 @@ const COUNTED_KINDS = [MaterialType.Props, MaterialType.Gift, MaterialType.Resou
 export class MaterialSimpleInfoScript extends TooltipScriptBase {
   boxOwned = node(Node);
   labelCount = node(Label);
-  labelDes = node(Label);
-  boxSources = node(Node);
-  labelSources = node(Label);
+  story = node(ItemStoryScript);
 
-  protected describe({ cfgData: { des = '', jump = {} } }: ItemDefine): void {
+  protected describe(define: ItemDefine): void {
     const { material } = this.args;
-    const { getJumpInfoById } = ServiceCenter.cfgService.coreContainer;
-    const sources = Object.keys(jump).flatMap(id => getJumpInfoById(Number(id))?.jumpName ?? []);
     this.boxOwned.visible = material.t !== MaterialType.Resource;
     this.labelCount.text = COUNTED_KINDS.includes(material.t) ? MaterialUtil.getMeterialCount(material) : 0;
-    this.labelDes.text = des;
-    this.boxSources.visible = sources.length > 0;
-    this.labelSources.text = sources.join('\n');
+    this.story.show(define);
   }
 }

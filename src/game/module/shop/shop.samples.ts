@@ -6,6 +6,6 @@ export default {
     coupons: () => ({ tab: 0 }),
     discount: () => ({ tab: 1 }),
     hunt: () => ({ tab: 6 }),
-    poor: { as: 'lv30', args: () => ({ tab: 3 }) },
+    midway: { as: 'lv30', args: () => ({ tab: 3 }) },
   },
 } satisfies WindowSamples;

@@ -1,6 +1,5 @@
 import { type Play, play } from '@test/support/play';
 import { expect, test } from 'vitest';
-import { ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { ShopType } from '@/core/const/shop';
 import { msgShop } from '@/generated/messages';
@@ -34,7 +33,7 @@ test('each of the nine shops sells its first offer once for a double tap', async
 
 test('a limit counts down to the stamp while the purse follows; a refusal changes neither', async () => {
   const game = await play('lv30');
-  await game.gm('give', ResourceId.Jinquan, 1000 - game.owned(firstGoods(ShopType.CouponsShop).cost));
+  const coupons = game.owned(firstGoods(ShopType.CouponsShop).cost);
   await game.open(ShopMain);
   game.world.switches.refuse[msgShop.CSCouponsshopBuy.command] = ResultCode.AtTheLimit;
   await buyFirst(game);
@@ -46,7 +45,7 @@ test('a limit counts down to the stamp while the purse follows; a refusal change
   await buyFirst(game, '+10');
   expect(game.read('ShopItem#0').slice(-2)).toEqual(['每日限购', '0/3']);
   expect(game.find('ShopItem#0/imageSoldOut')).toBeDefined();
-  expect(game.read('purses')).toContain('820');
+  expect(game.read('purses')).toContain(`${coupons - 3 * 60}`);
 });
 
 test('tabs change shelves and purses, and tell the guide', async () => {

@@ -1,0 +1,3 @@
+import { StackCard } from './pieces';
+
+export default <StackCard script="game/module/package/PackageItemShowView" />;

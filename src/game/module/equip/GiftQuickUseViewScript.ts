@@ -1,0 +1,81 @@
+import { GiftKind } from '@/config/rows/item';
+import type { ItemRef } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import { GiftEventNames } from '@/core/events/GiftEventNames';
+import { LANG } from '@/core/text/LANG';
+import { Button, type Node, node } from '@/engine';
+import { CommonViewUtil } from '@/game/view/CommonViewUtil';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { GiftQuickUseChecker } from '@/services/bag/GiftQuickUseChecker';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { countDown } from '../common/countDown';
+import { MaterialIconSimpleScript } from '../material/MaterialIconSimpleScript';
+
+export interface GiftQuickUseArgs {
+  /** The gift, and how many of it were gained. */
+  material: ItemRef;
+}
+
+declare module '@/game/view/ViewArgs' {
+  interface ViewArgs {
+    [LocationIds.Equip.GiftQuickUseView]: GiftQuickUseArgs;
+  }
+}
+
+const SECONDS = 10;
+
+/** Offers a gift that was just gained, beside the play, and opens it by itself after a while. */
+export class GiftQuickUseViewScript extends ViewScriptBase<GiftQuickUseArgs> {
+  gift = node(MaterialIconSimpleScript);
+  btnAccept = node(Button);
+  btnDecline = node(Button);
+
+  protected override prepare({ material }: GiftQuickUseArgs): boolean {
+    return ServiceCenter.giftService.hasMaterial(material.id);
+  }
+
+  override onEnable(): void {
+    this.gift.updataView(this.args.material);
+    this.onClick(this.btnAccept, this.#use);
+    this.onClick(this.btnDecline, this.#dismissAll);
+    this.listen(ServiceCenter.giftService, GiftEventNames.GigtUseResp, this.#makeWay);
+    countDown(this, {
+      from: SECONDS,
+      show: seconds => {
+        this.btnAccept.caption = `${LANG('common.use')}(${seconds})`;
+      },
+      end: () => this.#use(),
+    });
+  }
+
+  override getGuideNode(): Node {
+    return this.btnAccept;
+  }
+
+  #use(): void {
+    const { giftService } = ServiceCenter;
+    const { material } = this.args;
+    const count = Math.min(giftService.getUserCountById(material.id), material.n);
+    if (count === 0) {
+      this.#makeWay();
+    } else if (giftService.getMaterialById(material.id)!.cfgData.stype === GiftKind.Choice) {
+      this.close();
+      LocationUtil.shared.showLocationView(LocationIds.Package.PackageGiftShowView2, { info: material });
+    } else {
+      giftService.giftUse(material.id, count, {
+        onDone: ({ awards }) => CommonViewUtil.showRewardPanel({ materials: awards }),
+      });
+    }
+  }
+
+  #makeWay(): void {
+    this.close();
+    GiftQuickUseChecker.getInstance().delayCheckGift();
+  }
+
+  #dismissAll(): void {
+    GiftQuickUseChecker.getInstance().clear();
+    this.close();
+  }
+}

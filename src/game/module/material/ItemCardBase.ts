@@ -1,0 +1,31 @@
+import type { ItemDefine } from '@/config/rows/ItemDefine';
+import type { ItemRef } from '@/core/const/items';
+import { Image, Label, node } from '@/engine';
+import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { MaterialUtil } from '@/services/bag/MaterialUtil';
+import { nameColorOf, qualityOf } from './itemLooks';
+import { MaterialIconSimpleScript } from './MaterialIconSimpleScript';
+
+/** The head of an item's card: icon and name on the colour of the quality. An unknown item has no card. */
+export abstract class ItemCardBase<Args extends object> extends ViewScriptBase<Args> {
+  imageHead = node(Image);
+  boxIcon = node(MaterialIconSimpleScript);
+  labelName = node(Label);
+
+  protected abstract get item(): ItemRef | undefined;
+
+  /** Fills what stands under the name. */
+  protected abstract describe(define: ItemDefine): void;
+
+  protected override prepare(): boolean {
+    const { item } = this;
+    const define = item && MaterialUtil.getMaterialCfg(item);
+    if (!define) return false;
+    this.imageHead.skin = `atlas/common/card-head-${qualityOf(define)}.png`;
+    this.boxIcon.updataView({ ...item, f: 0 });
+    this.labelName.text = define.cfgData.name;
+    this.labelName.color = nameColorOf(define, true);
+    this.describe(define);
+    return true;
+  }
+}

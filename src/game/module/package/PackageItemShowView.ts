@@ -1,0 +1,48 @@
+import type { ItemDefine } from '@/config/rows/ItemDefine';
+import type { ItemRef } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import { Label, node, optional } from '@/engine';
+import { CommonViewUtil } from '@/game/view/CommonViewUtil';
+import { MaterialUtil } from '@/services/bag/MaterialUtil';
+import { ItemCardBase } from '../material/ItemCardBase';
+import { ItemStoryScript } from '../material/ItemStoryScript';
+
+export interface PackageItemArgs {
+  info: ItemRef;
+}
+
+declare module '@/game/view/ViewArgs' {
+  interface ViewArgs {
+    [LocationIds.Package.PackageItemShowView]: PackageItemArgs;
+    [LocationIds.Package.PackageGiftShowView]: PackageItemArgs;
+    [LocationIds.Package.PackageGiftShowView2]: PackageItemArgs;
+    [LocationIds.Package.PackageHeroMergeView]: PackageItemArgs;
+    /** Its `id` is the lot's uid. */
+    [LocationIds.Package.PackageMarketItemShowView]: PackageItemArgs;
+  }
+}
+
+/** A stack of the bag. The views in which one is used build on it. */
+export class PackageItemShowView extends ItemCardBase<PackageItemArgs> {
+  labelCount = node(Label);
+  story = optional(ItemStoryScript);
+
+  protected get item(): ItemRef {
+    return this.args.info;
+  }
+
+  protected get owned(): number {
+    return MaterialUtil.getMeterialCount(this.item);
+  }
+
+  protected describe(define: ItemDefine): void {
+    this.labelCount.text = this.owned;
+    this.story?.show(define);
+  }
+
+  /** What was gained is shown even where the player has closed the view meanwhile. */
+  protected readonly showGain = ({ awards }: { awards: readonly ItemRef[] }): void => {
+    if (!this.destroyed) this.close();
+    CommonViewUtil.showRewardPanel({ materials: awards });
+  };
+}

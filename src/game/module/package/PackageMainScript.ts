@@ -1,0 +1,123 @@
+import { GameConst } from '@/core/const/GameConst';
+import { type ItemRef, MaterialType } from '@/core/const/items';
+import { onLacquer } from '@/core/const/palette';
+import { EquipServiceEvents } from '@/core/events/EquipServiceEvents';
+import { GiftEventNames } from '@/core/events/GiftEventNames';
+import { GuideTrigger } from '@/core/events/GuideTrigger';
+import { HeroServiceEvents } from '@/core/events/HeroServiceEvents';
+import { JewelServiceEvents } from '@/core/events/JewelServiceEvents';
+import { MarketServiceEvents } from '@/core/events/MarketServiceEvents';
+import { Tips } from '@/core/Tips';
+import { LANG } from '@/core/text/LANG';
+import { Label, Node, node } from '@/engine';
+import { CustomListScript } from '@/framework/ui/list/CustomListScript';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { bagItems, smeltingChoice, spareEquipment } from '@/services/bag/contents';
+import type { UserMaterial } from '@/services/bag/UserMaterial';
+import { GuideManager } from '@/services/guide/GuideManager';
+import { GeneralUtil } from '@/services/hero/GeneralUtil';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { TabsScript } from '../kit/TabsScript';
+import { openOwned } from './openOwned';
+import { CellStyle } from './PackageItemScript';
+
+const EQUIPMENT_TAB = 0;
+const BUTTON_ROOM = 104;
+const SMELT_FUNCTION = 2010011;
+
+/** All that the player owns and doesn't use: equipment, which can be smelted here, and items. */
+export class PackageMainScript extends ViewScriptBase {
+  tabs = node(TabsScript);
+  cells = node(CustomListScript<UserMaterial | undefined>);
+  sheet = node(Node);
+  labelCount = node(Label);
+  bannerNote = node(Label);
+  btnSmelt = node(Node);
+  btnOk = node(Node);
+  btnCancel = node(Node);
+
+  override onEnable(): void {
+    const { equipService, giftService, jewelService, marketService, heroService } = ServiceCenter;
+    this.listen(equipService, EquipServiceEvents.EquipDecompose, this.#onSmelted);
+    this.listen(giftService, GiftEventNames.GigtUseResp, this.#showPlain);
+    this.listen(jewelService, JewelServiceEvents.JewelComposeEvent, this.#showPlain);
+    this.listen(marketService, MarketServiceEvents.NotifyMarketItemUpdate, this.#showPlain);
+    this.listen(heroService, HeroServiceEvents.HeroFusionMergeEvent, this.#showPlain);
+    this.onClick(this.btnSmelt, this.#beginSmelting);
+    this.onClick(this.btnOk, this.#smelt);
+    this.onClick(this.btnCancel, this.#showPlain);
+    this.cells.setSelectHandler((_, owned) => {
+      if (owned && this.cells.itemStyle !== CellStyle.Smelt) openOwned(owned);
+    });
+    this.tabs.open(EQUIPMENT_TAB, () => {
+      this.cells.scrollToItem(0);
+      this.#showPlain();
+    });
+    this.tabs.tellGuide();
+  }
+
+  protected override guideNodes() {
+    return { ...[...this.tabs.buttons, this.btnSmelt, this.btnOk, this.btnClose] };
+  }
+
+  #showPlain(): void {
+    this.#show(CellStyle.Plain);
+  }
+
+  #show(style: CellStyle): void {
+    const isEquipment = this.tabs.index === EQUIPMENT_TAB;
+    const isSmelting = style === CellStyle.Smelt;
+    const room = isEquipment ? GameConst.equip_pack_max : GameConst.common_item_pack_max;
+    const owned = (isEquipment ? strongestFirst(spareEquipment()) : bagItems()).slice(0, room);
+    this.sheet.bottom = isEquipment ? BUTTON_ROOM : 0;
+    this.cells.clearAllSelectItem();
+    this.cells.updateView(Array.from({ length: room }, (_, index) => owned[index]));
+    this.cells.setItemStyle(style);
+    if (isSmelting) this.#tickSpares(owned);
+
+    this.labelCount.text = `${owned.length}/${room}`;
+    this.labelCount.color = owned.length < room ? onLacquer.text : onLacquer.bad;
+    this.bannerNote.text = isEquipment ? LANG('package.equipNote') : LANG('package.itemNote');
+    this.btnSmelt.visible = isEquipment && !isSmelting;
+    this.btnOk.visible = this.btnCancel.visible = isSmelting;
+  }
+
+  #tickSpares(pieces: readonly UserMaterial[]): void {
+    const isChosen = smeltingChoice();
+    pieces.forEach((piece, index) => {
+      if (isChosen(piece)) this.cells.selectItem(index, false);
+    });
+  }
+
+  #beginSmelting(): void {
+    if (!LocationUtil.shared.isFunOpened(SMELT_FUNCTION)) return;
+    this.#show(CellStyle.Smelt);
+    GuideManager.getInstance().onTrigger(GuideTrigger.TriggerPackageRongLianClick);
+  }
+
+  #smelt(): void {
+    const uids = this.cells.getSelectedDatas().flatMap(piece => piece?.uid ?? []);
+    if (uids.length === 0) {
+      Tips.shared.showTips(LANG('package.nothingTicked'));
+      return;
+    }
+    ServiceCenter.equipService.equipDecompose(uids);
+    GuideManager.getInstance().onTrigger(GuideTrigger.TriggerPackageRongLianOKClick);
+  }
+
+  #onSmelted({ data: awards }: { data: readonly ItemRef[] }): void {
+    this.#showPlain();
+    Tips.shared.showMaterials(awards);
+  }
+}
+
+/** Only the seats' equipment, which comes first, is ranked. */
+function strongestFirst(pieces: UserMaterial[]): UserMaterial[] {
+  const powerOf = ({ materialType, uid }: UserMaterial) =>
+    materialType === MaterialType.Equip ? GeneralUtil.getMaterialEquipPower(uid) : -1;
+  return pieces
+    .map(piece => ({ piece, power: powerOf(piece) }))
+    .sort((a, b) => b.power - a.power)
+    .map(({ piece }) => piece);
+}

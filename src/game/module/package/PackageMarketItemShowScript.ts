@@ -1,0 +1,44 @@
+import type { ItemDefine } from '@/config/rows/ItemDefine';
+import { type ItemRef, MaterialType } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import { LANG } from '@/core/text/LANG';
+import { DateUtil } from '@/core/util/DateUtil';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
+import { Label, Node, node } from '@/engine';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { ItemCardBase } from '../material/ItemCardBase';
+import { ItemStoryScript } from '../material/ItemStoryScript';
+import type { PackageItemArgs } from './PackageItemShowView';
+
+/** A lot, and how long it may still be put up for sale. */
+export class PackageMarketItemShowScript extends ItemCardBase<PackageItemArgs> {
+  story = node(ItemStoryScript);
+  labelLeft = node(Label);
+  labelEnd = node(Label);
+  btnUse = node(Node);
+
+  protected get item(): ItemRef | undefined {
+    const lot = this.#lot;
+    return lot ? { t: MaterialType.Market, id: lot.materialId, n: 1 } : undefined;
+  }
+
+  protected describe(define: ItemDefine): void {
+    const { endTime, materialId, uid } = this.#lot!;
+    const minutes = Math.max(0, Math.floor((endTime - ServerTimeUtil.now()) / DateUtil.TimeMinute));
+    const end = new Date(endTime);
+    this.story.show(define);
+    this.labelLeft.text = `${Math.floor(minutes / 60)}${LANG('time.xiaoshi')}${minutes % 60}${LANG('time.fen')}`;
+    this.labelEnd.text =
+      `${LANG('time.timeOut')}:${end.getMonth() + 1}${LANG('time.yue')}${end.getDate()}${LANG('time.ri')}` +
+      `${end.getHours()}${LANG('time.shi')}${end.getMinutes()}${LANG('time.fen')}`;
+    this.onClick(this.btnUse, () => {
+      this.close();
+      LocationUtil.shared.showLocationView(LocationIds.Market.MarketUseTips, { id: materialId, uid });
+    });
+  }
+
+  get #lot() {
+    return ServiceCenter.marketService.getUserMarketItem(this.args.info.id);
+  }
+}

@@ -1,0 +1,207 @@
+import { equipId } from '@content/table/equipParts';
+import { type Play, play } from '@test/support/play';
+import { expect, test, vi } from 'vitest';
+import { GiftKind } from '@/config/rows/item';
+import { EquipPart, MaterialType, Quality, ResourceId } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { ViewUtil } from '@/game/view/ViewUtil';
+import { msgBag, msgEquip } from '@/generated/messages';
+import { ResultCode } from '@/net/ResultCode';
+import { bagItems, spareEquipment } from '@/services/bag/contents';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { openOwned } from './openOwned';
+import { PackageMainScript } from './PackageMainScript';
+
+const { Common, Equip, Forge, Package } = LocationIds;
+const COIN_BAG = 130100002;
+const INGOT_BOX = 130100003;
+const CHOICE_BOX = 130100006;
+const FRAGMENT = 120500013;
+const PET_PIECE = 170512030;
+const LOT = 210100002;
+
+const helmet = (qual: Quality, wearLv = 10) => equipId(qual, EquipPart.Helmet, wearLv);
+
+async function openBag(game: Play) {
+  const bag = (await game.open(Package.PackageMainView))!.getComponent(PackageMainScript)!;
+  return {
+    tapCell: (index: number) => game.tap(bag.cells.getItemByIndex(index)!),
+    ticked: () => bag.cells.getSelectedDatas().map(piece => piece!.materialId),
+  };
+}
+
+/** The prompts that gains bring are sent away. */
+async function give(game: Play, ...gains: [id: number, n: number][]): Promise<void> {
+  for (const [id, n] of gains) await game.gm('give', id, n);
+  while (game.find('btnDecline')) await game.tap('btnDecline');
+}
+
+test('smelting ticks only what the keep rules let go, survives a refusal, and pays once', async () => {
+  const game = await play('new');
+  const [white, orange, red] = [Quality.White, Quality.Orange, Quality.Red].map(qual => helmet(qual, 50));
+  await give(game, [white, 1], [orange, 1], [red, 5], [PET_PIECE, 2]);
+  const bag = await openBag(game);
+  await game.tap('熔炼');
+  expect(bag.ticked()).toEqual([orange, white, PET_PIECE]);
+  expect(game.find('layer4')!.nodes.find(box => box.visible)!.x).toBe(64);
+  await bag.tapCell(5);
+  await bag.tapCell(12);
+  expect(bag.ticked()).toEqual([white, PET_PIECE]);
+
+  game.world.switches.refuse[msgEquip.CSEquipDecompose.command] = ResultCode.Maintenance;
+  await game.tap('确定');
+  expect(bag.ticked()).toEqual([white, PET_PIECE]);
+  game.world.resetSwitches();
+  await game.doubleTap('确定');
+  expect(game.sent(msgEquip.CSEquipDecompose)).toHaveLength(2);
+  expect([game.read('labelCount'), bag.ticked()]).toEqual([['7/200'], []]);
+  expect(game.owned({ t: MaterialType.Props, id: ResourceId.PetExp })).toBe(10);
+
+  await game.tap('熔炼');
+  await bag.tapCell(5);
+  await game.tap('确定');
+  expect(game.tips()).toContain('请选择需要分解的装备');
+  await game.tap('道具');
+  await game.tap('装备');
+  await bag.tapCell(0);
+  expect(game.isOpen(Package.PackageEquipShowView)).toBe(true);
+});
+
+test('among equals the worn piece is one of the four that are kept', async () => {
+  const game = await play('new');
+  const piece = helmet(Quality.Orange, 1);
+  await give(game, [piece, 5]);
+  ServiceCenter.battleListService.seatPutOnEquip(0, spareEquipment().at(-1)!.uid);
+  await game.settle();
+  const bag = await openBag(game);
+  await game.tap('熔炼');
+  expect(bag.ticked()).toEqual([piece]);
+});
+
+test('an overfull bag shows its strongest 200, and smelts none of the others', async () => {
+  const game = await play('new');
+  await give(game, [helmet(Quality.White), 30], [helmet(Quality.Blue), 200], [PET_PIECE, 2]);
+  const bag = await openBag(game);
+  await game.tap('熔炼');
+  expect(game.read('labelCount')).toEqual(['200/200']);
+  expect(bag.ticked()).toEqual(Array(196).fill(helmet(Quality.Blue)));
+  expect(ServiceCenter.materialService.checkPackageRed()).toBe(true);
+});
+
+test('gifts and fragments are used by a count within what is owned, and the bag follows', async () => {
+  const game = await play('new');
+  await give(game, [FRAGMENT, 120], [COIN_BAG, 7]);
+  const bag = await openBag(game);
+  await game.tap('道具');
+  const press = async (...steps: string[]) => {
+    const counts = game.read('buyNumLabel');
+    for (const step of steps) {
+      await game.tap(step);
+      counts.push(...game.read('buyNumLabel'));
+    }
+    return counts.map(Number);
+  };
+
+  await bag.tapCell(1);
+  expect(await press('+10', '-10', '使 用', '+10')).toEqual([1, 7, 0, 0, 7]);
+  await game.doubleTap('使 用');
+  expect(game.sent(msgBag.CSBagGift)).toEqual([{ giftId: COIN_BAG, num: 7 }]);
+  await game.tap('rewardButton');
+  expect(game.read('labelCount')).toEqual(['1/200']);
+
+  await bag.tapCell(0);
+  expect(await press('+1', '-1')).toEqual([2, 2, 1]);
+  expect(game.tips()).toContain('数量不足');
+  await game.doubleTap('使 用');
+  expect([game.owned({ t: MaterialType.Props, id: FRAGMENT }), game.isOpen(Common.RewardPanel)]).toEqual([
+    70,
+    true,
+  ]);
+});
+
+test('every item of the tables opens its view, and every gift and fragment can be used', async () => {
+  const game = await play('new');
+  const { materialContainer, recoveryContainer } = ServiceCenter.cfgService;
+  const kinds = [MaterialType.Props, MaterialType.Gift, MaterialType.Market, MaterialType.Jewel];
+  const ids = kinds.flatMap(kind => materialContainer.getMaterialByQuality(kind)).map(row => row.cfgData.id);
+  for (const id of ids) await give(game, [id, recoveryContainer.getFusionDefine(id)?.cfgData.cost ?? 1]);
+  expect(bagItems()).toHaveLength(ids.length);
+  const asked = vi.spyOn(LocationUtil.shared, 'showLocationView');
+  for (const stack of bagItems()) {
+    const { name, stype } = stack.define.cfgData;
+    const before = stack.count;
+    const isJewel = stack.materialType === MaterialType.Jewel;
+    // That window is the forge's.
+    if (isJewel) asked.mockImplementationOnce(() => {});
+    openOwned(stack);
+    await game.settle();
+    if (isJewel) {
+      expect(asked).toHaveBeenLastCalledWith(Forge.ForgeJewelInfoView, {
+        jewelId: stack.materialId,
+        composeType: 1,
+      });
+    } else {
+      expect(game.read('labelName')).toEqual([name]);
+      const isChoice = stack.materialType === MaterialType.Gift && stype === GiftKind.Choice;
+      if (isChoice) await game.tap('PackageGiftRewardItem#1');
+      const use = game.find(isChoice ? '确定' : '使 用');
+      if (use) await game.tap(use);
+      expect([stack.count < before, game.isOpen(Common.RewardPanel)], name).toEqual([!!use, !!use]);
+    }
+    ViewUtil.shared.removeAllDialog();
+  }
+  expect(game.errors).toEqual([]);
+});
+
+test('a lot tells all its hours, and none once it has ended', async () => {
+  const game = await play('new');
+  await give(game, [LOT, 1]);
+  const [lot] = ServiceCenter.marketService.getAllUserMarketItems();
+  for (const [minutes, left] of [
+    [30 * 60 + 7, '30小时7分'],
+    [-5, '0小时0分'],
+  ] as const) {
+    vi.spyOn(ServerTimeUtil, 'now').mockReturnValue(lot.endTime - minutes * 60_000);
+    openOwned(lot);
+    await game.settle();
+    expect(game.read('labelLeft')).toEqual([left]);
+    await game.tap('btnClose');
+  }
+});
+
+test('the prompt opens what was gained by itself, and hands over to the next', async () => {
+  const game = await play('new');
+  await give(game, [COIN_BAG, 2]);
+  await game.gm('give', COIN_BAG, 3);
+  await game.gm('give', CHOICE_BOX, 1);
+  await game.pass(10_500, 250);
+  expect(game.read('btnAccept')).toEqual(['使用(0)']);
+  await game.pass(1000, 250);
+  expect(game.sent(msgBag.CSBagGift)).toEqual([{ giftId: COIN_BAG, num: 3 }]);
+
+  await game.tap('rewardButton');
+  await game.pass(11_500, 250);
+  await game.tap('btnOk');
+  await game.tap('仙羽');
+  await game.tap('btnOk');
+  expect(game.sent(msgBag.CSBagGift).slice(1)).toEqual([{ giftId: CHOICE_BOX, num: 1, selectKey: 2 }]);
+});
+
+test('closing the prompt drops the gifts that wait behind it', async () => {
+  const game = await play('new');
+  for (const id of [COIN_BAG, INGOT_BOX]) await game.gm('give', id, 1);
+  await game.tap('btnDecline');
+  await game.pass(12_000, 250);
+  expect([game.isOpen(Equip.GiftQuickUseView), game.sent(msgBag.CSBagGift)]).toEqual([false, []]);
+});
+
+test('the countdown sends no second use while the answer to a tap is still out', async () => {
+  const game = await play('new');
+  await game.gm('give', COIN_BAG, 1);
+  game.world.switches.unanswered.push(msgBag.CSBagGift.command);
+  await game.tap('btnAccept');
+  await game.pass(12_000, 250);
+  expect(game.sent(msgBag.CSBagGift)).toHaveLength(1);
+});

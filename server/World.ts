@@ -17,6 +17,8 @@ export interface WorldOptions {
   settings?: Partial<Settings>;
   /** In place of the features in server/feature. */
   features?: Feature[];
+  /** Roles begin with the chain of target tasks behind them, and so with all its gates open. */
+  skipsTasks?: boolean;
   /** In place of the machine's clock. */
   realTime?: () => number;
   /** In place of the console. */
@@ -31,6 +33,7 @@ export class World {
   readonly gate: Gate;
   readonly realTime: () => number;
   readonly log: (...details: unknown[]) => void;
+  readonly skipsTasks: boolean;
   readonly switches = calmSwitches();
   readonly connections = new Set<Connection>();
   /** The connections of the roles that are logged in, by uid. */
@@ -47,6 +50,7 @@ export class World {
     this.store = new Store(options.dataFile);
     this.gate = new Gate(this);
     this.realTime = options.realTime ?? Date.now;
+    this.skipsTasks = options.skipsTasks ?? false;
     this.log = options.log ?? console.error;
   }
 

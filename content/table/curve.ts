@@ -40,6 +40,7 @@ export function incomeAt(level: number, fights = 1) {
 }
 
 export const expToComplete = (level: number) => rounded(60 + 40 * level ** 2.2);
+export const heroExpToComplete = (level: number) => rounded(20 + 12 * level ** 1.8);
 
 /** The level from which a chapter can be entered. */
 export function levelOfChapter(chapter: number): number {

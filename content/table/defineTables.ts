@@ -8,3 +8,6 @@ export type Tables = { [Name in TableName]?: RawRows[Name][] };
 export function defineTables(tables: Tables): Tables {
   return tables;
 }
+
+/** A row that gives way where another file has one with its id. */
+export const standIn = <Row extends { id: number }>(row: Row): Row => ({ ...row, isStandIn: true });

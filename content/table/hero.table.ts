@@ -3,6 +3,7 @@ import { HeroKind } from '@/config/rows/hero';
 import { CurrencyId, MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { range, resource, rewardOf, rounded } from './amounts';
+import { heroExpToComplete } from './curve';
 import { defineTables, type RawRows } from './defineTables';
 import { type Form, heroId, LEAD_IDS, PARTNERS } from './heroIds';
 import { LEAD_SKILLS, partnerSkills } from './heroSkills.table';
@@ -186,7 +187,7 @@ export default defineTables({
   cfgRecovery: partners.map(({ id, sort }) => ({ id, type: MaterialType.Hero, reward: REMAINS[sort!] })),
   cfgRuleTips: [{ id: 1020, title: '伙伴', content: RULES }],
   cfgHeroMaxLv: LADDER.map(({ qual, star, cap }) => ({ id: `${qual}-${star}`, max: cap })),
-  cfgHeroExp: range(1, TOP_LEVEL).map(id => ({ id, exp: rounded(20 + 12 * id ** 1.8) })),
+  cfgHeroExp: range(1, TOP_LEVEL).map(id => ({ id, exp: heroExpToComplete(id) })),
   cfgItem3: fusions.map(({ fragment }) => fragment),
   cfgFusion: fusions.map(({ fusion }) => fusion),
   cfgReward: [...rewards.rows, ...fusions.map(({ reward }) => reward)],

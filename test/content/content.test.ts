@@ -10,6 +10,7 @@ import type { NodeDescription } from '@/engine/description';
 import { GameConfig } from '@/GameConfig';
 import { declaredRedDots } from '@/services/redball/declareRedDots';
 import '@/services/allServices';
+import { checkChain } from './checkChain';
 import { checkCode } from './checkCode';
 import { checkDescription } from './checkDescription';
 import { checkRedDots } from './checkRedDots';
@@ -53,6 +54,10 @@ describe('the sample world', () => {
 
   test('every red dot that is shown or checked has its row, and every check is woken', () => {
     expect(asLines(checkRedDots(index, declaredRedDots))).toEqual([]);
+  });
+
+  test('the chain asks only for what can be done by then, and its guide waits only for what happens', () => {
+    expect(asLines(checkChain(index.tables))).toEqual([]);
   });
 
   test('no picture and no text is given twice', () => {

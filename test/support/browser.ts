@@ -35,7 +35,7 @@ export class Playground {
   ) {}
 
   static async open(given: StartOptions = {}): Promise<Playground> {
-    const options = { port: 0, staticFolder: process.env.TEST_PAGE, ...given };
+    const options = { port: 0, skipsTasks: true, staticFolder: process.env.TEST_PAGE, ...given };
     const browser = await chromium.launch({
       executablePath: findChromium(),
       args: ['--autoplay-policy=no-user-gesture-required', '--disable-background-networking'],

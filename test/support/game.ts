@@ -125,9 +125,9 @@ export class Game {
  */
 export async function openGame(
   account: 'new' | 'lv30' | 'rich' = 'rich',
-  { mainScreen = true, inStory = false } = {},
+  { mainScreen = true, inStory = false, skipsTasks = true } = {},
 ): Promise<Game> {
-  const game = new Game(await openTestWorld(), account);
+  const game = new Game(await openTestWorld({ skipsTasks }), account);
   vi.spyOn(console, 'log').mockImplementation(() => {});
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   vi.spyOn(console, 'error').mockImplementation((...words) => game.errors.push(words.join(' ')));
@@ -140,6 +140,22 @@ export async function openGame(
 
   await startEngine();
   EnvManager.getInstance().parseJson({ centerUrl: LOCAL_ORIGIN, connectKey: game.world.settings.connectKey });
+  await enter(game, mainScreen);
+  if (!inStory && LocationUtil.shared.isLoctionOpen(LocationIds.Copy.MainCopyMapUI)) {
+    LocationUtil.shared.switchMapUI(LocationIds.MainCity.MainCityMapView);
+    await game.pass(STARTING_FRAMES * FRAME_MS);
+  }
+  return game;
+}
+
+/** Leaves the game and comes back, as after a reload. */
+export async function restart(game: Game): Promise<void> {
+  leaveGame();
+  await game.settle();
+  await enter(game, true);
+}
+
+async function enter(game: Game, mainScreen: boolean): Promise<void> {
   await game.connect();
   await Promise.all(loadBasicResources());
   await new Promise(resolve =>
@@ -151,11 +167,6 @@ export async function openGame(
   await Tips.shared.initPowerChangePrefab(PrefabUrl.PowerChangePrefabUrl);
   // The main screen starts with the first frame, and loads its views one after another.
   await game.pass(STARTING_FRAMES * FRAME_MS);
-  if (!inStory && LocationUtil.shared.isLoctionOpen(LocationIds.Copy.MainCopyMapUI)) {
-    LocationUtil.shared.switchMapUI(LocationIds.MainCity.MainCityMapView);
-    await game.pass(STARTING_FRAMES * FRAME_MS);
-  }
-  return game;
 }
 
 async function openLayers(): Promise<void> {

@@ -105,3 +105,8 @@ export enum TaskType {
 export function timesSpent(timesId: number): number {
   return 11_000 + timesId;
 }
+
+/** The deed of calling on this NPC. */
+export function visitTo(npcId: number): number {
+  return 1_000_000 + npcId;
+}

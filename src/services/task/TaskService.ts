@@ -3,6 +3,7 @@ import { msgGoaltask, msgOffer } from '@/generated/messages';
 import { GuideManager } from '../guide/GuideManager';
 import { ServiceBase } from '../ServiceBase';
 import { registerService, ServiceCenter } from '../ServiceCenter';
+import { tasksToGo } from './tasksToGo';
 
 /** The chain of target tasks, which gates most functions, and the bounty tasks. */
 export class TaskService extends ServiceBase {
@@ -55,18 +56,16 @@ export class TaskService extends ServiceBase {
     return this.getUnCompleteTaskNum(taskId) === 0;
   }
 
-  /** The steps along the chain to a task ahead. The current one counts only when it must be complete and isn't. */
+  /** How many tasks are to be done before one is reached, or complete. */
   getUnCompleteTaskNum(taskId: number, mustComplete = false): number {
-    const current = this.getCurTaskId();
-    if (current === undefined) return 0;
-    const { getTargetTaskDefine, targetTaskMap } = ServiceCenter.cfgService.coreContainer;
-    let row = getTargetTaskDefine(current)?.cfgData;
-    if (taskId === current) return mustComplete && row && this.taskDic[current].num < row.taskMax ? 1 : 0;
-    for (let steps = 1; row?.next && steps <= targetTaskMap.size; steps++) {
-      if (row.next === taskId) return steps;
-      row = getTargetTaskDefine(row.next)?.cfgData;
-    }
-    return 0;
+    const id = this.getCurTaskId();
+    if (id === undefined) return 0;
+    return tasksToGo(
+      ServiceCenter.cfgService.coreContainer,
+      { id, num: this.taskDic[id].num },
+      taskId,
+      mustComplete,
+    );
   }
 
   /** The next task comes by notice, ahead of the reply. */

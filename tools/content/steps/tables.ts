@@ -35,6 +35,7 @@ export async function buildTables(build: Build, texts: Text[]): Promise<Tables> 
       else build.failures.push(`${file}: there is no table ${name}`);
     }
   }
+  for (const name of tableNames) tables[name] = withoutNeedlessStandIns(tables[name]);
   tables.cfgLang.push(...texts.map(({ file, key, text }) => ({ file, row: { id: key, content: text } })));
 
   const files = Object.entries(tables).map(([name, rows]) => [
@@ -51,4 +52,14 @@ export async function buildTables(build: Build, texts: Text[]): Promise<Tables> 
     }),
   );
   return tables;
+}
+
+function withoutNeedlessStandIns(rows: Tables[string]): Tables[string] {
+  const read = (row: object) => row as { id?: unknown; isStandIn?: boolean };
+  const taken = new Set(rows.flatMap(({ row }) => (read(row).isStandIn ? [] : [read(row).id])));
+  return rows.flatMap(entry => {
+    if (!read(entry.row).isStandIn) return entry;
+    const { isStandIn, ...row } = read(entry.row);
+    return taken.has(row.id) ? [] : { file: entry.file, row };
+  });
 }

@@ -33,7 +33,7 @@ async function openOverlay() {
     /** What is pointed at, and whether the rest is blocked. */
     async state(): Promise<[Node | undefined, boolean]> {
       await game.pass(50);
-      return [overlay.pointedAt?.node, panels.every(panel => panel.isShown)];
+      return [overlay.pointedAt, panels.every(panel => panel.isShown)];
     },
   };
 }

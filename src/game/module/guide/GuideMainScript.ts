@@ -52,8 +52,8 @@ export class GuideMainScript extends Script {
   #hole: Area | undefined;
 
   /** What the player is shown at present. */
-  get pointedAt(): { stepId: number; node: Node } | undefined {
-    return this.boxAnchor.isShown ? { stepId: this.#define!.cfgData.id, node: this.#target! } : undefined;
+  get pointedAt(): Node | undefined {
+    return this.boxAnchor.isShown ? this.#target : undefined;
   }
 
   override onEnable(): void {

@@ -1,0 +1,94 @@
+import { ForgeType } from '@/core/const/growth';
+import { EquipPart, type ItemRef, MaterialType, Quality } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import { TaskType } from '@/core/const/TaskType';
+import { GuideTrigger } from '@/core/events/GuideTrigger';
+import { coins, props } from '../amounts';
+import { equipId } from '../equipParts';
+import { PropsId } from '../ids';
+import { type Lesson, lessons } from './lessons';
+import { onBar, opened, tour } from './steps';
+
+const ROLE = LocationIds.General.GeneralView;
+const FORGE = LocationIds.Forge.ForgeMainView;
+const [WEAR_ALL, CLOSE_ROLE] = [9, 4];
+const [ACT, CLOSE_FORGE] = [6, 5];
+
+const piece = (part: EquipPart): ItemRef => ({
+  t: MaterialType.Equip,
+  id: equipId(Quality.Blue, part, 1),
+  n: 1,
+});
+
+/** The first chapter's bosses leave a piece each. */
+const wear = (id: number, count: number, tip: string): Lesson => ({
+  id,
+  des: `穿戴${count}件装备`,
+  kind: TaskType.WornEquips,
+  count,
+  go: [{ loc: ROLE }],
+  steps: tour(
+    id,
+    [{ at: onBar('role'), until: opened(ROLE), tip }, { at: [ROLE, WEAR_ALL] }],
+    [[ROLE, CLOSE_ROLE]],
+  ),
+});
+
+const strengthen = (id: number, count: number, price: number): Lesson => ({
+  id,
+  des: `装备强化总等级达到${count}`,
+  kind: TaskType.StrengthenLevels,
+  count,
+  go: [{ loc: FORGE }],
+  needs: [coins(price)],
+});
+
+function atTab(id: number, tab: ForgeType, tip: string) {
+  return tour(
+    id,
+    [
+      { at: onBar('forge'), until: opened(FORGE), tip },
+      { at: [FORGE, tab], until: [GuideTrigger.TriggerDuanzaoTabChange, tab] },
+      { at: [FORGE, ACT] },
+    ],
+    [[FORGE, CLOSE_FORGE]],
+  );
+}
+
+export default lessons(
+  wear(3, 1, '首领掉落了武器，去穿上吧'),
+  { ...wear(8, 4, '得了更好的装备，去换上吧'), needs: [piece(EquipPart.Armour), piece(EquipPart.Boots)] },
+  {
+    ...strengthen(21, 8, 5000),
+    steps: tour(
+      21,
+      [
+        { at: onBar('forge'), until: opened(FORGE), tip: '锻造已开启，强化装备可提升战力' },
+        { at: [FORGE, ACT] },
+      ],
+      [[FORGE, CLOSE_FORGE]],
+    ),
+  },
+  strengthen(33, 160, 40_000),
+  strengthen(54, 320, 100_000),
+  strengthen(88, 480, 400_000),
+  strengthen(130, 640, 1_200_000),
+  {
+    id: 49,
+    des: '精炼1次装备',
+    kind: TaskType.RefineLevels,
+    count: 1,
+    go: [{ loc: FORGE }],
+    needs: [props(PropsId.RefineStone, 16)],
+    steps: atTab(49, ForgeType.EquipRefin, '装备可以精炼了'),
+  },
+  {
+    id: 91,
+    des: '锻造1次装备',
+    kind: TaskType.ForgeLevels,
+    count: 1,
+    go: [{ loc: FORGE }],
+    needs: [props(PropsId.ForgeStone, 16)],
+    steps: atTab(91, ForgeType.EquipForge, '装备可以锻造了'),
+  },
+);

@@ -1,0 +1,40 @@
+import type { ItemRef } from '@/core/const/items';
+import type { Tables } from '../defineTables';
+import { rewardRow, type TaskRow, taskRow } from './plan';
+import type { Step } from './steps';
+
+/** A feature's own task at one place of the chain. */
+export interface Lesson {
+  id: number;
+  des: string;
+  /** A `TaskType`. What the player did or got before the task counts too. */
+  kind: number;
+  count: number;
+  /** Where a press on the task box leads. */
+  go: NonNullable<TaskRow['guide']>;
+  /** Paid by the task before. */
+  needs?: ItemRef[];
+  /** As a rule a `tour`. */
+  steps?: Step[];
+}
+
+const STEPS_A_TASK = 100;
+
+/** The default export of a feature's file in this folder. Its tasks take the places of the stand-ins with their ids. */
+export function lessons(...all: Lesson[]) {
+  const guideRows = ({ id, des, steps = [] }: Lesson) =>
+    steps.map((step, index) => ({ id: id * STEPS_A_TASK + index + 1, des, ...step }));
+  return {
+    cfgTask: all.map(lesson =>
+      taskRow(lesson.id, {
+        taskDes: lesson.des,
+        taskType: lesson.kind,
+        taskMax: lesson.count,
+        guide: lesson.go,
+        gIds: guideRows(lesson).map(({ id }) => id),
+      }),
+    ),
+    cfgGuide: all.flatMap(guideRows),
+    cfgReward: all.flatMap(({ id, needs }) => (needs ? rewardRow(id - 1, needs) : [])),
+  } satisfies Tables;
+}

@@ -1,0 +1,81 @@
+import { MaterialType, ResourceId } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import { TaskType } from '@/core/const/TaskType';
+import { GuidePointer } from '@/core/const/task';
+import { GuideTrigger } from '@/core/events/GuideTrigger';
+import { range, resource, rounded } from '../amounts';
+import { heroExpToComplete } from '../curve';
+import { PARTNERS } from '../heroIds';
+import { type Lesson, lessons } from './lessons';
+import { onBar, opened, tour } from './steps';
+
+const { GeneralView: ROLE, GeneralPartnerUpgrade: UPGRADE } = LocationIds.General;
+const PARTNER = LocationIds.Partner.PartnerMainView;
+const [TALENT_TAB, CLOSE_ROLE, FIRST_PARTNER, LEVEL_UP, SPEND_TALENTS] = [1, 4, 6, 12, 101];
+const [LINE_UP, CLOSE_PARTNERS, FIRST_CELL] = [0, 2, 3];
+
+const FIRST_COMPANION = PARTNERS[2];
+
+/** The task before pays for the way up from the level that was asked last. */
+function raise(id: number, from: number, count: number): Lesson {
+  const price = range(from, count - 1).reduce((sum, level) => sum + heroExpToComplete(level), 0);
+  return {
+    id,
+    des: `伙伴升至${count}级`,
+    kind: TaskType.HeroLevel,
+    count,
+    go: [{ loc: ROLE }],
+    needs: [resource(ResourceId.HeroExp, rounded(price * 1.1, 2))],
+    steps: tour(
+      id,
+      [
+        { at: onBar('role'), until: opened(ROLE), tip: '用灵元为伙伴提升等级', isFree: from > 1 },
+        { at: [ROLE, FIRST_PARTNER], until: [GuideTrigger.TriggerHeroChangeIcon, 1], isFree: from > 1 },
+        { at: [ROLE, LEVEL_UP], until: opened(UPGRADE), isFree: from > 1 },
+        { at: [UPGRADE, 0], isFree: from > 1 },
+      ],
+      [
+        [UPGRADE, 1],
+        [ROLE, CLOSE_ROLE],
+      ],
+    ),
+  };
+}
+
+export default lessons(
+  {
+    id: 5,
+    des: '让一位伙伴上阵',
+    kind: TaskType.SeatedHeroes,
+    count: 1,
+    go: [{ loc: PARTNER }],
+    needs: [{ t: MaterialType.Hero, id: FIRST_COMPANION.id, n: 1 }],
+    steps: tour(5, [
+      { at: onBar('partner'), until: opened(PARTNER), tip: `${FIRST_COMPANION.name}愿与你同行` },
+      { at: [PARTNER, LINE_UP], until: GuideTrigger.TriggerHeroShanzhenBtnClick },
+      { at: [PARTNER, FIRST_CELL], until: GuideTrigger.TriggerHeroPackageItemClick },
+      { at: [PARTNER, CLOSE_PARTNERS], tip: '关闭时会保存阵容', side: GuidePointer.Down, isFree: true },
+    ]),
+  },
+  raise(9, 1, 5),
+  raise(26, 5, 20),
+  raise(52, 20, 35),
+  raise(95, 35, 50),
+  {
+    id: 63,
+    des: '提升1次天赋',
+    kind: TaskType.SkillUpgrade,
+    count: 1,
+    go: [{ loc: ROLE }],
+    needs: [resource(ResourceId.Talent, 10)],
+    steps: tour(
+      63,
+      [
+        { at: onBar('role'), until: opened(ROLE), tip: '天赋已开启' },
+        { at: [ROLE, TALENT_TAB], until: [GuideTrigger.TriggerJueseTabChange, TALENT_TAB] },
+        { at: [ROLE, SPEND_TALENTS] },
+      ],
+      [[ROLE, CLOSE_ROLE]],
+    ),
+  },
+);

@@ -1,0 +1,31 @@
+import { LocationIds } from '@/core/const/LocationIds';
+import { TaskType } from '@/core/const/TaskType';
+import { GuidePointer } from '@/core/const/task';
+import { GuideTrigger } from '@/core/events/GuideTrigger';
+import { ingots } from '../amounts';
+import { lessons } from './lessons';
+import { onMainUI, opened, tour } from './steps';
+
+const SHOP = LocationIds.Shop.ShopMain;
+const BUYING = LocationIds.Common.ShopBuyView;
+const ENTRANCE = 20102;
+const [DISCOUNTS, SECOND_OFFER, CLOSE] = [1, 7, 100];
+
+export default lessons({
+  id: 10,
+  des: '在商店购买1次道具',
+  kind: TaskType.ShopBuy,
+  count: 1,
+  go: [{ loc: SHOP }],
+  needs: [ingots(60)],
+  steps: tour(
+    10,
+    [
+      { at: onMainUI(ENTRANCE), until: opened(SHOP), tip: '商店每天都有折扣', side: GuidePointer.Right },
+      { at: [SHOP, DISCOUNTS], until: [GuideTrigger.TriggerShopTabChange, DISCOUNTS] },
+      { at: [SHOP, SECOND_OFFER], until: opened(BUYING), tip: '先备些草料，坐骑很快就来', isFree: true },
+      { at: [BUYING, 0], isFree: true },
+    ],
+    [[SHOP, CLOSE]],
+  ),
+});

@@ -1,0 +1,107 @@
+/** Rows of the guide's table, made from a list of stops. */
+import { MainLocId } from '@/core/const/LocationIds';
+import { GuidePointer, GuideType } from '@/core/const/task';
+import { GuideTrigger } from '@/core/events/GuideTrigger';
+import type { RawRows } from '../defineTables';
+
+export type Step = Omit<RawRows['cfgGuide'], 'id'>;
+
+/** A trigger's name, alone or with the one parameter that counts. */
+type Cue = string | readonly [trigger: string, param: number];
+
+/** A view and the index of one of its guide nodes. */
+type Target = readonly [locId: number, node: number];
+
+export interface Stop {
+  at: Target;
+  /** Ends this stop and starts the next. The last stop needs none: it ends with the task. */
+  until?: Cue;
+  /** A few words on an arrow, in place of the finger. */
+  tip?: string;
+  /** The arrow's side of the target; above it unless given. */
+  side?: GuidePointer;
+  /** Leaves the rest of the screen free. */
+  isFree?: boolean;
+}
+
+export const opened = (viewId: number) => GuideTrigger.TriggerLocOpen + viewId;
+export const closed = (viewId: number) => GuideTrigger.TriggerLocClose + viewId;
+export const activated = (task: number) => GuideTrigger.TriggerActivteTask + task;
+export const completed = (task: number) => GuideTrigger.TriggerCompleteTask + task;
+
+export const onBar = (button: 'city' | 'role' | 'forge' | 'partner' | 'pet' | 'bag' | 'story'): Target => [
+  MainLocId.ControlBarLocId,
+  ['city', 'role', 'forge', 'partner', 'pet', 'bag', 'story'].indexOf(button),
+];
+/** An entrance by its id, a quick button, or a line of the finder. */
+export const onMainUI = (node: number): Target => [MainLocId.MainUILocId, node];
+
+const isMainView = (locId: number) => locId in MainLocId;
+
+function cued(starts: Cue[], finishes: Cue[]) {
+  const names = (cues: Cue[]) => cues.map(cue => (typeof cue === 'string' ? cue : cue[0]));
+  const params = (cues: Cue[]) => {
+    const given = cues.flatMap(cue => (typeof cue === 'string' ? [] : { trigger: cue[0], param: [cue[1]] }));
+    return given.length > 0 ? given : undefined;
+  };
+  return {
+    trigger: names(starts),
+    triggerParam: params(starts),
+    finish: names(finishes),
+    finishParam: params(finishes),
+  };
+}
+
+function pointing({ at: [locId, nIdx], tip, side = GuidePointer.Up, isFree }: Stop) {
+  return {
+    type: isFree ? GuideType.Free : GuideType.Blocking,
+    locId,
+    // The main screen stays in sight during a battle.
+    show: isMainView(locId) ? 1 : 0,
+    param: { nIdx, arraw: tip ? side : GuidePointer.Finger, des: tip },
+  };
+}
+
+/** The finger on the task box: when a task is complete, and on these cues besides. */
+export function toTaskBox(starts: Cue[] = [], finishes: Cue[] = []): Step {
+  return {
+    ...pointing({ at: onMainUI(0), isFree: true }),
+    ...cued(
+      [GuideTrigger.TriggerCompleteTask, ...starts],
+      [GuideTrigger.TriggerTargetTaskClick, ...finishes],
+    ),
+    skip: 1,
+  };
+}
+
+/** Opens a window that explains. */
+export const showing = (loc: number, from: Cue, until: Cue = closed(loc)): Step => ({
+  type: GuideType.Free,
+  param: { arraw: GuidePointer.OpenLocation, loc },
+  ...cued([from], [until]),
+});
+
+/**
+ * Leads from stop to stop, then out by the close buttons of `exits`, innermost first, and to the task box. Who leaves a
+ * window early is taken up again by the stop that led into it, by the task box, or when the window opens again.
+ */
+export function tour(task: number, stops: Stop[], exits: Target[] = []): Step[] {
+  const windows = [...new Set(stops.map(({ at }) => at[0]).filter(locId => !isMainView(locId)))];
+  const inward = stops.map((stop, index): Step => {
+    const [locId] = stop.at;
+    const entered = windows.filter(id => stop.until === opened(id) && !isMainView(locId));
+    const from = stops[index - 1]?.until ?? activated(task);
+    const reopened = index === 0 && !isMainView(locId) ? [opened(locId)] : [];
+    const finishes = [...(stop.until ? [stop.until] : []), ...(isMainView(locId) ? [] : [closed(locId)])];
+    return { ...pointing(stop), ...cued([from, ...reopened, ...entered.map(closed)], finishes) };
+  });
+  const outward = exits.map(
+    (at, index): Step => ({
+      ...pointing({ at, isFree: true }),
+      ...cued([index === 0 ? completed(task) : closed(exits[index - 1][0])], [closed(at[0])]),
+      skip: 1,
+    }),
+  );
+  const outermost = exits.slice(-1).map(([locId]) => locId);
+  return [...inward, ...outward, toTaskBox(outermost.map(closed), outermost.map(opened))];
+}

@@ -1,0 +1,70 @@
+/** The chain of target tasks, played by somebody who only follows the guide. A feature's lesson is played as soon as it is there. */
+import { expect, test } from 'vitest';
+import { MainLocId } from '@/core/const/LocationIds';
+import { TaskType } from '@/core/const/TaskType';
+import { prepareState, samplesOf } from '@/dev/samples';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { guideSourceOf } from '@/services/guide/guideNodes';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { openGame, restart } from './support/game';
+import { hasClaimed, Pupil } from './support/Pupil';
+
+const LONG = { timeout: 600_000 };
+/** The first chapter is left, and the forge is open. */
+const FIRST_STRETCH = 22;
+
+const openChain = () => openGame('new', { skipsTasks: false, inStory: true });
+const jumpTo = (task: number) => prepareState({ gm: [`task ${task}`] });
+
+test(
+  'a new role gets through the first stretch, and from there through every lesson of a feature',
+  LONG,
+  async () => {
+    const game = await openChain();
+    const pupil = new Pupil(game);
+    await pupil.finish(FIRST_STRETCH);
+    expect(game.errors).toEqual([]);
+
+    const tasks = ServiceCenter.cfgService.coreContainer.getAllTargetTaskDefines().map(row => row.cfgData);
+    const lessons = tasks.filter(
+      ({ id, gIds, taskType }) => id > FIRST_STRETCH && gIds?.length && taskType !== TaskType.StoryStage,
+    );
+    for (const { id } of lessons) {
+      await jumpTo(id);
+      await pupil.finish(id);
+    }
+    expect(game.errors).toEqual([]);
+  },
+);
+
+test.for([
+  [1, 4],
+  [10, 4],
+])('task %i can be finished after a restart at any of its first %i steps', LONG, async ([task, steps]) => {
+  const game = await openChain();
+  const pupil = new Pupil(game);
+  await jumpTo(task);
+  // Each life gets one step further than the one before.
+  for (let taps = 0; taps < steps; taps++) {
+    for (let left = taps, looks = 0; left > 0 && looks < 60; looks++) left -= Number(await pupil.look());
+    await restart(game);
+    expect(hasClaimed(task)).toBe(false);
+  }
+  await pupil.finish(task + 1);
+});
+
+test('every step of the guide finds its node', LONG, async () => {
+  const game = await openGame();
+  const steps = ServiceCenter.cfgService.coreContainer.guideMap.values().filter(step => step.cfgData.locId);
+  const lost: unknown[] = [];
+  for (const locId of new Set(steps.map(step => step.cfgData.locId!))) {
+    const isOpen = locId in MainLocId || LocationUtil.shared.isLoctionOpen(locId);
+    if (!isOpen) await game.open<number>(locId, await (await samplesOf(locId))[0].args());
+    await game.pass(200, 50);
+    for (const step of steps.filter(other => other.cfgData.locId === locId)) {
+      if (!guideSourceOf(locId)?.getGuideNode(step.param.nIdx ?? 0)) lost.push(step.cfgData);
+    }
+    if (!isOpen) LocationUtil.shared.removeLocationView(locId);
+  }
+  expect(lost).toEqual([]);
+});

@@ -24,7 +24,7 @@ const WAYS = {
 };
 
 const seal = (name: string, words: string) =>
-  picture(general(name), [170, 112], () => place(0, 0, stamp(53, 36, words), 'scale(1.6)'));
+  picture(general(name), [200, 120], () => place(100, 60, stamp(0, 0, words), 'scale(1.5)'));
 
 export const pictures: Picture[] = [
   stage('bg_juese.jpg', 'jade', nothing, 660),

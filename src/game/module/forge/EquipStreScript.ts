@@ -8,7 +8,7 @@ import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { GameSound } from '@/core/GameSound';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { Button, Digits, Image, Label, Node, node, nodes, tweens } from '@/engine';
+import { Button, Digits, Image, Label, loader, Node, node, nodes, tweens } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
@@ -56,6 +56,10 @@ export class EquipStreScript extends ForgePageBase {
     this.onClick(this.btnStage, this.#explainStage);
     this.listen(forgeService, ForgeServiceEvents.SeatEquipStre, ({ data }) => this.#onRaised(data));
     this.listen(materialService, MaterialServiceEvents.NotifyMaterialMultipleUpdate, this.#drawCost);
+  }
+
+  override onDisable(): void {
+    for (const { picture } of Object.values(FORGE_LOOKS)) loader.release(picture);
   }
 
   override setParam(seat: number, tab: ForgeType): void {

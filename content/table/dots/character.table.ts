@@ -1,5 +1,6 @@
 import { ResourceId } from '@/core/const/items';
 import { defineTables } from '../defineTables';
+import { PropsId } from '../ids';
 import { dark, dots, gated, On, over, run } from './dots';
 
 /** The character window: its tabs, the seats and what they wear, rebirth and pills. */
@@ -9,12 +10,18 @@ export default defineTables({
     ...over(100202, [...run(100206, 7), ...run(100220, 4), 100238, 100215]),
     ...gated(2000011, dots(100203, [On.MaterialChanged, On.PropertyChange], [ResourceId.Talent])),
     ...dark(100208, 100209),
-    ...dots(run(100220, 4), [
-      On.BattleListChanged,
-      On.BattleListInfoChanged,
-      On.UserEquipPackChange,
-      On.UserLevelChange,
-    ]),
+    ...dots(
+      run(100220, 4),
+      [
+        On.BattleListChanged,
+        On.BattleListInfoChanged,
+        On.UserEquipPackChange,
+        On.UserLevelChange,
+        On.HeroChanged,
+        On.MaterialChanged,
+      ],
+      [ResourceId.Exp, ResourceId.HeroExp, PropsId.RebirthPill],
+    ),
     // Filled parts, empty parts, and the button that wears all.
     ...dots(
       [...run(100230, 8), ...run(101230, 9)],

@@ -47,6 +47,9 @@ export const stepPage = (
       <Image id="imageSpark" skin={piece('fx-glow')} size={[90, 90]} anchor={MIDDLE}>
         <Image skin={piece('fx-spark')} size={[56, 56]} centered />
       </Image>
+      <Box at={[328, 250, 0, 0]} scale={1.4}>
+        <Effect id="effectStage" file="duanzaojihuo" />
+      </Box>
     </Stage>
     <PropertyRows id="values" y={572} />
     <Box id="boxCost" size={[320, 40]} centerX={0} y={754}>
@@ -59,7 +62,6 @@ export const stepPage = (
       <Image id="imageStageIcon" size={[88, 90]} centerX={0} />
       <RimText id="labelStage" fontSize={24} color={ink.heading} centerX={0} y={66} />
       <Text id="labelProgress" fontSize={22} centerX={0} bottom={0} />
-      <Effect id="effectStage" file="duanzaojihuo" />
     </IconButton>
   </Page>
 );

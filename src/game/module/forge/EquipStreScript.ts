@@ -25,6 +25,8 @@ import { FORGE_LOOKS } from './forgeLooks';
 
 /** As long as the heat takes to close in on a cell. */
 const SPARK_MS = 200;
+/** How bright the furnace gets with each spark. */
+const FLARE = 0.55;
 
 /** Strengthening, refining and forging: the parts in a ring round the furnace, and a step that walks along it. */
 export class EquipStreScript extends ForgePageBase {
@@ -183,7 +185,7 @@ export class EquipStreScript extends ForgePageBase {
     for (const part of [spark, fire]) tweens.clear(part);
     Object.assign(spark, { visible: true, x: fire.x, y: fire.y });
     tweens.to(spark, { x, y }, SPARK_MS);
-    fire.alpha = 1;
+    fire.alpha = FLARE;
     tweens.to(fire, { alpha: 0 }, 3 * SPARK_MS);
   }
 

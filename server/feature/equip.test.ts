@@ -1,11 +1,13 @@
 import { expect, test } from 'vitest';
+import { powerOf } from '@/config/rows/properties';
 import { GameConst } from '@/core/const/GameConst';
 import { EquipPart, MaterialType, ResourceId } from '@/core/const/items';
 import { msgEquip, msgGm, msgSeat } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
+import type { WashLine } from '@/services/equip/WashedPiece';
 import type { Role } from '../kit/Role';
 import { equips, grantOrSmelt, spareEquips } from '../ledger/equips';
-import { powerOfRole } from '../ledger/power';
+import { powerOfRole, sumOf } from '../ledger/power';
 import { stackCount } from '../ledger/stacks';
 import { openTestWorld } from '../testing/openTestWorld';
 import { TestClient } from '../testing/TestClient';
@@ -83,7 +85,7 @@ test('smelting pays what it tells, and the pieces have left before the reply', a
 });
 
 test('a wash keeps locked lines, costs more for them, and counts only once it is kept', async () => {
-  const { client, act, gm, make, held } = await enter();
+  const { world, client, act, gm, make, held } = await enter();
   const [equipUid, plain] = [GOD_SWORD, BLUE_SWORD].map(make);
   await client.ask(msgSeat.CSSeatPutOnEquip, { seatId: 0, equipUid });
   await gm('perfect', 0);
@@ -109,6 +111,15 @@ test('a wash keeps locked lines, costs more for them, and counts only once it is
   ]);
   const { equip } = await client.ask(msgEquip.CSEquipWashSave, { equipUid });
   expect(equip).toMatchObject({ wash: rolled, washLockIdxs: [3, 0] });
+  const worth = (lines: readonly WashLine[]) =>
+    powerOf(
+      sumOf(
+        lines.map(({ id, val }) => ({
+          [world.tables.forgetContainer.getEquipWashById(id)!.cfgData.prop]: val,
+        })),
+      ),
+    );
+  expect(act(powerOfRole)).toBe(perfect - worth(born) + worth(rolled));
   expect(await save()).toBe(ResultCode.ConditionNotMet);
 });
 

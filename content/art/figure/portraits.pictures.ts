@@ -58,6 +58,6 @@ export const pictures: Picture[] = [
   // Talks know the leads by these two numbers.
   alias('texture/icon/half/Half_4.png', halfOf(players[0])),
   alias('texture/icon/half/Half_3.png', halfOf(players[1])),
-  headPicture('Hero_Common_1', shadow('#3a3450')),
+  headPicture('Hero_Common_1', shadow('#6f8f92')),
   headPicture('Head_nobody', shadow('#8a8f9c')),
 ];

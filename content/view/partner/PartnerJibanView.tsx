@@ -11,7 +11,7 @@ export default (
       { caption: '仙家传奇', redId: 100512 },
     ]}
   >
-    <TopBanner picture="bg_bonds.jpg" title="有缘千里" note="结识过的伙伴都算数，羁绊激活后永久提升主角属性">
+    <TopBanner picture="bg_bonds.jpg" title="有缘千里" note="集齐伙伴即可激活羁绊">
       <Power at={[28, 156]} width={340} justify="start" />
     </TopBanner>
     <VirtualList

@@ -224,7 +224,6 @@ export const HERO_LOOKS: Record<IdOf<typeof HEROES>, Character> = {
       { scarf: '#dff3ff', bloom: '#a7e7ff', mark: 'dot', markColour: '#6b86b8' },
     ),
     weapon: { kind: 'parasol', glow: '#a7e7ff' },
-    stance: 'gentle',
   },
   2026: {
     look: lookOf(
@@ -233,7 +232,7 @@ export const HERO_LOOKS: Record<IdOf<typeof HEROES>, Character> = {
       { scarf: '#ff9a6a', mark: 'flame', brocade: 'flowers', weft: '#d8433c' },
     ),
     weapon: { kind: 'bow', wood: '#b4472f', glow: '#ff8a3a' },
-    stance: 'proud',
+    stance: 'ready',
   },
   2027: {
     look: lookOf(

@@ -51,11 +51,14 @@ export class Game {
 
   /** Lets loads and answers arrive and the frame end; game time stands still. */
   async settle(): Promise<void> {
+    // A window that arrives after the frame's end isn't laid out yet, and a tap would miss.
+    let wasBusy: boolean;
     do {
       await lineIsQuiet();
+      wasBusy = loader.busy;
       clock.step(0);
       await filesMayArrive();
-    } while (loader.busy);
+    } while (wasBusy || loader.busy);
   }
 
   /** Lets game time pass, with loads and answers arriving between the frames. */

@@ -17,9 +17,9 @@ export class PackageGiftShow2Script extends PackageItemShowView {
     choices.containerBox.x = Math.max(0, (choices.node.width - choices.containerBox.width) / 2);
     choices.setSelectHandler(index => {
       this.#selectKey = Number(Object.keys(reward)[index]);
-      this.btnOk.disabled = this.btnOk.grey = false;
+      this.btnOk.greyedOut = false;
     });
-    this.btnOk.disabled = this.btnOk.grey = true;
+    this.btnOk.greyedOut = true;
     this.onClick(this.btnOk, this.#open);
   }
 

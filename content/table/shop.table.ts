@@ -84,7 +84,7 @@ const honourOffers: Offer[] = [
 
 const SOULS_A_FRAGMENT: Record<number, number> = { 2: 2, 3: 4, 4: 10, 5: 30 };
 
-const soulOffers = PARTNERS.toReversed().map(
+const soulOffers = PARTNERS.toSorted((a, b) => b.qual - a.qual).map(
   ({ family, qual }): Offer => [
     props(120500000 + family, 5),
     souls(5 * SOULS_A_FRAGMENT[qual]),

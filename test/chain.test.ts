@@ -1,4 +1,5 @@
 /** The chain of target tasks, played by somebody who only follows the guide. A feature's lesson is played as soon as it is there. */
+import { levelAt } from '@content/table/task/plan';
 import { expect, test } from 'vitest';
 import { MainLocId } from '@/core/const/LocationIds';
 import { TaskType } from '@/core/const/TaskType';
@@ -30,7 +31,7 @@ test(
       ({ id, gIds, taskType }) => id > FIRST_STRETCH && gIds?.length && taskType !== TaskType.StoryStage,
     );
     for (const { id } of lessons) {
-      await jumpTo(id);
+      await prepareState({ gm: [`task ${id - 1}`, `level ${levelAt(id)}`, `task ${id}`] });
       await pupil.finish(id);
     }
     expect(game.errors).toEqual([]);

@@ -45,7 +45,7 @@ test('what was done before a task counts for it, but for fights; the last task e
   expect(await standing()).toEqual([]);
 });
 
-test('the gates follow the chain, and its rewards alone bring the levels that auto fight and chapters ask for', async () => {
+test('the gates follow the chain, and its rewards alone bring the levels that auto fight and the second chapter ask for', async () => {
   const { world, client, gm } = await enter();
   const previewOfCatching = () => client.codeOf(msgPlayer.CSPlayerSystemOpenReward, { funDesId: 20021 });
   await gm('task', 5);
@@ -54,12 +54,9 @@ test('the gates follow the chain, and its rewards alone bring the levels that au
   expect(await previewOfCatching()).toBe(0);
 
   const levels = [];
-  for (const task of [AUTO_FIGHT_TASK, 20, 56, 106, 152]) {
+  for (const task of [AUTO_FIGHT_TASK, 20]) {
     await gm('task', task);
     levels.push(world.turn(turn => levelOf(turn.onlinePlayers()[0])));
   }
-  const chapters = [2, 3, 4, 5].map(
-    id => world.tables.copyContainer.getStoryChapterDefine(id)!.cfgData.level,
-  );
-  expect(levels).toEqual([10, ...chapters]);
+  expect(levels).toEqual([10, world.tables.copyContainer.getStoryChapterDefine(2)!.cfgData.level]);
 });

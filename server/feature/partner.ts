@@ -62,6 +62,7 @@ export default feature({
       const others = offered.filter(other => other !== hero);
       const refund = grant(role, giveUp(role, others));
       hero.id = form.nextHeroId!;
+      did(role, TaskType.HeroMerge);
       return { hero: grown(role, hero), awards: [{ t: MaterialType.Hero, id: hero.id, n: 1 }, ...refund] };
     }),
 

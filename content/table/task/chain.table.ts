@@ -11,7 +11,7 @@ const LAST_LED = 22;
 function filler(id: number): Lesson {
   if (id === LAST_TASK) return winFights(id, 100);
   if (id % 2 === 0 && stagesAt(id) > stagesAt(id - 2)) return clearStages(id, stagesAt(id));
-  if (levelAt(id) > levelAt(id - 1) && id > LAST_LED) return reachLevel(id, levelAt(id) + 1);
+  if (levelAt(id) > levelAt(id - 1) && id > LAST_LED) return reachLevel(id, levelAt(id));
   return winFights(id, 1 + Math.floor(levelAt(id) / 15));
 }
 

@@ -11,6 +11,8 @@ import { onBar, opened, tour } from './steps';
 
 const ROLE = LocationIds.General.GeneralView;
 const FORGE = LocationIds.Forge.ForgeMainView;
+const BAG = LocationIds.Package.PackageMainView;
+const [SMELT, CONFIRM, CLOSE_BAG] = [2, 3, 4];
 const [WEAR_ALL, CLOSE_ROLE] = [9, 4];
 const [ACT, CLOSE_FORGE] = [6, 5];
 
@@ -62,17 +64,32 @@ export default lessons(
     ...strengthen(21, 8, 5000),
     steps: tour(
       21,
-      [
-        { at: onBar('forge'), until: opened(FORGE), tip: '锻造已开启，强化装备可提升战力' },
-        { at: [FORGE, ACT] },
-      ],
+      [{ at: onBar('forge'), until: opened(FORGE), tip: '强化装备，可大幅提升战力' }, { at: [FORGE, ACT] }],
       [[FORGE, CLOSE_FORGE]],
     ),
   },
   strengthen(33, 160, 40_000),
-  strengthen(54, 320, 100_000),
+  strengthen(50, 320, 100_000),
   strengthen(88, 480, 400_000),
   strengthen(130, 640, 1_200_000),
+  {
+    id: 48,
+    des: '熔炼多余的装备',
+    kind: TaskType.EquipSmelt,
+    count: 1,
+    go: [{ loc: BAG }],
+    // More than the seats could wear, or none of them would be offered for smelting.
+    needs: [{ t: MaterialType.Equip, id: equipId(Quality.White, EquipPart.Ring, 1), n: 5 }],
+    steps: tour(
+      48,
+      [
+        { at: onBar('bag'), until: opened(BAG), tip: '用不上的装备可以熔炼' },
+        { at: [BAG, SMELT], until: GuideTrigger.TriggerPackageRongLianClick },
+        { at: [BAG, CONFIRM] },
+      ],
+      [[BAG, CLOSE_BAG]],
+    ),
+  },
   {
     id: 49,
     des: '精炼1次装备',

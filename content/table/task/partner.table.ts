@@ -1,4 +1,4 @@
-import { MaterialType, ResourceId } from '@/core/const/items';
+import { MaterialType, Quality, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TaskType } from '@/core/const/TaskType';
 import { GuidePointer } from '@/core/const/task';
@@ -7,12 +7,18 @@ import { range, resource, rounded } from '../amounts';
 import { heroExpToComplete } from '../curve';
 import { PARTNERS } from '../heroIds';
 import { type Lesson, lessons } from './lessons';
-import { onBar, opened, tour } from './steps';
+import { activated, closed, onBar, opened, type Stop, showing, tour } from './steps';
 
 const { GeneralView: ROLE, GeneralPartnerUpgrade: UPGRADE } = LocationIds.General;
-const PARTNER = LocationIds.Partner.PartnerMainView;
+const {
+  PartnerMainView: PARTNER,
+  PartnerHetiView: MERGE,
+  PartnerHetiSelectView: PICKER,
+} = LocationIds.Partner;
+const PICTURE_STORY = LocationIds.Guide.GuideHetiView;
 const [TALENT_TAB, CLOSE_ROLE, FIRST_PARTNER, LEVEL_UP, SPEND_TALENTS] = [1, 4, 6, 12, 101];
-const [LINE_UP, CLOSE_PARTNERS, FIRST_CELL] = [0, 2, 3];
+const [LINE_UP, TO_MERGING, CLOSE_PARTNERS, FIRST_CELL] = [0, 1, 2, 3];
+const [CONFIRM, SECOND_SLOT, CLOSE_MERGING] = [0, 3, 9];
 
 const FIRST_COMPANION = PARTNERS[2];
 
@@ -42,6 +48,44 @@ function raise(id: number, from: number, count: number): Lesson {
   };
 }
 
+const partners = ({ id }: { id: number }, n = 1) => ({ t: MaterialType.Hero, id, n });
+const [twin, ...others] = PARTNERS.filter(({ qual }) => qual === Quality.Green);
+
+const merging: Lesson = {
+  id: 28,
+  des: '合成1位伙伴',
+  kind: TaskType.HeroMerge,
+  count: 1,
+  go: [{ loc: PARTNER }],
+  needs: [partners(twin, 2), ...others.slice(0, 3).map(other => partners(other))],
+  steps: [
+    showing(PICTURE_STORY, activated(28)),
+    ...tour(
+      28,
+      [
+        {
+          from: GuideTrigger.TriggerHetiTweenComplete,
+          at: [PICTURE_STORY, 0],
+          until: closed(PICTURE_STORY),
+          isFree: true,
+        },
+        { at: onBar('partner'), until: opened(PARTNER) },
+        { at: [PARTNER, TO_MERGING], until: opened(MERGE) },
+        { at: [MERGE, SECOND_SLOT], until: opened(PICKER), tip: '再选三位伙伴作为材料' },
+        ...[0, 1, 2].map(
+          (cell): Stop => ({ at: [PICKER, cell + 1], until: [GuideTrigger.TriggerHeroHeTiSelectIcon, cell] }),
+        ),
+        { at: [PICKER, CONFIRM], until: closed(PICKER) },
+        { at: [MERGE, CONFIRM], isFree: true },
+      ],
+      [
+        [MERGE, CLOSE_MERGING],
+        [PARTNER, CLOSE_PARTNERS],
+      ],
+    ),
+  ],
+};
+
 export default lessons(
   {
     id: 5,
@@ -49,7 +93,7 @@ export default lessons(
     kind: TaskType.SeatedHeroes,
     count: 1,
     go: [{ loc: PARTNER }],
-    needs: [{ t: MaterialType.Hero, id: FIRST_COMPANION.id, n: 1 }],
+    needs: [partners(FIRST_COMPANION)],
     steps: tour(5, [
       { at: onBar('partner'), until: opened(PARTNER), tip: `${FIRST_COMPANION.name}愿与你同行` },
       { at: [PARTNER, LINE_UP], until: GuideTrigger.TriggerHeroShanzhenBtnClick },
@@ -59,6 +103,7 @@ export default lessons(
   },
   raise(9, 1, 5),
   raise(26, 5, 20),
+  merging,
   raise(52, 20, 35),
   raise(95, 35, 50),
   {

@@ -9,7 +9,7 @@ import { ownId } from '../shared';
 
 export const LAST_TASK = 200;
 
-/** On reaching a task: the level that the chain has paid for, and the stages it has asked for. */
+/** On reaching a task: the level that is expected, and the stages that have been asked for. */
 const MILESTONES: [task: number, level: number, stages: number][] = [
   [1, 1, 0],
   [2, 2, 1],
@@ -19,10 +19,13 @@ const MILESTONES: [task: number, level: number, stages: number][] = [
   [18, 17, 7],
   [19, 18, 8],
   [20, 20, 9],
+  [54, 39, 28],
   [55, 39, 28],
   [56, 40, 29],
+  [104, 59, 48],
   [105, 59, 48],
   [106, 60, 49],
+  [150, 69, 68],
   [151, 69, 68],
   [152, 70, 69],
   [LAST_TASK, 82, 98],
@@ -46,13 +49,16 @@ export function taskRow(id: number, columns: Omit<TaskRow, 'id' | 'reward'>): Ta
   return { id, previous: id - 1, next: id < LAST_TASK ? id + 1 : 0, reward: rewardId(id), ...columns };
 }
 
+/** How much of a level's experience the chain pays. At first all, so that nothing waits; later fights and time do. */
+const paidShare = (level: number) => [1, 0.7, 0.5][Math.floor(level / 20)] ?? 0.25;
+
 /** The tasks at one level share the experience that leads to the next. */
 function experienceFor(task: number): number {
   const level = levelAt(task);
   const sharing = range(1, LAST_TASK).filter(other => levelAt(other) === level);
   const levels = range(level, Math.max(level, levelAt(sharing.at(-1)! + 1) - 1));
   const share = levels.reduce((sum, each) => sum + expToComplete(each), 0) / sharing.length;
-  return 10 * Math.ceil(share / 10);
+  return 10 * Math.ceil((paidShare(level) * share) / 10);
 }
 
 /** What a task pays; `first` is what the next one needs, and is shown first. */

@@ -23,7 +23,13 @@ export default lessons({
     [
       { at: onMainUI(ENTRANCE), until: opened(SHOP), tip: '商店每天都有折扣', side: GuidePointer.Right },
       { at: [SHOP, DISCOUNTS], until: [GuideTrigger.TriggerShopTabChange, DISCOUNTS] },
-      { at: [SHOP, SECOND_OFFER], until: opened(BUYING), tip: '先备些草料，坐骑很快就来', isFree: true },
+      {
+        at: [SHOP, SECOND_OFFER],
+        until: opened(BUYING),
+        tip: '先备些草料，坐骑很快就来',
+        side: GuidePointer.Down,
+        isFree: true,
+      },
       { at: [BUYING, 0], isFree: true },
     ],
     [[SHOP, CLOSE]],

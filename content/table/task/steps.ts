@@ -16,6 +16,8 @@ export interface Stop {
   at: Target;
   /** Ends this stop and starts the next. The last stop needs none: it ends with the task. */
   until?: Cue;
+  /** Starts it, in place of the end of the stop before. */
+  from?: Cue;
   /** A few words on an arrow, in place of the finger. */
   tip?: string;
   /** The arrow's side of the target; above it unless given. */
@@ -87,10 +89,11 @@ export const showing = (loc: number, from: Cue, until: Cue = closed(loc)): Step 
  */
 export function tour(task: number, stops: Stop[], exits: Target[] = []): Step[] {
   const windows = [...new Set(stops.map(({ at }) => at[0]).filter(locId => !isMainView(locId)))];
+  const unawaited = windows.filter(id => !stops.some(({ until }) => until === closed(id)));
   const inward = stops.map((stop, index): Step => {
     const [locId] = stop.at;
-    const entered = windows.filter(id => stop.until === opened(id) && !isMainView(locId));
-    const from = stops[index - 1]?.until ?? activated(task);
+    const entered = isMainView(locId) ? [] : unawaited.filter(id => stop.until === opened(id));
+    const from = stop.from ?? stops[index - 1]?.until ?? activated(task);
     const reopened = index === 0 && !isMainView(locId) ? [opened(locId)] : [];
     const finishes = [...(stop.until ? [stop.until] : []), ...(isMainView(locId) ? [] : [closed(locId)])];
     return { ...pointing(stop), ...cued([from, ...reopened, ...entered.map(closed)], finishes) };

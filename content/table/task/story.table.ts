@@ -2,10 +2,11 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { TaskType } from '@/core/const/TaskType';
 import { FirstTaskId, GuidePointer, GuideType } from '@/core/const/task';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
+import { levelOfChapter } from '../curve';
 import { type Lesson, lessons } from './lessons';
 import { stagesAt } from './plan';
 import { closed, completed, opened, type Step, showing, toTaskBox, tour } from './steps';
-import { clearStages, storyMap, winFights } from './storyTasks';
+import { clearStages, reachLevel, storyMap, winFights } from './storyTasks';
 
 const { MainCopyMapUI: STORY, MainCopyChapterView: CHAPTERS } = LocationIds.Copy;
 const { BattleMain } = LocationIds.Battle;
@@ -46,19 +47,22 @@ const firstFight: Lesson = {
     remark(SECOND_REMARK, TriggerBattleStart, {
       nIdx: 1,
       arraw: GuidePointer.Up,
+      pos: { x: 0, y: -170 },
       des: '这就是你，会自行出招\n点击屏幕开战',
     }),
     toTaskBox(),
   ],
 };
 
-/** The last stage of a chapter, and the way into the next. */
+/** The last stage of a chapter, the next one's level where the chain hasn't paid for it, and the way there. */
 function nextChapter(chapter: number, id: number): Lesson[] {
   const steps = tour(id, [
     { at: [STORY, NEXT_MAP], until: opened(CHAPTERS), tip: '此地已经平定，前往新地图', isFree: true },
     { at: [CHAPTERS, chapter], isFree: true },
   ]);
-  return [clearStages(id - 1, stagesAt(id - 1)), { ...clearStages(id, stagesAt(id)), steps }];
+  const level = chapter > 2 ? [reachLevel(id - 1, levelOfChapter(chapter))] : [];
+  const lastStage = id - 1 - level.length;
+  return [clearStages(lastStage, stagesAt(lastStage)), ...level, { ...clearStages(id, stagesAt(id)), steps }];
 }
 
 export default lessons(
@@ -73,7 +77,7 @@ export default lessons(
     kind: TaskType.StoryAutoFight,
     count: 1,
     go: [storyMap],
-    steps: tour(11, [{ at: [STORY, AUTO_FIGHT], tip: '开启后会自动挑战首领' }]),
+    steps: tour(11, [{ at: [STORY, AUTO_FIGHT] }]),
   },
   ...nextChapter(2, 20),
   ...nextChapter(3, 56),

@@ -63,6 +63,7 @@ export enum TaskType {
   ArenaFight = 10010,
   ArenaWin = 10011,
   FieldWin = 10012,
+  HeroMerge = 10019,
   HeroUpgrade = 10020,
   HeroAwaken = 10021,
   SkillUpgrade = 10022,

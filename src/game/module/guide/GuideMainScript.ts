@@ -11,6 +11,8 @@ import { GameLayerScript } from '../GameLayerScript';
 import { GuideArrawTipsScript } from './GuideArrawTipsScript';
 import { Reach, reachOf, scrollIntoSight } from './reach';
 
+/** The hand lies to the right of its fingertip, or to the left where the screen ends. */
+const HAND_WIDTH = 100;
 const BOB = 20;
 const BOB_LEG = { legMs: 300 };
 
@@ -142,6 +144,7 @@ export class GuideMainScript extends Script {
     if (!rect || !anchor) return;
     const x = rect.x + rect.width * anchor[0] + (param.pos?.x ?? 0);
     this.boxAnchor.position.set(x, rect.y + rect.height * anchor[1] + (param.pos?.y ?? 0));
+    this.boxPoint.scaleX = x + HAND_WIDTH > this.boxMain.width ? -1 : 1;
     this.#arrow?.keepWithin(-x, this.boxMain.width - x);
   }
 

@@ -27,6 +27,7 @@ const running = await startWorld({
   port: 0,
   staticFolder: join(built, 'resources'),
   settings: { trustsPlatforms: true },
+  skipsTasks: true,
 });
 
 beforeAll(async () => {

@@ -1,0 +1,37 @@
+import { play } from '@test/support/play';
+import { expect, test } from 'vitest';
+import { LocationIds } from '@/core/const/LocationIds';
+import { msgGoaltask } from '@/generated/messages';
+import { ResultCode } from '@/net/ResultCode';
+import { ServiceCenter } from '@/services/ServiceCenter';
+
+const UNLOCKING = LocationIds.Function.FunctionOpenView;
+const MOUNTS = 24;
+const BOX = 'TargetTaskView/imageTouch';
+
+test('a finished task is claimed once, also after a refusal, and the next one announces its function', async () => {
+  const game = await play('new', { mainScreen: true });
+  expect(game.find(BOX)).toBeUndefined();
+  await game.gm('task', MOUNTS - 1);
+  const { taskType, taskMax } = ServiceCenter.cfgService.coreContainer.getTargetTaskDefine(
+    MOUNTS - 1,
+  )!.cfgData;
+  await game.gm('progress', taskType, taskMax);
+  expect(game.read(BOX)).toEqual(expect.arrayContaining(['(已完成)', expect.stringMatching(/^\d+万$/)]));
+
+  game.world.switches.refuse[msgGoaltask.CSGoaltaskClaim.command] = ResultCode.Maintenance;
+  await game.tap(BOX);
+  expect([game.read(BOX)[1], game.isOpen(UNLOCKING)]).toEqual(['(已完成)', false]);
+  game.world.resetSwitches();
+  await game.doubleTap(BOX);
+  expect([game.sent(msgGoaltask.CSGoaltaskClaim).length, game.isOpen(UNLOCKING)]).toEqual([2, true]);
+  expect(game.triggers.filter(trigger => trigger.includes('activte'))).toEqual(
+    [MOUNTS - 1, MOUNTS].map(id => `trigger_activte_task_${id}`),
+  );
+});
+
+test('the first task that is shown announces nothing', async () => {
+  const game = await play('new', { mainScreen: true });
+  await game.gm('task', MOUNTS);
+  expect([game.find(BOX) !== undefined, game.isOpen(UNLOCKING)]).toEqual([true, false]);
+});

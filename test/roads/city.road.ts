@@ -187,6 +187,6 @@ test.each([
 test("the address bar opens a chapter's map, on which the role sets out by itself", async () => {
   const player = await arrive('?as=lv30&map=11010');
   await player.until('the role walks', uid => watch.walked[uid] > 200, await uidOf(player));
-  expect(await player.page.evaluate(() => watch.scene().cfgMap.cfgData.id)).toBe(10002);
+  expect(await player.page.evaluate(() => watch.scene().cfgMap.cfgData.id)).toBe(11010);
   await expectNoFaults(player);
 });

@@ -1,7 +1,7 @@
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { vi } from 'vitest';
-import { countActivity, countStock } from './leftovers';
+import { countActivity, countDrawn, countStock } from './leftovers';
 
 export const MEGABYTE = 2 ** 20;
 
@@ -12,7 +12,7 @@ const collectGarbage: () => void = runInNewContext('gc');
 export function measureMemory() {
   // The test's own spies remember every call.
   vi.clearAllMocks();
-  const counts = { activity: countActivity(), stock: countStock() };
+  const counts = { activity: countActivity(), stock: countStock(), drawn: countDrawn() };
   collectGarbage();
   return { ...counts, heap: process.memoryUsage().heapUsed };
 }

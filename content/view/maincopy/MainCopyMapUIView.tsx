@@ -3,13 +3,14 @@ import {
   GoldButton,
   IconButton,
   Image,
+  Nested,
   ProgressBar,
   type PropsOf,
   RedDot,
   Screen,
   Script,
 } from '@content/kit';
-import { ChapterSign } from '@content/prefab/maincopy/BoxChapterInfo';
+import ChapterSign from '@content/prefab/maincopy/BoxChapterInfo';
 
 const Ready = (box: PropsOf<typeof Box>) => (
   <Box id="readyEffects" size={[0, 0]} touch="none" {...box}>
@@ -19,16 +20,16 @@ const Ready = (box: PropsOf<typeof Box>) => (
 
 export default (
   <Screen id="MainCopyMapUIView" script="game/module/maincopy/MainCopyMapUIScript">
-    <ChapterSign centerX={0} top={142} />
+    <Nested of={ChapterSign} id="chapterInfo" right={4} top={62} />
     <Screen id="boxBoss">
-      <Box size={[200, 44]} centerX={0} top={218}>
-        <ProgressBar id="killBars" labelId="killLabels" colour="gold" width={164} at={[4, 11]} />
-        <Image skin="atlas/maincopy/tb_boss.png" at={[156, 0, 44, 44]} />
-        <Ready x={178} y={22} scale={0.45} />
+      <Box size={[220, 36]} right={8} top={116} touch="none">
+        <ProgressBar id="killBars" labelId="killLabels" colour="gold" width={192} at={[0, 7]} />
+        <Image skin="atlas/maincopy/tb_boss.png" at={[184, 0, 36, 36]} />
+        <Ready x={202} y={18} scale={0.38} />
       </Box>
       <Box size={[140, 212]} right={8} bottom={226}>
-        <IconButton id="imageBoss" skin="atlas/main/pic_boss.png" at={[70, 60, 116, 120]} />
         <Ready x={70} y={56} scale={1.15} />
+        <IconButton id="imageBoss" skin="atlas/main/pic_boss.png" at={[70, 60, 116, 120]} />
         <ProgressBar id="killBars" labelId="killLabels" colour="red" width={120} at={[10, 126]} />
         <GoldButton id="btnAuto" plate="s" caption="自动战斗" width={140} x={0} bottom={0} />
       </Box>

@@ -98,7 +98,7 @@ test('the finder walks the role to a far NPC and remembers it; what comes later 
   await player.sees(NOT_THERE_YET);
   expect(await cellsToMarket()).toBeLessThan(atFirst / 2);
 
-  await player.visit(`${playground.url}/?as=lv30`);
+  await player.visit(`${playground.url}/?as=lv30&map=10000`);
   await player.finds('BoxTitle/拍卖');
 });
 

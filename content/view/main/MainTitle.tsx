@@ -47,7 +47,7 @@ export default (
       {...fieldsFor('NodeVip', 'ImgVipRed', 'ImgZzCard', 'ImageAdd')}
     />
     <NotchCover edge="top" fill="#1D4249" />
-    <Image skin={mainPicture('shade')} left={0} right={0} y={0} height={190} />
+    <Image skin={mainPicture('shade')} left={0} right={0} y={0} height={100} />
     <Box id="Main" left={0} right={0} height={140}>
       <FloatingGround at={[62, 6, 262, 86]} />
       <Image id="ImageBg" skin={piece('hud-head')} left={0} right={0} height={98} touch="catch" />

@@ -60,6 +60,7 @@ function atTab(id: number, tab: ForgeType, tip: string) {
 export default lessons(
   wear(3, 1, '首领掉落了武器，去穿上吧'),
   { ...wear(8, 4, '得了更好的装备，去换上吧'), needs: [piece(EquipPart.Armour), piece(EquipPart.Boots)] },
+  { ...wear(17, 8, '强敌将至，穿齐一身装备'), needs: [piece(EquipPart.Weapon), piece(EquipPart.Belt)] },
   {
     ...strengthen(21, 8, 5000),
     steps: tour(

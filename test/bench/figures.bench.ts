@@ -3,12 +3,11 @@ import { setImmediate as breathe } from 'node:timers/promises';
 import { Ground, playerVo } from '@test/support/elements';
 import { startEngine } from '@test/support/game';
 import { ASSETS } from '@tools/project';
-import { Container, Sprite, Text } from 'pixi.js';
 import type { CfgDefine } from '@/config/CfgDefine';
-import { clock, Image, loader, Node, Skeleton, stage } from '@/engine';
-import { BoneChannel } from '@/engine/skeleton/Rig';
+import { clock, loader, stage } from '@/engine';
 import type { SceneElementRuntime } from '@/game/module/map/runtime/SceneElementRuntime';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { BareCopy } from './BareCopy';
 import type { BenchCase } from './bench';
 import { paintlessRenderer } from './paintlessRenderer';
 
@@ -40,52 +39,6 @@ function pace(element: SceneElementRuntime): void {
   );
 }
 
-/** The same pictures and texts in the renderer's own containers, with the bones that move turned by hand. */
-class BareCopy {
-  readonly root = new Container();
-  readonly #bones: Container[] = [];
-  #time = 0;
-
-  constructor(elements: SceneElementRuntime[]) {
-    for (const element of elements) {
-      const figure = this.root.addChild(new Container({ x: element.x, y: element.y }));
-      for (const layer of [element.shadow, element.avatarMiddle, element.avatarEffect, element.avatarName]) {
-        this.#copy(layer, figure);
-      }
-    }
-  }
-
-  step(): void {
-    this.#time = (this.#time + FRAME_MS) % 1000;
-    for (const figure of this.root.children) figure.x = (figure.x + 3) % STREET;
-    for (const bone of this.#bones) bone.angle = (20 * this.#time) / 1000;
-  }
-
-  #copy(from: Container, figure: Container): void {
-    if (!from.visible) return;
-    if (from instanceof Skeleton) this.#copySkeleton(from, figure);
-    else if (from instanceof Image) figure.addChild(new Sprite({ texture: from.texture, roundPixels: true }));
-    else if (from instanceof Text) figure.addChild(new Text({ text: from.text, style: from.style.clone() }));
-    else if (from instanceof Node) for (const child of from.children) this.#copy(child, figure);
-  }
-
-  #copySkeleton({ template, action }: Skeleton, figure: Container): void {
-    const { rig } = template!;
-    const bones: Container[] = [];
-    for (const { parent } of rig.bones)
-      bones.push((bones[parent] ?? figure).addChild(new Container({ x: 3 })));
-    for (const { bone, displays, additive } of rig.slots) {
-      const texture = displays[0]?.texture;
-      if (texture)
-        bones[bone].addChild(new Sprite({ texture, anchor: 0.5, blendMode: additive ? 'add' : 'inherit' }));
-    }
-    const moved = new Set(
-      rig.action(action)!.tracks.map(track => Math.floor(track.channel / BoneChannel.Count)),
-    );
-    this.#bones.push(...bones.filter((_, index) => moved.has(index)));
-  }
-}
-
 export default [
   {
     name: 'figures: 60 players in full dress walking, a frame',
@@ -101,7 +54,9 @@ export default [
         await breathe();
       } while (loader.busy);
       clock.step();
-      const bare = new BareCopy(elements);
+      const bare = new BareCopy(
+        elements.map(one => [one.shadow, one.avatarMiddle, one.avatarEffect, one.avatarName]),
+      );
       const renderer = await paintlessRenderer();
       return {
         ours() {
@@ -109,7 +64,8 @@ export default [
           renderer.render(stage);
         },
         reference() {
-          bare.step();
+          for (const figure of bare.root.children) figure.x = (figure.x + 3) % STREET;
+          bare.step(FRAME_MS);
           renderer.render(bare.root);
         },
         finish() {

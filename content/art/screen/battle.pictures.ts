@@ -87,6 +87,18 @@ function runner(number: number): Picture {
   );
 }
 
+/** Round whoever has arrived. Drawn, since a filter would cost a pass of its own in every frame of a battle. */
+const runnerGlow = () =>
+  circle(
+    40,
+    40,
+    40,
+    radial([
+      ['#ffff00', 1, 0.66],
+      ['#ffff00', 0],
+    ]),
+  );
+
 const runBar = () =>
   barTrack(4, 8, 552, 16) +
   rect(8, 12, 544, 8, linear([ink8, '#2F8C7D', gold2], 'right'), { radius: 4 }) +
@@ -141,6 +153,7 @@ export const pictures: Picture[] = [
   band('pic_kill1', [560, 64], '#6B1F1A'),
   band('pic_kill2', [560, 64], '#1B564E'),
   picture(battle('pic_paotiao'), [562, 32], runBar),
+  picture(battle('pic_kuang_glow'), [80, 80], runnerGlow),
   picture(battle('pic_bars'), [76, 17], fighterBars),
   filling('p9g_hp_own', 'jade'),
   filling('p9g_hp_foe', 'red'),

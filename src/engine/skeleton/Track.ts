@@ -6,6 +6,8 @@ export class Track {
   readonly #values: number[] = [];
   /** Change per frame from each key on. */
   readonly #slopes: number[] = [];
+  /** The key asked for last: the next is nearly always the same one or its neighbour. */
+  #key = 0;
 
   /** `channel` says which number of the pose it drives; `values` are those of the keys. */
   constructor(
@@ -25,8 +27,10 @@ export class Track {
 
   valueAt(frame: number): number {
     const frames = this.#frames;
-    let key = frames.length - 1;
+    let key = this.#key;
+    while (key + 1 < frames.length && frames[key + 1] <= frame) key++;
     while (key > 0 && frames[key] > frame) key--;
+    this.#key = key;
     return this.#values[key] + this.#slopes[key] * (frame - frames[key]);
   }
 }

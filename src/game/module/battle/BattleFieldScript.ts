@@ -38,6 +38,18 @@ export class BattleFieldScript extends Script {
     return this.#elements;
   }
 
+  /** Labels and effects come and go all the time; the renderer must not list the figures anew for each of them. */
+  override onAwake(): void {
+    const layers = [
+      this.AvatarMiddleLayer,
+      this.AvatarEffectLayer,
+      this.AvatarNameLayer,
+      this.SkillEffectLayer,
+      this.AirLayer,
+    ];
+    for (const layer of layers) layer.enableRenderGroup();
+  }
+
   open(units: readonly msgBattle.Unit[]): void {
     for (const unit of units) this.#elements[unit.uid] ??= this.#createElement(unit);
     this.AvatarMiddleLayer.sortChildrenBy((a, b) => a.y - b.y);

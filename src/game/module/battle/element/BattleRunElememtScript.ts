@@ -7,12 +7,12 @@ import type { BattleElementVo } from './BattleElementVo';
 
 const QUALITIES = 6;
 const RUNNING_SCALE = 0.8;
-const ARRIVAL_GLOW = '#ffff00';
 
 /** One fighter's head on the run bar: attackers run above it, defenders below. The dead leave it. */
 export class BattleRunElememtScript extends Script {
   spriteIcon = node(Node);
   boxHead = node(Node);
+  imageGlow = node(Image);
   imageIcon = node(Image);
   imageFrame = node(Image);
 
@@ -57,15 +57,14 @@ export class BattleRunElememtScript extends Script {
     this.node.x = hasArrived ? this.#barWidth : Math.max(0, vo.runValue / this.#runway) * this.#barWidth;
     icon.x = this.node.x;
     // Whoever acts comes before those on its heels.
-    if (hasArrived && !this.imageFrame.glow) icon.parent?.addChild(icon);
+    if (hasArrived && !this.imageGlow.visible) icon.parent?.addChild(icon);
     icon.scale.set(hasArrived ? 1 : RUNNING_SCALE);
-    this.imageFrame.glow = hasArrived ? ARRIVAL_GLOW : undefined;
+    this.imageGlow.visible = hasArrived;
   }
 
   recover(): void {
     if (!this.#vo) return;
     this.#vo = undefined;
-    this.imageFrame.glow = undefined;
     this.imageIcon.skin = '';
     NodeRecoverUtil.recoverNode(this.node).addChild(NodeRecoverUtil.recoverNode(this.spriteIcon));
     GamePool.shared.recover(PoolSign.BattleRunElement, this.node);

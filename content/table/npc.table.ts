@@ -1,8 +1,9 @@
+import { lineId } from '@/config/rows/battle';
 import { NpcType } from '@/core/const/map';
 import { cityNpcs } from './cityFolk';
 import { defineTables } from './defineTables';
 
-/** Those whom the local world lets stroll through the city. A line's id is its speaker's, times 100, plus its number. */
+/** Those whom the local world lets stroll through the city. */
 const TOWNSFOLK = [
   {
     id: 9101,
@@ -30,6 +31,6 @@ export default defineTables({
     ...TOWNSFOLK.map(({ id, name, avatar }) => ({ id, type: NpcType.Placed, name, avatar, direction: 1 })),
   ],
   cfgDialogue: TOWNSFOLK.flatMap(({ id, lines }) =>
-    lines.map((talk, index) => ({ id: id * 100 + index + 1, talk })),
+    lines.map((talk, index) => ({ id: lineId(id, index), talk })),
   ),
 });

@@ -23,7 +23,7 @@ const foe = (name: Parameters<typeof monsterId>[0], place: number) => ({
 });
 
 const castFor = (lead: number) => ({
-  lead: { cid: LEAD_IDS[lead], place: 8, art: LEAD_SKILLS[1], wingSkin: 8, spiritId: 7 },
+  lead: { cid: LEAD_IDS[lead], place: 8, art: LEAD_SKILLS[1], wingSkin: 6, spiritId: 7 },
   king: partner('轩辕昭', 2),
   prince: partner('敖烈', 4),
   knight: partner('夜无霜', 7),

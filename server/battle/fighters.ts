@@ -18,7 +18,7 @@ export interface Pack {
 }
 
 /** By seat: the player stands behind, his partners before and beside him, and the pet in front of him. */
-const SEAT_PLACES = [8, 2, 4, 7];
+const SEAT_PLACES = [8, 2, 4, 6];
 const PET_PLACE = 3;
 const BOSS = { weight: 3, scale: 1.25 };
 
@@ -54,7 +54,14 @@ export function monstersOf(tables: Containers, packOrGroup: Pack | number): Figh
     const row = tables.materialContainer.getHeroDefine(cid)!.cfgData;
     const isBoss = hasBoss && index === 0;
     return {
-      unit: { cid, itemType: MaterialType.Hero, scale: isBoss ? BOSS.scale : undefined },
+      unit: {
+        cid,
+        itemType: MaterialType.Hero,
+        ...(isBoss && {
+          scale: BOSS.scale,
+          dialogueIds: tables.battleContainer.getDialogueIds(row.avatarId),
+        }),
+      },
       kind: 'monster',
       place: places[index],
       prop: scaledTo(isBoss ? share * BOSS.weight : share, isBoss ? asBoss(row) : row),

@@ -13,8 +13,6 @@ const MOST_VISITORS = 11;
 /** On a map whose players the client lets wander. */
 const WANDERERS = 4;
 const TOWNSFOLK = [9101, 9102, 9103];
-/** A dialogue's id is that of its speaker times this, plus its number. */
-const LINES_A_SPEAKER = 100;
 
 /** Those who make a scene lively: robots, and in the main city its townsfolk. */
 export class Crowd implements Company {
@@ -84,8 +82,7 @@ export class Crowd implements Company {
   }
 
   #addTownsman(npcId: number, { battleContainer }: Containers): void {
-    const lines = battleContainer.dialogueMap.values().map(row => row.cfgData.id);
-    const dialogueIds = lines.filter(id => Math.floor(id / LINES_A_SPEAKER) === npcId);
+    const dialogueIds = battleContainer.getDialogueIds(npcId);
     const npc = this.scene.addNpc(npcId, this.nextPlace());
     this.#townsfolk.push(new Townsman(this.scene, npc, { dialogueIds, nextPlace: () => this.nextPlace() }));
   }

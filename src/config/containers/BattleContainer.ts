@@ -26,6 +26,10 @@ export class BattleContainer extends CfgContainer {
   readonly dialogueMap = this.table('cfgDialogue', DialogueDefine);
   readonly getDialogueDefine = byKey(this.dialogueMap);
 
+  getDialogueIds(speaker: number): number[] {
+    return this.dialogueMap.values().flatMap(line => (line.speaker === speaker ? line.cfgData.id : []));
+  }
+
   /** The level steps of one skill, lowest first. */
   getSameSkillDefines(same: number): SkillDefine[] {
     return this.skillMap.where({ same }).sort((a, b) => a.cfgData.level - b.cfgData.level);

@@ -96,7 +96,16 @@ export class BuffIconDefine extends row({ id: num, icon: num, iconName: num, des
   }
 }
 
-export class DialogueDefine extends row({ id: num, talk: text }) {}
+const LINES_A_SPEAKER = 100;
+
+/** The id of a line. Its speaker is the row of an NPC, or the figure of a monster. */
+export const lineId = (speaker: number, index: number) => speaker * LINES_A_SPEAKER + index + 1;
+
+export class DialogueDefine extends row({ id: num, talk: text }) {
+  get speaker(): number {
+    return Math.floor(this.cfgData.id / LINES_A_SPEAKER);
+  }
+}
 
 export class BattlePosDefine extends row({ id: num, pos: point }, 'pos') {}
 

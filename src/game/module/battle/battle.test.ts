@@ -186,6 +186,21 @@ test('fight after fight keeps no more than the first few', { timeout: 120_000 },
   expect(await fight(6)).toEqual(await fight(18));
 });
 
+test('a boss opens the fight with one of its lines, for three seconds', async () => {
+  const game = await play();
+  const record = await simulated();
+  const { battleContainer } = game.world.tables;
+  const lines = record.units
+    .flatMap(unit => unit.dialogueIds)
+    .map(id => battleContainer.getDialogueDefine(id)!.cfgData.talk);
+  const spoken = () => game.texts().filter(text => lines.includes(text)).length;
+  await showBattle(game, record, { isBoss: true });
+  await game.pass(2900, 50);
+  expect(spoken()).toBe(1);
+  await game.pass(200, 50);
+  expect(spoken()).toBe(0);
+});
+
 test('full ranks stay on the screen of a phone', async () => {
   const game = await play();
   const battle = await showBattle(game, await simulated());

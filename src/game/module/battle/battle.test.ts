@@ -148,6 +148,7 @@ test('a fight broken off at any stage leaves nothing behind, and the map awake',
     await game.pass(ms, 50);
     ways[turn % ways.length]();
     await game.pass(200, 50);
+    await game.settle();
     const { mapScene } = mainScreen()!;
     expect(
       [

@@ -109,7 +109,7 @@ export class BattleExpressScript extends Script {
     if (!skill) return;
     this.#skillNames.launch(this.skillPrefab, label => {
       label.getComponent(BattleSkillLabel)?.setText(skill.cfgData.name);
-      this.node.addPendLabel(label, { x: 20, y: -150 - this.#lift });
+      this.node.addPendLabel(label, { x: 20, y: -150 });
     });
   }
 
@@ -127,7 +127,7 @@ export class BattleExpressScript extends Script {
     if (!dialogue) return;
     this.#talks.launch(this.talkPrefab, bubble => {
       bubble.getComponent(BattleTalkScript)?.setTalk(dialogue.cfgData.talk);
-      this.node.addPendLabel(bubble, { x: 0, y: -150 - this.#lift });
+      this.node.addPendLabel(bubble, { x: 0, y: -150 });
     });
   }
 
@@ -163,12 +163,14 @@ export class BattleExpressScript extends Script {
     const height = Math.round(Math.max(usual, stature) * scale);
     this.boxBar.bottom = height;
     this.#lift = height - BAR_HEIGHT.walker;
+    const { synchroPosScript: follower, avatarName } = this.node;
+    follower.initNodeOffsetXY(follower.nodes.indexOf(avatarName), { x: 0, y: -this.#lift });
   }
 
   #showWord(word: number): void {
     this.#buffNames.launch(this.buffPrefab, label => {
       label.getComponent(BattleBuffLabel)?.setSkin(atlasPicture(`battle/wz_bf${word}`));
-      this.node.addPendLabel(label, { x: 0, y: -60 });
+      this.node.addPendLabel(label, { x: 0, y: -60 + this.#lift });
     });
   }
 

@@ -45,10 +45,22 @@ const HOLES = [
   [3, 3, 1],
 ];
 
-export default defineTables({
-  cfgJewel: jewels,
-  cfgEquipJewel: HOLES.map(([first, second, third], index) => ({
+/** The same by `PetEquipPart`. */
+const PET_HOLES = [
+  [1, 3, 1],
+  [1, 3, 3],
+  [2, 2, 2],
+  [2, 1, 3],
+];
+
+const holeRows = (parts: number[][]) =>
+  parts.map(([first, second, third], index) => ({
     id: index + 1,
     jewel: [{ type: first }, { type: second, vip: 10 }, { type: third, reborn: 2 }],
-  })),
+  }));
+
+export default defineTables({
+  cfgJewel: jewels,
+  cfgEquipJewel: holeRows(HOLES),
+  cfgPetEquipJewel: holeRows(PET_HOLES),
 });

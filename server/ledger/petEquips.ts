@@ -14,7 +14,7 @@ export const petEquips = new Pieces('petEquips', {
 /** The four parts that all pets share, as they travel. */
 export const petParts = roleState(
   'petParts',
-  (): Record<number, { petequipUid?: number }> =>
+  (): Record<number, { petequipUid?: number; jewelDict?: Record<number, number> }> =>
     Object.fromEntries(GameConst.pet_equip_streng_order.map(part => [part, {}])),
 );
 

@@ -1,10 +1,12 @@
 import { ResourceId } from '@/core/const/items';
 import { defineTables } from '../defineTables';
-import { PropsId } from '../ids';
+import { jewelId, PropsId } from '../ids';
 import { dots, gated, On, over, run } from './dots';
 
 /** A step needs its price, a hero on the seat, and room under the cap of the player's level. */
 const STEP = [On.MaterialChanged, On.BattleListInfoChanged, On.UserLevelChange];
+
+const JEWELS = run(1, 3).flatMap(kind => run(jewelId(kind, 1), 10));
 
 /** Strengthening, refining, forging, washing and jewels. */
 export default defineTables({
@@ -19,7 +21,7 @@ export default defineTables({
     ...dots(
       run(100107, 4),
       [...STEP, On.ForgeTypeChanged, On.ForgeWashLockCostChanged],
-      [ResourceId.Coin, PropsId.RefineStone, PropsId.ForgeStone],
+      [ResourceId.Coin, PropsId.RefineStone, PropsId.ForgeStone, ...JEWELS],
     ),
     ...dots(
       100111,
@@ -46,7 +48,7 @@ export default defineTables({
       On.ForgeJewelPartChanged,
       On.BattleListInfoChanged,
     ]),
-    ...dots(100133, [On.MaterialChanged, On.BattleListInfoChanged]),
+    ...dots(100133, [On.MaterialChanged, On.BattleListChanged, On.BattleListInfoChanged]),
     ...over(100134, [100135]),
     ...dots(100135, [On.MaterialChanged, On.BattleListInfoChanged]),
   ],

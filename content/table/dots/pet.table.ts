@@ -28,7 +28,7 @@ export default defineTables({
       [ResourceId.Wash],
     ),
     ...gated(3002015, over(200118, run(200124, 3))),
-    ...dots(run(200123, 4), [On.MaterialChanged, On.PetEquipPartSelectChanged]),
+    ...dots(run(200123, 4), [On.MaterialChanged, On.PetEquipPartChanged, On.PetEquipPartSelectChanged]),
     ...dark(...run(200120, 3)),
     ...over(200140, run(200141, 6), [On.MaterialChanged]),
     ...dots([...run(200141, 6), 200150], [On.MaterialChanged]),

@@ -1,3 +1,6 @@
+import { eventName } from '../GameEvent';
+import type { JewelComposed } from './JewelServiceEvents';
+
 /** Sent on `PetService`. */
 export const PetsServiceEvents = {
   PetMaterialChange: 'PetsServiceEvents.PetMaterialChange',
@@ -18,7 +21,7 @@ export const PetsServiceEvents = {
   PetNeidanForgetResp: 'PetsServiceEvents.PetNeidanForgetResp',
   PetEquipJewelPutOn: 'PetsServiceEvents.PetEquipJewelPutOn',
   PetEquipJewelPutOff: 'PetsServiceEvents.PetEquipJewelPutOff',
-  PetEquipJewelCompose: 'PetsServiceEvents.PetEquipJewelCompose',
+  PetEquipJewelCompose: eventName<JewelComposed>('PetsServiceEvents.PetEquipJewelCompose'),
   PetDanYaoUpdate: 'PetsServiceEvents.PetDanYaoUpdate',
   PetSelectChange: 'PetsServiceEvents.PetSelectChange',
   PetDecompose: 'PetsServiceEvents.PetDecompose',

@@ -40,11 +40,16 @@ export function verifyMaterialEnough(
   return false;
 }
 
+const onYes = (step: () => void) => (answer: AlertAnswer) => answer === AlertAnswer.Ok && step();
+
+/** Runs `pay` if the player has the price, or once diamonds are to stand in for missing ingots. */
+export function checkAndPay(price: ItemRef, pay: () => void): void {
+  if (verifyMaterialEnough(price, true, { handler: onYes(pay) })) pay();
+}
+
 /** Asks whether to pay a price, and then sees to it that the player can; `pay` runs when both hold. */
 export function confirmAndPay(question: string, price: ItemRef, pay: () => void): void {
-  const onYes = (step: () => void) => (answer: AlertAnswer) => answer === AlertAnswer.Ok && step();
-  const check = () => verifyMaterialEnough(price, true, { handler: onYes(pay) }) && pay();
-  AlertUtil.show(question, { m: price, handler: onYes(check) });
+  AlertUtil.show(question, { m: price, handler: onYes(() => checkAndPay(price, pay)) });
 }
 
 /** Offers to make up a price of `need` gold with diamonds. */

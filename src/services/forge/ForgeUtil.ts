@@ -3,7 +3,7 @@ import { GameConst } from '@/core/const/GameConst';
 import type { ForgeDataKey } from '@/core/const/growth';
 import { EQUIP_PARTS, type EquipPart, type ItemRef } from '@/core/const/items';
 import type { ForgeWalk } from '@/core/events/ForgeServiceEvents';
-import { GeneralUtil } from '../hero/GeneralUtil';
+import { isHoleOpen } from '../jewel/holes';
 import { ServiceCenter } from '../ServiceCenter';
 import type { FighterInfo } from '../seat/FighterInfo';
 import {
@@ -99,8 +99,7 @@ export class ForgeUtil {
   }
 
   static isCanPutJewel(part: EquipPart, hole: number): boolean {
-    const { vip = 0, reborn } = tables().getEquipJewelById(part)!.getJewel(hole);
-    return reborn ? GeneralUtil.getPlayerReborn(player().level) >= reborn : player().vip >= vip;
+    return isHoleOpen(tables().getEquipJewelById(part)!.getJewel(hole));
   }
 
   /** The parts that a put-on has given other jewels, and those holes of the part at the chosen position. */

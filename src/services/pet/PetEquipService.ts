@@ -1,5 +1,5 @@
 import { PartCheck } from '@/core/const/growth';
-import { MaterialType } from '@/core/const/items';
+import { MaterialType, PetEquipPart } from '@/core/const/items';
 import { PetsEquipServiceEvents } from '@/core/events/PetsEquipServiceEvents';
 import { msgPet } from '@/generated/messages';
 import { OwnedItemService } from '../bag/OwnedItemService';
@@ -10,11 +10,21 @@ import { UserPetEquip } from './UserPetEquip';
 export class PetEquipService extends OwnedItemService<UserPetEquip> {
   readonly materialType = MaterialType.PetEquip;
   protected readonly changeEvent = PetsEquipServiceEvents.PetEquipPackUpdate;
+  readonly #chosen = this.perLogin(() => ({ part: PetEquipPart.Helmet }));
 
   override init(): void {
     super.init();
     this.onNotice('SCPetequipChange', ({ petequips }) => this.update(petequips));
     this.startQuery(msgPet.CSPetequipQuery, {}, ({ petequips }) => this.fill(petequips));
+  }
+
+  getSelectPart(): PetEquipPart {
+    return this.#chosen.part;
+  }
+
+  selectPart(part: PetEquipPart): void {
+    this.#chosen.part = part;
+    this.dispatchEvent(PetsEquipServiceEvents.PetEquipPartSelectChanged);
   }
 
   getAllUnOnlinePetEquips(): number[] {

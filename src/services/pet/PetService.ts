@@ -1,8 +1,9 @@
+import { JewelComposeFrom } from '@/core/const/growth';
 import { MaterialType } from '@/core/const/items';
 import { PetsServiceEvents } from '@/core/events/PetsServiceEvents';
 import { msgPet } from '@/generated/messages';
 import { OwnedItemService } from '../bag/OwnedItemService';
-import { registerService } from '../ServiceCenter';
+import { registerService, ServiceCenter } from '../ServiceCenter';
 import { UserPet } from './UserPet';
 
 /** The owned pets, and what all of them share. */
@@ -11,6 +12,7 @@ export class PetService extends OwnedItemService<UserPet> {
   protected readonly changeEvent = PetsServiceEvents.PetMaterialChange;
   readonly #shared = this.perLogin(() => ({
     putonPetUid: 0,
+    jewelIdx: 0,
     partsDict: {} as msgPet.SCPetQuery['partsDict'],
   }));
 
@@ -40,6 +42,48 @@ export class PetService extends OwnedItemService<UserPet> {
 
   getUserPetByUid(uid: number | undefined): UserPet | null {
     return this.getUserMaterialByUnique(uid);
+  }
+
+  getJewelIdx(): number {
+    return this.#shared.jewelIdx;
+  }
+
+  selectJewelIdx(hole: number): void {
+    this.#shared.jewelIdx = hole;
+  }
+
+  /** Without arguments, the server fills all holes with the best there is. */
+  petEquipJewelPuton(jewelIdx?: number, partsId?: number, jewelId?: number): void {
+    this.requestOnce(msgPet.CSPetequipJewelPuton, { jewelIdx, partsId, jewelId }, ({ partsDict }) => {
+      this.updatePetEquipParts(partsDict);
+      this.dispatchEvent(PetsServiceEvents.PetEquipJewelPutOn);
+    });
+  }
+
+  petEquipJewelPutOff(jewelIdx: number, partsId: number): void {
+    this.requestOnce(msgPet.CSPetequipJewelTakeoff, { jewelIdx, partsId }, ({ partsDict }) => {
+      this.updatePetEquipParts(partsDict);
+      this.dispatchEvent(PetsServiceEvents.PetEquipJewelPutOff);
+    });
+  }
+
+  petEquipJewelCompose(isBuy: boolean, num: number, partsId: number, jewelIdx: number): void {
+    const fields = { isBuy, num, jewelIdx, partsId };
+    this.requestOnce(msgPet.CSPetequipJewelCompose, fields, ({ partsDict, awards, cirtNum }) => {
+      const jewelId = partsDict[partsId].jewelDict[jewelIdx];
+      this.updatePetEquipParts(partsDict);
+      this.dispatchEvent(PetsServiceEvents.PetEquipJewelCompose, { awards, jewelId, cirtNum });
+    });
+  }
+
+  checkPetJewelItemPutOnRed(part: number, hole: number): boolean {
+    const rule = ServiceCenter.cfgService.materialContainer.getPetEquipJewel(part)!.getJewel(hole);
+    return ServiceCenter.jewelService.checkJewelPutOnRed(rule, this.partsDict[part]?.jewelDict[hole]);
+  }
+
+  checkPetJewelUpgradeRed(part: number, hole: number): boolean {
+    const jewelId = this.partsDict[part]?.jewelDict[hole];
+    return ServiceCenter.jewelService.checkJewelUpgradeRed(jewelId, JewelComposeFrom.PetCompose);
   }
 
   protected createItem(): UserPet {

@@ -6,11 +6,11 @@ import type { EquipChoice } from '../pet/PetEquipChangeItemScript';
 const ROW_STEP = 140;
 const ROWS_IN_SIGHT = { least: 2, most: 6 };
 
-/** A window that lists pieces to put on, and is no higher than they need. */
-export abstract class ChangeListBase<Args extends object> extends ViewScriptBase<Args> {
-  list = node(CustomListScript<EquipChoice>);
+/** A window that lists pieces or jewels to put on, and is no higher than they need. */
+export abstract class ChangeListBase<Args extends object, Choice = EquipChoice> extends ViewScriptBase<Args> {
+  list = node(CustomListScript<Choice>);
 
-  protected abstract choices(): EquipChoice[];
+  protected abstract choices(): Choice[];
 
   override onEnable(): void {
     const choices = this.choices();

@@ -1,9 +1,10 @@
-import { BASE_KEYS } from '@/config/rows/properties';
 import { onPaper } from '@/core/const/palette';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, nodes, Script } from '@/engine';
+import { lockTextOf } from '@/services/jewel/holes';
+import { HOLES, type HoleRule } from '@/services/jewel/jewelRules';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { HOLES, type HoleRule, lockTextOf } from './jewelHoles';
+import { gainText } from '../jewel/jewelGain';
 
 /** The block of a part's three jewel holes. */
 export class EquipPropJewelItemScirpt extends Script {
@@ -17,14 +18,13 @@ export class EquipPropJewelItemScirpt extends Script {
     if (!this.node.visible) return;
     for (const hole of HOLES) {
       const jewel = ServiceCenter.cfgService.materialContainer.getJewelInfoById(jewelDict[hole])?.cfgData;
-      const key = BASE_KEYS.findLast(key => jewel?.[key]);
       this.imageHole[hole].skin = jewel
         ? 'atlas/general/tb_baoshi_on.png'
         : 'atlas/general/tb_baoshi_off.png';
       this.labelJewel[hole].text =
         jewel?.name ?? lockTextOf(rules[hole]) ?? LANG(`jewel.type${rules[hole].type}`);
       this.labelJewel[hole].color = jewel ? onPaper.quality[jewel.qual] : onPaper.quiet;
-      this.labelGain[hole].text = key ? `${LANG(key)}+${jewel![key]}` : '';
+      this.labelGain[hole].text = jewel ? gainText(jewel) : '';
     }
   }
 }

@@ -4,8 +4,8 @@ import { PartCheck } from '@/core/const/growth';
 import { MaterialType } from '@/core/const/items';
 import type { WashedPiece } from '@/services/equip/WashedPiece';
 import type { PartGrowth } from '@/services/hero/formulas';
+import type { HoleRule } from '@/services/jewel/jewelRules';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import type { HoleRule } from './jewelHoles';
 
 export type Wearable = WashedPiece<EquipDefine | PetEquipDefine>;
 

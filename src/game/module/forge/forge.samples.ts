@@ -25,6 +25,8 @@ export default {
     refine: { as: 'lv30', args: at(ForgeType.EquipRefin) },
     top: atTheTop(at(ForgeType.EquipForge)),
     wash: at(ForgeType.EquipWash),
+    jewels: at(ForgeType.EquipJewel),
+    holes: { as: 'lv30', args: at(ForgeType.EquipJewel) },
     perfect: atTheTop(at(ForgeType.EquipWash)),
     bare: { as: 'new', args: at(ForgeType.EquipWash) },
   },

@@ -45,7 +45,7 @@ test('what the console grants arrives by notice and survives a restart of client
   const player = await playground.seat(SCREENS.phone);
   const archiveRequests: string[] = [];
   player.page.on('request', request => /\/cfg\//.test(request.url()) && archiveRequests.push(request.url()));
-  await player.visit(`${playground.url}/?as=new&open=${LocationIds.Gm.GMView}`);
+  await player.visit(`${playground.url}/?as=new&map=10000&open=${LocationIds.Gm.GMView}`);
   await player.finds('GMView');
   const before = await records(player);
   expect(before).toMatchObject({ level: 1, vip: 0, stones: 0, arenaSpent: 0, complete: 63 });

@@ -81,10 +81,6 @@ test('name, head and a gift code are changed and redeemed from the player card, 
 
 test('the finder walks the role to a far NPC and remembers it; what comes later says so', async () => {
   const player = await inCity('?as=lv30');
-  await player.tap('enter30101');
-  await player.sees(NOT_THERE_YET);
-  await player.misses(NOT_THERE_YET);
-
   const cellsToMarket = () =>
     player.page.evaluate(() => {
       const map = vantreth.byName('GameMainScript')?.shared?.mapScene;

@@ -2,10 +2,9 @@ import { type Picture, picture } from '../picture';
 import { banner, emblem } from '../place/scenery';
 import { mark, medal } from '../ui/medal';
 
-export const about = 'The story: the signs of its map screen, and the night in which the idle fights went on';
+export const about = 'The story: the sign of its boss, and the night in which the idle fights went on';
 
 export const pictures: Picture[] = [
-  picture('atlas/maincopy/tb_scroll.png', [60, 60], () => mark('treasure-map', 30, 30, 52)),
   picture(
     'atlas/maincopy/tb_boss.png',
     [44, 44],

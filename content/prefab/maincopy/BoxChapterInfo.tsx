@@ -1,10 +1,10 @@
-import { Image, ink, Lacquer, RedDot, RimText, Text } from '@content/kit';
+import { ink, Lacquer, RedDot, RimText, Text } from '@content/kit';
 
+/** It takes the place of the city's NPC finder, the only one that the entrances leave free. */
 export default (
-  <Lacquer size={[232, 60]} script="game/module/maincopy/MainCopyChapterInfoScript">
-    <Image skin="atlas/maincopy/tb_scroll.png" at={[12, 8, 44, 44]} />
-    <RimText id="labelChapter" fontSize={26} color={ink.title} x={58} centerY={-1} />
-    <Text id="labelStage" fontSize={20} right={16} centerY={0} />
+  <Lacquer size={[124, 68]} script="game/module/maincopy/MainCopyChapterInfoScript">
+    <RimText id="labelChapter" fontSize={25} color={ink.title} centerX={0} y={7} />
+    <Text id="labelStage" fontSize={19} centerX={0} y={38} />
     <RedDot redId={100001} right={undefined} x={-8} top={-4} />
   </Lacquer>
 );

@@ -22,10 +22,10 @@ export default (
   <Screen id="MainCopyMapUIView" script="game/module/maincopy/MainCopyMapUIScript">
     <Nested of={ChapterSign} id="chapterInfo" right={4} top={62} />
     <Screen id="boxBoss">
-      <Box size={[220, 36]} right={8} top={116} touch="none">
-        <ProgressBar id="killBars" labelId="killLabels" colour="gold" width={192} at={[0, 7]} />
-        <Image skin="atlas/maincopy/tb_boss.png" at={[184, 0, 36, 36]} />
-        <Ready x={202} y={18} scale={0.38} />
+      <Box size={[120, 28]} right={6} top={124} touch="none">
+        <ProgressBar id="killBars" labelId="killLabels" colour="gold" width={100} at={[20, 3]} />
+        <Image skin="atlas/maincopy/tb_boss.png" at={[0, -1, 30, 30]} />
+        <Ready x={15} y={14} scale={0.32} />
       </Box>
       <Box size={[140, 212]} right={8} bottom={226}>
         <Ready x={70} y={56} scale={1.15} />

@@ -46,7 +46,10 @@ try {
   await page.goto(published.url);
   await typeAt(account, 'smoke');
   await typeAt(password, PASSWORD);
-  await clickUntil(logIn, 'a name is proposed', () => loaded.some(url => url.includes('gate/randomName')));
+  // The next screen has its own button in the same place, which must not be pressed before it has a name.
+  const named = page.waitForResponse('**/gate/randomName*', { timeout: MOST_TRIES * 1000 });
+  await page.mouse.click(logIn.x, logIn.y);
+  await (await named).finished();
   await sleep(1000);
   await clickUntil(enter, 'the map is loaded', () =>
     loaded.some(url => /texture\/map\/\d+\/\d+_\d+-/.test(url)),

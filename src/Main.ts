@@ -1,4 +1,4 @@
-import { type AtlasMap, loader, scenes, setAtlasMap, stage, timers } from '@/engine';
+import { type AtlasMap, keepMemoryLow, loader, scenes, setAtlasMap, stage } from '@/engine';
 import { UPRIGHT } from '@/engine/formats';
 import { device } from '@/framework/adapter/platform/device';
 import { page } from '@/framework/adapter/platform/page';
@@ -6,8 +6,6 @@ import { runtime } from '@/framework/adapter/platform/runtime';
 import { JSBCall } from '@/game/JSBCall';
 import { loadLoginFonts } from '@/game/login/loadFonts';
 import { engineSettings } from './engineSettings';
-
-const SWEEP_MS = 1000;
 
 /** Turns a page load into a running engine that shows the start scene. A restart of the game doesn't come back here. */
 export class Main {
@@ -32,7 +30,7 @@ export class Main {
     stage.statistics = engineSettings.stat;
     // Until the start script knows the settings and decides for good.
     stage.errorAlert = true;
-    timers.every(loader, SWEEP_MS, loader.sweep);
+    keepMemoryLow();
   }
 
   #loadVersionMap(): Promise<Record<string, string> | undefined> {

@@ -12,6 +12,7 @@ export { guarded } from './guarded';
 export { type Callable, call, Handler } from './Handler';
 export { host } from './host';
 export { type LoadOptions, loadDescriptionPack, loader } from './loader/Loader';
+export { keepMemoryLow } from './memory';
 export { Node } from './Node';
 export type { Area } from './node/Clip';
 export type { Touch } from './node/Touchable';

@@ -63,11 +63,13 @@ function isle(landscape: (typeof landscapes)[keyof typeof landscapes]): string {
 }
 
 export const pictures: Picture[] = [
-  ...[0, 1, 2, 3].map(i =>
-    picture(`texture/bigImage/bg_maincopy_${i + 1}.jpg`, [panel, height], () =>
+  ...[0, 1, 2, 3].map(i => ({
+    ...picture(`texture/bigImage/bg_maincopy_${i + 1}.jpg`, [panel, height], () =>
       place(-i * panel, 0, scroll()),
     ),
-  ),
+    // All four are in memory at once.
+    density: 1.125,
+  })),
   ...Object.entries(landscapes).map(([land, landscape]) =>
     picture(`atlas/maincopy/pic_chapter_${mapRes[land as keyof typeof landscapes]}.png`, [200, 200], () =>
       isle(landscape),

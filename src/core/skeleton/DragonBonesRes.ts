@@ -1,4 +1,5 @@
 import { guarded, loader, type SkeletonTemplate } from '@/engine';
+import { LoadGroup } from '../const/LoadGroup';
 
 export interface TempletWaiter {
   /** By which `cancelLoadCallBack` calls the wait off. */
@@ -9,6 +10,9 @@ export interface TempletWaiter {
 
 /** The group of the two templates that stay until a restart. */
 const RESIDENT = Symbol('resident');
+
+/** These are wanted at a moment's notice. The others may be swept away while nothing shows them, and then load anew. */
+const HELD: Entry['group'][] = [RESIDENT, LoadGroup.AvatarBattle, LoadGroup.SkillMoviceClip];
 
 interface Entry {
   group: string | typeof RESIDENT;
@@ -46,7 +50,8 @@ export class DragonBonesRes {
   }
 
   getTemplet(url: string): SkeletonTemplate | null {
-    return this.#cache.get(url)?.template ?? null;
+    const template = this.#cache.get(url)?.template;
+    return template && !template.destroyed ? template : null;
   }
 
   setTemplet(url: string, group: string, template: SkeletonTemplate): void {
@@ -80,8 +85,10 @@ export class DragonBonesRes {
   }
 
   clearTemplet(url: string): void {
-    if (!this.#cache.delete(url)) return;
-    loader.letGo(url);
+    const entry = this.#cache.get(url);
+    if (!entry) return;
+    this.#cache.delete(url);
+    if (HELD.includes(entry.group)) loader.letGo(url);
     loader.release(url);
   }
 
@@ -97,7 +104,7 @@ export class DragonBonesRes {
 
   async #load(url: string, group: string, waiters: TempletWaiter[]): Promise<void> {
     const template = await loader.load<SkeletonTemplate>(url);
-    if (template && !this.#cache.has(url)) {
+    if (template && !this.getTemplet(url)) {
       if (waiters.length > 0) this.setTemplet(url, group, template);
       else loader.release(url);
     }
@@ -107,7 +114,9 @@ export class DragonBonesRes {
   }
 
   #keep(url: string, entry: Entry): void {
-    if (!this.#cache.has(url)) loader.hold(url);
+    const before = this.#cache.get(url);
+    if (HELD.includes(entry.group)) loader.hold(url);
+    if (before && HELD.includes(before.group)) loader.letGo(url);
     this.#cache.set(url, entry);
   }
 }

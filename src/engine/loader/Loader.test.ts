@@ -130,7 +130,7 @@ describe('memory', () => {
     expect(sweep(20)).toEqual(['kept.png']);
   });
 
-  it('sweeps nothing while a file is on its way, which may be the last of a window', async () => {
+  it('spares what has not been shown yet while a file is on its way, which may be the last of its window', async () => {
     await loader.load('dot.png');
     const slow = loader.load('a.sk');
     expect(sweep(20)).toEqual(['kit.atlas']);

@@ -21,6 +21,8 @@ interface Entry {
   released: boolean;
   /** How many sweeps in a row have found it unused. */
   idleSweeps: number;
+  /** It was asked for, and nobody has held it since. */
+  isAwaited: boolean;
 }
 
 interface Job {
@@ -37,8 +39,6 @@ interface Job {
 /** Unused files are worth this much memory, and so many sweeps, in case they are wanted again. */
 const IDLE_BYTES = 12 * 2 ** 20;
 const IDLE_SWEEPS = 15;
-
-const weightOf = ({ kind, resource }: Entry) => kind.weight?.(resource) ?? 0;
 
 /** What a file needs goes before other files of its priority, so that one thing after the other becomes whole. */
 const FOLLOW_UP = 0.1;
@@ -60,8 +60,7 @@ class Loader extends Downloads {
     const file = this.fileOf(path);
     const entry = this.#entries.get(file);
     if (entry) {
-      entry.released = false;
-      entry.idleSweeps = 0;
+      Object.assign(entry, { released: false, idleSweeps: 0, isAwaited: true });
       if (options.group) entry.group = options.group;
       options.onProgress?.(1);
       return entry.resource as T;
@@ -131,8 +130,7 @@ class Loader extends Downloads {
   letGo(path: string): void {
     const entry = this.#entries.get(this.fileOf(path));
     if (!entry) return;
-    entry.holders -= 1;
-    entry.idleSweeps = 0;
+    Object.assign(entry, { holders: entry.holders - 1, idleSweeps: 0, isAwaited: false });
     if (entry.holders <= 0 && entry.released) this.#drop(entry);
   }
 
@@ -163,23 +161,24 @@ class Loader extends Downloads {
 
   /** Due every second: drops the pictures, skeletons and windows that nobody has shown for the longest. */
   sweep(): void {
-    // What has come for a window that is still on its way has no holder yet.
-    if (this.busy) return;
     const idle = [...this.#entries.values()]
       .filter(({ path, kind, holders }) => holders <= 0 && kind.perishes?.(path) && !this.#kept.has(path))
+      // What has come for a window that is still on its way has no holder yet.
+      .filter(({ isAwaited }) => !(isAwaited && this.busy))
       .sort((a, b) => a.idleSweeps - b.idleSweeps);
     let bytes = 0;
     for (const entry of idle) {
-      bytes += weightOf(entry);
+      bytes += this.weightOf(entry.path);
       const sweeps = entry.idleSweeps++;
-      if (sweeps >= IDLE_SWEEPS || (sweeps > 0 && bytes > IDLE_BYTES)) this.release(entry.path);
+      const isBurden = bytes > IDLE_BYTES && (sweeps > 0 || !entry.isAwaited);
+      if (sweeps >= IDLE_SWEEPS || isBurden) this.release(entry.path);
     }
   }
 
-  /** The bytes of pixels of each loaded picture and atlas. */
-  get weights(): Record<string, number> {
-    const heavy = [...this.#entries.values()].filter(entry => entry.kind.weight);
-    return Object.fromEntries(heavy.map(entry => [entry.path, weightOf(entry)]));
+  /** The bytes of pixels that a loaded file keeps in memory. */
+  weightOf(file: string): number {
+    const entry = this.#entries.get(file);
+    return entry?.kind.weight?.(entry.resource) ?? 0;
   }
 
   /** Those who wait for the file get nothing. */
@@ -230,6 +229,7 @@ class Loader extends Downloads {
         holders: 0,
         released: false,
         idleSweeps: 0,
+        isAwaited: true,
       });
     }
     job.finish(resource);

@@ -52,7 +52,7 @@ export class Touchable extends Shape {
   set grey(value: boolean) {
     if (Boolean(value) === this.#grey) return;
     this.#grey = Boolean(value);
-    this.#updateFilters();
+    this.updateFilters();
   }
 
   /** Grey and disabled at once. */
@@ -71,12 +71,12 @@ export class Touchable extends Shape {
   set glow(colour: string | undefined) {
     if (colour === this.#glow) return;
     this.#glow = colour;
-    this.#updateFilters();
+    this.updateFilters();
   }
 
-  #updateFilters(): void {
+  protected updateFilters(needsGrey = this.#grey): void {
     if (this.destroyed) return;
-    this.filters = [...(this.#grey ? [greyFilter()] : []), ...(this.#glow ? [glowFilter(this.#glow)] : [])];
+    this.filters = [...(needsGrey ? [greyFilter()] : []), ...(this.#glow ? [glowFilter(this.#glow)] : [])];
   }
 
   /** Cuts drawing and touches to a rectangle of its own coordinates; `true` cuts to its size. */

@@ -22,13 +22,16 @@ void main() {
   finalColor = own + vec4(uColor, 1.0) * min(1.0, near / 12.0) * (1.0 - own.a);
 }`;
 
+/** How much red, green and blue count for the brightness of a grey. */
+export const BRIGHTNESS = [0.3, 0.59, 0.11] as const;
+
 let grey: ColorMatrixFilter | undefined;
 const glows = new Map<string, Filter>();
 
 /** One filter serves every grey node. */
 export function greyFilter(): Filter {
   if (!grey) {
-    const brightness = [0.3, 0.59, 0.11, 0, 0] as const;
+    const brightness = [...BRIGHTNESS, 0, 0] as const;
     grey = new ColorMatrixFilter({ resolution: 'inherit' });
     grey.matrix = [...brightness, ...brightness, ...brightness, 0, 0, 0, 1, 0];
     drawOnCanvasAs(grey, 'grayscale(1)');

@@ -42,6 +42,7 @@ defineFileKind<SkeletonTemplate>({
   name: 'skeleton',
   endings: ['.sk'],
   perishes: () => true,
+  weight: ({ atlas }) => loader.weightOf(atlas),
   async open(bytes, path, { priority }) {
     const asset = parseJson<SkeletonAsset>(bytes);
     const atlas = await loader.load<Atlas>(asset.atlas, { priority });

@@ -1,3 +1,5 @@
+import type { Texture } from 'pixi.js';
+import { greyCopyOf } from '../greyCopy';
 import { Hold } from '../loader/Hold';
 import { loader } from '../loader/Loader';
 import { defineNodeKind } from '../nodeKinds';
@@ -9,6 +11,8 @@ export class Image extends Picture {
   #skin = '';
   readonly #hold = new Hold();
   #group: string | undefined;
+  /** The picture in its colours. */
+  #picture: Texture | undefined;
 
   /** Load group of the pictures this image shows. */
   get group(): string | undefined {
@@ -40,10 +44,25 @@ export class Image extends Picture {
 
   #show(path: string): void {
     const texture = path ? pictureNow(path) : undefined;
-    this.setTexture(texture);
+    this.#picture = texture;
+    if (this.grey) this.updateFilters();
+    else this.setTexture(texture);
     this.#hold.set(texture && path);
     if (texture && this.group) loader.setGroup(path, this.group);
     this.send('loaded', path);
+  }
+
+  /** A filter takes two draw calls, and a list may have dozens of grey icons: those show a grey copy instead. */
+  protected override updateFilters(): void {
+    const isAlone = this.children.length === 0;
+    const copy = this.grey && isAlone && this.#picture ? greyCopyOf(this.#picture) : undefined;
+    if (this.texture !== (copy ?? this.#picture)) this.setTexture(copy ?? this.#picture);
+    super.updateFilters(this.grey && !copy);
+  }
+
+  override childChanged(): void {
+    super.childChanged();
+    if (this.grey && this.texture !== this.#picture) this.updateFilters();
   }
 
   override destroy(): void {

@@ -4,7 +4,6 @@ import type {} from '@/dev/open.dev';
 
 /** How long a hasty player looks at a window, or at a place on a map. */
 const GLANCE_MS = 2000;
-/** In which the preloads have come and the login's pictures are gone. */
 const ARRIVAL_MS = 6000;
 /** Less than a phone's width, so that no tile is left out. */
 const STRIDE = 700;
@@ -22,11 +21,19 @@ export class Tour {
 
   /** Waits until the first scene has all its figures and tiles. */
   async arrive(): Promise<void> {
-    await this.player.until('the game stands', () => globalThis.addressOpened);
     await this.player.page.evaluate(() => {
       vantreth.stage.draw = () => {};
     });
+    await this.player.until('the first scene is complete', () => {
+      const scene = vantreth.byName('GameMainScript')?.shared?.mapScene;
+      return scene?.isWakeUp() && windows.isQuiet();
+    });
+  }
+
+  /** Stays until the preloads have come, and the first fight. */
+  async settle(): Promise<Frame> {
     await this.#linger(ARRIVAL_MS);
+    return this.glance('first scene');
   }
 
   async windows(): Promise<Frame[]> {
@@ -94,9 +101,14 @@ function drawFrame(): Omit<Frame, 'what'> {
   vantreth.draw();
   Object.assign(gl, { drawElements, drawArrays });
 
+  const { loader } = vantreth;
+  // A skeleton weighs what its atlas does.
+  const pictures: Frame['textures'] = loader.paths
+    .filter(path => loader.weightOf(path) > 0 && !path.endsWith('.sk'))
+    .map(path => [path, loader.weightOf(path)]);
   const made = (vantreth.stage.renderer as WebGLRenderer).texture.managedTextures.filter(
     source => source && !(source.resource instanceof ImageBitmap),
   );
   const bytes = made.reduce((sum, source) => sum + source.pixelWidth * source.pixelHeight * 4, 0);
-  return { drawCalls, textures: [...Object.entries(vantreth.loader.weights), ['texts and filters', bytes]] };
+  return { drawCalls, textures: [...pictures, ['texts and filters', bytes]] };
 }

@@ -47,6 +47,8 @@ function weigh(name: string, files: Files, goal: number, unit: number): void {
 function countDrawCalls(name: string, frames: Frame[], goal: number): void {
   const worst = most(frames, frame => frame.drawCalls);
   if (worst) count(`draw calls: ${name} (most: ${worst.what})`, worst.drawCalls, goal);
+  const others = frames.filter(frame => frame.drawCalls > goal && frame !== worst);
+  for (const { what, drawCalls } of others) count(`  ${what}`, drawCalls, goal);
 }
 
 async function play(mode: string, work: (playground: Playground) => Promise<void>): Promise<void> {
@@ -77,7 +79,8 @@ await play('test', async playground => {
   await player.visit(`${playground.url}/?as=rich`);
   await tour.arrive();
   weigh('until the first scene is complete: bytes', await traffic.soFar(), 5, MB);
-  const arrival = await tour.glance('first scene');
+  const arrival = await tour.settle();
+  line('  with the preloads and the first fight', `${(sum(await traffic.soFar()) / MB).toFixed(2)} MB`);
   weigh('textures on arrival', arrival.textures, 70, MIB);
 
   const windows = await tour.windows();

@@ -1,0 +1,12 @@
+import { TexturePool } from 'pixi.js';
+import { loader } from './loader/Loader';
+import { timers } from './timers';
+
+const SWEEP_MS = 1000;
+const POOL_MS = 4000;
+
+/** From now on, gives back the memory of what is no longer shown: files, and the textures of texts that have gone. */
+export function keepMemoryLow(): void {
+  timers.every(loader, SWEEP_MS, loader.sweep);
+  timers.every(TexturePool, POOL_MS, () => TexturePool.clear(true));
+}

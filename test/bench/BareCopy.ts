@@ -1,5 +1,5 @@
 import { Container, Sprite, Text } from 'pixi.js';
-import { Image, Node, Skeleton } from '@/engine';
+import { Image, type Node, Skeleton } from '@/engine';
 import { BoneChannel } from '@/engine/skeleton/Rig';
 
 /** The same pictures and texts in the renderer's own containers, with the bones that move turned by hand. */
@@ -24,9 +24,10 @@ export class BareCopy {
   #copy(from: Container, figure: Container): void {
     if (!from.visible) return;
     if (from instanceof Skeleton) this.#copySkeleton(from, figure);
-    else if (from instanceof Image) figure.addChild(new Sprite({ texture: from.texture, roundPixels: true }));
+    else if (from instanceof Image || from instanceof Sprite)
+      figure.addChild(new Sprite({ texture: from.texture, roundPixels: true }));
     else if (from instanceof Text) figure.addChild(new Text({ text: from.text, style: from.style.clone() }));
-    if (from instanceof Node) for (const child of from.children) this.#copy(child, figure);
+    if (!(from instanceof Skeleton)) for (const child of from.children) this.#copy(child, figure);
   }
 
   #copySkeleton({ template, action }: Skeleton, figure: Container): void {

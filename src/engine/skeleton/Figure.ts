@@ -47,8 +47,8 @@ export class Figure extends Container {
     for (let index = 0, at = 0; index < bones.length; index++, at += BoneChannel.Count) {
       const { parent, shear } = bones[index];
       const turn = pose[at + BoneChannel.Turn];
-      const cos = Math.cos(turn);
-      const sin = Math.sin(turn);
+      const cos = turn ? Math.cos(turn) : 1;
+      const sin = turn ? Math.sin(turn) : 0;
       const scaleX = pose[at + BoneChannel.ScaleX];
       const scaleY = pose[at + BoneChannel.ScaleY];
       local.a = cos * scaleX;

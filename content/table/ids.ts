@@ -67,6 +67,9 @@ export function jewelId(kind: number, level: number): number {
   return 150000000 + kind * 1000 + level;
 }
 
+/** The items of the six pills, from 1. */
+export const pillItemId = (pill: number) => 120300000 + pill;
+
 const RECOMMENDED = 11;
 
 /** The `jump` column of an item: its sources from the best down, the first being the recommended one. */

@@ -46,23 +46,6 @@ const materials: [id: number, name: string, qual: number, des: string, ...from: 
   [120000040, '须弥晶', 5, '芥子之中别有天地，可用于兑换战纹。', JumpId.Tower],
 ];
 
-const PILLS: [name: string, qual: number][] = [
-  ['培元丹', 3],
-  ['破军丹', 4],
-  ['固本丹', 4],
-  ['天罡丹', 5],
-  ['长生丹', 5],
-  ['混元丹', 6],
-];
-
-const pills = PILLS.map(([name, qual], index) =>
-  propsRow(120300001 + index, name, {
-    qual,
-    des: '服用后永久提升属性，可服数量随等级增加。',
-    from: [JumpId.CouponShop, JumpId.Tower],
-  }),
-);
-
 const PET_ARTS =
   '连击 反击 吸血 必杀 强力 铁壁 敏捷 再生 神佑 偷袭 反震 招架 毒牙 驱邪 冥思 慧根 破甲 追击 怒火 护主 不屈 灵动 凝神 涅槃'.split(
     ' ',
@@ -127,7 +110,6 @@ function setPieces(set: string, firstId: number, firstIcon: number) {
 export default defineTables({
   cfgItem3: [
     ...materials.map(([id, name, qual, des, ...from]) => propsRow(id, name, { qual, des, from })),
-    ...pills,
     ...skillBooks,
     ...cores,
     ...weaponFodder,

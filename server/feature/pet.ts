@@ -5,6 +5,7 @@ import { refuse } from '../kit/refuse';
 import { gmNumbers } from '../ledger/gmNumbers';
 import { petParts } from '../ledger/petEquips';
 import { deployedPet, deployPet, pets } from '../ledger/pets';
+import { petPills } from '../ledger/pills';
 
 const PREPARED_PETS = { new: 0, lv30: 1, rich: 8 };
 
@@ -14,6 +15,7 @@ export default feature({
       pets: pets.records(role),
       putonPetUid: deployedPet(role)?.uid,
       partsDict: petParts(role),
+      medicineDict: petPills(role),
     })),
   ],
 

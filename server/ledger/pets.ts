@@ -1,4 +1,4 @@
-import type { Properties } from '@/config/rows/properties';
+import { type Properties, powerOf } from '@/config/rows/properties';
 import { MaterialType } from '@/core/const/items';
 import { msgPet } from '@/generated/messages';
 import { addFighters, petFighter } from '../battle/fighters';
@@ -6,6 +6,7 @@ import type { Role } from '../kit/Role';
 import { roleState } from '../kit/state';
 import { looksChanged } from './looks';
 import { type Piece, Pieces } from './Pieces';
+import { petPillProperties } from './pills';
 import { addShare, rated, recompute, sumOf } from './power';
 
 interface PetState {
@@ -45,9 +46,14 @@ export function deployPet(role: Role, pet: Piece | undefined): void {
   looksChanged(role);
 }
 
-addShare({ power: role => deployedPet(role)?.power ?? 0 });
+addShare({
+  power(role) {
+    const pet = deployedPet(role);
+    return pet ? pet.power + powerOf(petPillProperties(role)) : 0;
+  },
+});
 
 addFighters(role => {
   const pet = deployedPet(role);
-  return pet ? [petFighter(pet.id, pet.prop, pet.baseSkills)] : [];
+  return pet ? [petFighter(pet.id, sumOf([pet.prop, petPillProperties(role)]), pet.baseSkills)] : [];
 });

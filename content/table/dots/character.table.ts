@@ -33,7 +33,13 @@ export default defineTables({
     ...dots(102231, [On.MaterialChanged], [ResourceId.Exp]),
     ...dots([100240, 100241], [On.MaterialChanged, On.BattleListChanged]),
     ...gated(2000021, over(100238, run(100250, 4))),
-    ...dots(run(100250, 4), [On.MaterialChanged]),
-    ...dots(run(100260, 6), [On.MaterialChanged, On.BattleListChanged]),
+    ...dots(run(100250, 4), [On.MaterialChanged, On.BattleListInfoChanged, On.UserLevelChange]),
+    ...dots(run(100260, 6), [
+      On.MaterialChanged,
+      On.BattleListChanged,
+      On.BattleListInfoChanged,
+      On.PetChanged,
+      On.UserLevelChange,
+    ]),
   ],
 });

@@ -31,6 +31,7 @@ export default defineTables({
     ...dots(run(200123, 4), [On.MaterialChanged, On.PetEquipPartChanged, On.PetEquipPartSelectChanged]),
     ...dark(...run(200120, 3)),
     ...over(200140, run(200141, 6), [On.MaterialChanged]),
-    ...dots([...run(200141, 6), 200150], [On.MaterialChanged]),
+    ...dots(run(200141, 6), [On.MaterialChanged, On.PetChanged, On.UserLevelChange]),
+    ...dots(200150, [On.MaterialChanged]),
   ],
 });

@@ -83,6 +83,7 @@ export enum TaskType {
   WingFeed = 10041,
   PetUpgrade = 10042,
   SpiritUpgrade = 10043,
+  PillTaken = 10044,
   ShopBuy = 10070,
   MarketSell = 10071,
   MarketBuy = 10072,

@@ -3,6 +3,8 @@ import { MaterialType } from '@/core/const/items';
 import { PetsServiceEvents } from '@/core/events/PetsServiceEvents';
 import { msgPet } from '@/generated/messages';
 import { OwnedItemService } from '../bag/OwnedItemService';
+import { canTakePill } from '../pill/canTakePill';
+import type { TakenPills } from '../pill/pills';
 import { registerService, ServiceCenter } from '../ServiceCenter';
 import { UserPet } from './UserPet';
 
@@ -14,6 +16,7 @@ export class PetService extends OwnedItemService<UserPet> {
     putonPetUid: 0,
     jewelIdx: 0,
     partsDict: {} as msgPet.SCPetQuery['partsDict'],
+    medicineDict: {} as TakenPills,
   }));
 
   override init(): void {
@@ -22,6 +25,7 @@ export class PetService extends OwnedItemService<UserPet> {
     this.startQuery(msgPet.CSPetQuery, {}, reply => {
       this.#shared.putonPetUid = reply.putonPetUid;
       this.#shared.partsDict = reply.partsDict;
+      this.#shared.medicineDict = reply.medicineDict;
       this.fill(reply.pets);
     });
   }
@@ -38,6 +42,22 @@ export class PetService extends OwnedItemService<UserPet> {
 
   updatePetEquipParts(partsDict: msgPet.SCPetQuery['partsDict']): void {
     this.#shared.partsDict = partsDict;
+  }
+
+  get medicineDict(): TakenPills {
+    return this.#shared.medicineDict;
+  }
+
+  petMedicine(medicineId: number): void {
+    this.requestOnce(msgPet.CSPetMedicine, { medicineId }, ({ medicineDict }) => {
+      this.#shared.medicineDict = medicineDict;
+      this.dispatchEvent(PetsServiceEvents.PetDanYaoUpdate);
+    });
+  }
+
+  /** Pills count from 0. */
+  checkDanYaoRed(pill: number): boolean {
+    return canTakePill(this.medicineDict, pill + 1);
   }
 
   getUserPetByUid(uid: number | undefined): UserPet | null {

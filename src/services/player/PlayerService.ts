@@ -9,6 +9,7 @@ import { msgEntry, msgPlayer } from '@/generated/messages';
 import { MaterialUtil } from '../bag/MaterialUtil';
 import { GeneralUtil } from '../hero/GeneralUtil';
 import { LoginLogic } from '../login/LoginLogic';
+import { canTakePill } from '../pill/canTakePill';
 import { ServiceBase } from '../ServiceBase';
 import { registerService, ServiceCenter } from '../ServiceCenter';
 import { windows } from '../windows';
@@ -169,13 +170,8 @@ export class PlayerService extends ServiceBase {
 
   /** Whether a seat may take a pill that is in the bag; pills count from 0. */
   checkDanYaoRed(seat: number, pill: number): boolean {
-    const { battleListService, itemService } = ServiceCenter;
-    if (battleListService.getHeroUid(seat) === undefined) return false;
-    const { getDanYaoNumDefine, getDanYaoDefine } = ServiceCenter.cfgService.growUpContainer;
-    const pillId = pill + 1;
-    const taken = battleListService.getFighterInfoByIndex(seat)?.medicineDict[pillId] ?? 0;
-    const allowed = getDanYaoNumDefine(this.userInfo.level)?.cfgData.medicine[pillId] ?? 0;
-    return taken < allowed && itemService.getUserCountById(getDanYaoDefine(pillId)?.cfgData.itemid) > 0;
+    const record = ServiceCenter.battleListService.getFighterInfoByIndex(seat);
+    return record?.heroUid !== undefined && canTakePill(record.medicineDict, pill + 1);
   }
 
   /** Whether a talent can be raised. */

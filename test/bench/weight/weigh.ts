@@ -85,6 +85,8 @@ await play('test', async playground => {
 
   const windows = await tour.windows();
   const maps = [arrival, ...(await tour.maps())];
+  for (const error of new Set(player.errors))
+    console.error(`The page logged: ${error.split('\n').slice(0, 3).join(' ')}`);
   const peak = most([...windows, ...maps], frame => sum(frame.textures));
   weigh(`textures at the peak (${peak.what})`, peak.textures, 110, MIB);
   countDrawCalls('a map', maps, 15);

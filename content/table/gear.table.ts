@@ -1,7 +1,7 @@
 import { MaterialType, Quality, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { coins, props, range } from './amounts';
-import { defineTables, type RawRows } from './defineTables';
+import { defineTables } from './defineTables';
 import type { Form } from './heroIds';
 import { foundAt, JumpId, PropsId } from './ids';
 import { baseValues, mightOf, perLevel, WASH_COST, WEAR_LEVELS, type Weights } from './pieces';
@@ -152,38 +152,6 @@ const fabaoPieces = ['紫金', '青龙', '东皇'].flatMap((treasure, index) =>
   ),
 );
 
-/** By slot: the main property of a pattern, its growth column and its value with one star. */
-const PATTERN_SLOTS = [
-  ['att', 'attGrow', 100],
-  ['hpmax', 'hpGrow', 480],
-  ['def', 'defGrow', 100],
-  ['crit', 'critGrow', 80],
-  ['hit', 'hitGrow', 160],
-  ['speed', 'speedGrow', 5],
-] as const;
-
-const patterns = ['破军', '玄武', '贪狼'].flatMap((suitName, suitIndex) =>
-  PATTERN_SLOTS.flatMap(([key, growth, value], slotIndex) =>
-    range(1, 5).map((star): RawRows['cfgPattern'] => {
-      const [suit, stype] = [101 + suitIndex, slotIndex + 1];
-      return {
-        id: 230000000 + suit * 1000 + stype * 10 + star,
-        name: `${suitName}战纹`,
-        type: MaterialType.Pattern,
-        icon: 3501 + suitIndex,
-        qual: star + 1,
-        stype,
-        star,
-        suit,
-        des: '铭刻星辰之力的纹章，集齐同套可激活技能。',
-        jump: foundAt(JumpId.Tower),
-        [key]: value * star,
-        [growth]: (value * star) / 5,
-      };
-    }),
-  ),
-);
-
 const mountPieces = ridingPieces(MOUNT_PARTS, {
   kind: 200,
   type: MaterialType.MountEquip,
@@ -211,7 +179,6 @@ export default defineTables({
   cfgMountEquip: mountPieces,
   cfgWingEquip: wingPieces,
   cfgFabaoEquip: fabaoPieces,
-  cfgPattern: patterns,
   cfgRecovery: [
     ...smelted(petPieces, ResourceId.PetExp),
     ...smelted(mountPieces, PropsId.MountFeed),

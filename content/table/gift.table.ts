@@ -53,7 +53,7 @@ const gifts: [id: number, name: string, qual: number, opening: GiftKind, des: st
 
 /** A gift to choose from has one package for each choice, any other gift one for all. */
 function packagesOf([id, , , opening, , items]: (typeof gifts)[number]) {
-  const firstId = 13100000 + (id % 1000) * 100;
+  const firstId = 13000000 + (id % 1000) * 100;
   return opening === GiftKind.Choice
     ? items.map((item, index) => rewardOf(firstId + index + 1, item))
     : [rewardOf(firstId, ...items)];

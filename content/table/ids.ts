@@ -14,6 +14,7 @@ export enum PropsId {
   HuntCharm = 120000034,
   ExpTicket = 120000035,
   GreatHuntCharm = 120000036,
+  PatternEssence = 120000038,
 }
 
 /** The ways to where items come from. */

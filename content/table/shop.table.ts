@@ -13,6 +13,7 @@ import { diamonds, ingots, props, range, resource } from './amounts';
 import { defineTables, type RawRows } from './defineTables';
 import { PARTNERS } from './heroIds';
 import { jewelId, PropsId } from './ids';
+import { PATTERN_BOX, patternsOfStar } from './patternIds';
 
 type Limit = readonly [type: LimitType, times: number];
 type Offer = readonly [goods: ItemRef, cost: ItemRef, limit?: Limit, discount?: number];
@@ -147,15 +148,11 @@ const warOffers: Offer[] = [
   [gift(ResourceId.HeroGift), merit(6000), ever(2)],
 ];
 
-const rune = (suit: number, slot: number): ItemRef => ({
-  t: MaterialType.Pattern,
-  id: 230000004 + suit * 1000 + slot * 10,
-  n: 1,
-});
-
 const runeOffers: Offer[] = [
-  ...range(101, 103).flatMap(suit => range(1, 6).map((slot): Offer => [rune(suit, slot), crystals(200)])),
-  [props(120000038, 50), crystals(10)],
+  ...patternsOfStar(4).map((rune): Offer => [rune, crystals(200)]),
+  ...patternsOfStar(5).map((rune): Offer => [rune, crystals(800)]),
+  [gift(PATTERN_BOX), crystals(20)],
+  [props(PropsId.PatternEssence, 50), crystals(10)],
 ];
 
 const goods: RawRows['cfgGoods'][] = [];

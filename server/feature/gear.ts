@@ -1,5 +1,5 @@
 import { MaterialType } from '@/core/const/items';
-import { msgFabao, msgMarket, msgMount, msgPattern, msgWing } from '@/generated/messages';
+import { msgFabao, msgMarket, msgMount, msgWing } from '@/generated/messages';
 import { DAY } from '../kit/calendar';
 import { answer, feature } from '../kit/feature';
 import { Pieces } from '../ledger/Pieces';
@@ -25,12 +25,6 @@ const mountEquips = new Pieces('mountEquips', {
   push: (role, mountequips) => role.push(msgMount.SCMountequipChange, { mountequips }),
 });
 
-const patterns = new Pieces('patterns', {
-  kind: MaterialType.Pattern,
-  fresh: plain,
-  push: (role, records) => role.push(msgPattern.SCPatternChange, { patterns: records }),
-});
-
 const marketItems = new Pieces('marketItems', {
   kind: MaterialType.Market,
   fresh: role => ({ endTime: role.now + DAY }),
@@ -46,7 +40,6 @@ export default feature({
     answer(msgFabao.CSFabaoequipQuery, role => ({ fabaoequips: fabaoEquips.records(role) })),
     answer(msgWing.CSWingequipQuery, role => ({ wingequips: wingEquips.records(role) })),
     answer(msgMount.CSMountequipQuery, role => ({ mountequips: mountEquips.records(role) })),
-    answer(msgPattern.CSPatternQuery, role => ({ patterns: patterns.records(role) })),
     answer(msgMarket.CSMarketQuery, role => ({ marketItems: marketItems.records(role) })),
   ],
 });

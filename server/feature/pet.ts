@@ -3,6 +3,7 @@ import { ResultCode } from '@/net/ResultCode';
 import { answer, feature } from '../kit/feature';
 import { refuse } from '../kit/refuse';
 import { gmNumbers } from '../ledger/gmNumbers';
+import { patternFields, petPatterns } from '../ledger/patterns';
 import { petParts } from '../ledger/petEquips';
 import { deployedPet, deployPet, pets } from '../ledger/pets';
 import { petPills } from '../ledger/pills';
@@ -16,6 +17,7 @@ export default feature({
       putonPetUid: deployedPet(role)?.uid,
       partsDict: petParts(role),
       medicineDict: petPills(role),
+      ...patternFields(role, petPatterns(role)),
     })),
   ],
 

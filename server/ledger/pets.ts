@@ -6,6 +6,7 @@ import type { Role } from '../kit/Role';
 import { roleState } from '../kit/state';
 import { looksChanged } from './looks';
 import { type Piece, Pieces } from './Pieces';
+import { petPatternProperties, petPatternSkills } from './patterns';
 import { petPillProperties } from './pills';
 import { addShare, rated, recompute, sumOf } from './power';
 
@@ -49,11 +50,13 @@ export function deployPet(role: Role, pet: Piece | undefined): void {
 addShare({
   power(role) {
     const pet = deployedPet(role);
-    return pet ? pet.power + powerOf(petPillProperties(role)) : 0;
+    return pet ? pet.power + powerOf(petPillProperties(role)) + powerOf(petPatternProperties(role)) : 0;
   },
 });
 
 addFighters(role => {
   const pet = deployedPet(role);
-  return pet ? [petFighter(pet.id, sumOf([pet.prop, petPillProperties(role)]), pet.baseSkills)] : [];
+  if (!pet) return [];
+  const prop = sumOf([pet.prop, petPillProperties(role), petPatternProperties(role)]);
+  return [petFighter(pet.id, prop, [...pet.baseSkills, ...petPatternSkills(role)])];
 });

@@ -103,9 +103,4 @@ export const pictures: Picture[] = [
     ['crystal-ball', 'amethyst'],
     ['yupei', 'gold'],
   ]),
-  ...gear(3500, [
-    ['crossed-swords', 'fire'],
-    ['turtle', 'water'],
-    ['wolf-head', 'amethyst'],
-  ]),
 ];

@@ -23,6 +23,7 @@ import Figure from '@content/prefab/common/CommonPlayerShowPrefab';
 import { Effect, EquipIcon } from '@content/prefab/equip/pieces';
 import { EQUIP_PARTS, type EquipPart } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
+import { PATTERN_FUN_ID } from '@/services/pattern/patternRules';
 
 const { Attire, General, Spirit } = LocationIds;
 
@@ -30,7 +31,7 @@ const STAGE_HEIGHT = 660;
 const SLOT = 104;
 const WAY_STEP = 108;
 
-const WAYS: [caption: string, picture: string, viewId: number, funcId: number, redId: number][] = [
+const WAYS: [caption: string, picture: string, viewId: number, funcId: number, redId?: number][] = [
   ['神装', 'shenzhuang', General.GeneralShenZhuangView, 2000022, 100206],
   ['凌霄', 'lingxiao', General.GeneralLxEquipMainView, 2000019, 100213],
   ['雷鸣', 'leiming', General.GeneralLmEquipMainView, 2000020, 100214],
@@ -39,6 +40,7 @@ const WAYS: [caption: string, picture: string, viewId: number, funcId: number, r
   ['神兵', 'shenbing', General.GodWeaponView, 2000018, 100212],
   ['精灵', 'jingling', Spirit.SpiritMainView, 2000016, 100210],
   ['装扮', 'zhuangban', Attire.AttireMainView, 2000023, 100211],
+  ['战纹', 'zhanwen', General.PatternMainView, PATTERN_FUN_ID],
 ];
 
 /** Four down the left, four down the right. */

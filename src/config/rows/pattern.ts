@@ -1,13 +1,13 @@
 import { ResPath } from '@/core/const/ResPath';
 import { row } from '../CfgDefine';
 import { each, list, num, opt, ref, text } from '../column';
-import { items, skill } from './common';
+import { items, reward, skill } from './common';
 import { bareItemRow, itemColumns } from './ItemDefine';
 import { BASE_KEYS, GROW_KEYS, valuesOf } from './properties';
 
 const RARE_KEYS = ['crithurt', 'acrithurt', 'hit', 'ahit'] as const;
 const RARE_GROW_KEYS = ['crithurtGrow', 'acrithurtGrow', 'hitGrow', 'ahitGrow'] as const;
-const MAIN_KEYS = [...BASE_KEYS, 'speed', 'cure', 'crit', 'acrit', ...RARE_KEYS] as const;
+export const MAIN_KEYS = [...BASE_KEYS, 'speed', 'cure', 'crit', 'acrit', ...RARE_KEYS] as const;
 const MAIN_GROW_KEYS = [
   ...GROW_KEYS,
   'speedGrow',
@@ -16,7 +16,7 @@ const MAIN_GROW_KEYS = [
   'acritGrow',
   ...RARE_GROW_KEYS,
 ] as const;
-const SECOND_KEYS = ['hpmaxR', 'attR', 'defR', 'speed', 'cure', ...RARE_KEYS] as const;
+export const SECOND_KEYS = ['hpmaxR', 'attR', 'defR', 'speed', 'cure', ...RARE_KEYS] as const;
 const SECOND_GROW_KEYS = [
   'hpRGrow',
   'attRGrow',
@@ -26,12 +26,13 @@ const SECOND_GROW_KEYS = [
   ...RARE_GROW_KEYS,
 ] as const;
 
-const SLOT_PICTURES = [1, 3, 5, 6, 4, 2];
+export const SLOT_PICTURES = [1, 3, 5, 6, 4, 2];
 
 export class PatternDefine extends bareItemRow({
   ...itemColumns,
   ...each(['stype', 'star', 'suit'], num),
   ...each([...MAIN_KEYS, ...MAIN_GROW_KEYS], opt(num)),
+  /** How many second properties it is born with, and how many it can have. */
   secondPro: opt(list(num)),
   secondProPool: opt(list(ref('cfgPatternSeconepro'))),
 }) {
@@ -77,7 +78,7 @@ export class PatternSuitDefine extends row(
 
 /** Keyed "star-level". */
 export class PatternStrengDefine extends row(
-  { id: text, cost: opt(items), return: opt(items) },
+  { id: text, cost: opt(items), return: reward },
   'id',
   'cost',
   'return',

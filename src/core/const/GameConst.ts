@@ -90,7 +90,7 @@ export const GameConst = {
   fabao_wash_cost: byNumber({ 0: 0, 1: 3, 2: 6 }),
   zhanwen_pack_max: 600,
   zhanwen_max_level: 20,
-  /** Every so many levels a pattern rolls its secondary attribute anew. */
+  /** Every so many levels a pattern gains or raises a second property. */
   zhanwen_secondPro_upgrade: 4,
 
   /** VIP level that opens lineup seats 2, 3 and 4 (seat 1 is always open). */

@@ -1,8 +1,9 @@
 import { MaterialType } from '@/core/const/items';
 import { PatternServiceEvents } from '@/core/events/PatternServiceEvents';
+import { Tips } from '@/core/Tips';
 import { msgPattern } from '@/generated/messages';
 import { OwnedItemService } from '../bag/OwnedItemService';
-import { registerService } from '../ServiceCenter';
+import { registerService, ServiceCenter } from '../ServiceCenter';
 import { UserPattern } from './UserPattern';
 
 /** The owned patterns, worn or in the bag. */
@@ -14,6 +15,38 @@ export class PatternService extends OwnedItemService<UserPattern> {
     super.init();
     this.onNotice('SCPatternChange', ({ patterns }) => this.update(patterns));
     this.startQuery(msgPattern.CSPatternQuery, {}, ({ patterns }) => this.fill(patterns));
+  }
+
+  getPatternByUid(uid: number): UserPattern | null {
+    return this.getUserMaterialByUnique(uid);
+  }
+
+  /** The patterns of a slot, or with 0 of all; the best first. */
+  getPatternByType(stype: number, includeWorn = true): UserPattern[] {
+    const { battleListService, petService } = ServiceCenter;
+    const onSeats = battleListService.getBattleInfoList().flatMap(seat => seat.patternUids);
+    const hidden = includeWorn ? [] : [...onSeats, ...petService.getPatternUids()];
+    return this.getUserMaterials()
+      .filter(({ uid, define }) => !hidden.includes(uid) && (stype === 0 || define.cfgData.stype === stype))
+      .sort((a, b) => {
+        const [rowA, rowB] = [a.define.cfgData, b.define.cfgData];
+        return b.stre - a.stre || rowB.star - rowA.star || rowA.suit - rowB.suit || rowA.stype - rowB.stype;
+      });
+  }
+
+  /** With `isAuto` the server goes as far as the bag allows. */
+  strePattern(patternUid: number, isAuto: boolean): void {
+    this.requestOnce(msgPattern.CSPatternStre, { patternUid, isAuto }, ({ pattern }) => {
+      this.update([pattern]);
+      this.dispatchEvent(PatternServiceEvents.PatternStreEvent);
+    });
+  }
+
+  decomposePattern(patternUids: number[]): void {
+    this.requestOnce(msgPattern.CSPatternDecompose, { patternUids }, ({ awards }) => {
+      Tips.shared.showMaterials(awards);
+      this.dispatchEvent(PatternServiceEvents.PatternDecomposeEvent);
+    });
   }
 
   protected createItem(): UserPattern {

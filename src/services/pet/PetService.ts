@@ -1,5 +1,6 @@
 import { JewelComposeFrom } from '@/core/const/growth';
 import { MaterialType } from '@/core/const/items';
+import { PatternServiceEvents } from '@/core/events/PatternServiceEvents';
 import { PetsServiceEvents } from '@/core/events/PetsServiceEvents';
 import { msgPet } from '@/generated/messages';
 import { OwnedItemService } from '../bag/OwnedItemService';
@@ -15,6 +16,7 @@ export class PetService extends OwnedItemService<UserPet> {
   readonly #shared = this.perLogin(() => ({
     putonPetUid: 0,
     jewelIdx: 0,
+    patterns: { patternUids: [] as readonly number[], power: 0 },
     partsDict: {} as msgPet.SCPetQuery['partsDict'],
     medicineDict: {} as TakenPills,
   }));
@@ -23,6 +25,7 @@ export class PetService extends OwnedItemService<UserPet> {
     super.init();
     this.onNotice('SCPetChange', ({ pets }) => this.update(pets));
     this.startQuery(msgPet.CSPetQuery, {}, reply => {
+      this.#shared.patterns = { patternUids: reply.patternUids, power: reply.patternPower };
       this.#shared.putonPetUid = reply.putonPetUid;
       this.#shared.partsDict = reply.partsDict;
       this.#shared.medicineDict = reply.medicineDict;
@@ -106,8 +109,29 @@ export class PetService extends OwnedItemService<UserPet> {
     return ServiceCenter.jewelService.checkJewelUpgradeRed(jewelId, JewelComposeFrom.PetCompose);
   }
 
+  getPatternUids(): readonly number[] {
+    return this.#shared.patterns.patternUids;
+  }
+
+  getPatternPower(): number {
+    return this.#shared.patterns.power;
+  }
+
+  petPatternPuton(patternUid: number): void {
+    this.requestOnce(msgPet.CSPetPatternPuton, { patternUid }, reply => this.#takePatterns(reply));
+  }
+
+  petPatternTakeoff(patternUid: number): void {
+    this.requestOnce(msgPet.CSPetPatternTakeoff, { patternUid }, reply => this.#takePatterns(reply));
+  }
+
   protected createItem(): UserPet {
     return new UserPet();
+  }
+
+  #takePatterns(reply: { patternUids: readonly number[]; power: number }): void {
+    this.#shared.patterns = reply;
+    this.dispatchEvent(PatternServiceEvents.PatternChangeEvent);
   }
 }
 

@@ -1,7 +1,7 @@
 import { Script } from '@/engine';
+import type { PatternWearer } from './PatternWearer';
 
-/** A page of the pattern window. */
-export class PatternTabBaseScript extends Script {
-  /** Shows the patterns of a seat; `owner` tells the player from the pet. */
-  refreshView(_owner: number, _seat: number): void {}
+/** A page under the six slots. */
+export abstract class PatternTabBaseScript extends Script {
+  abstract refreshView(wearer: PatternWearer): void;
 }

@@ -5,7 +5,7 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { range, resource, rewardOf, rounded } from './amounts';
 import { heroExpToComplete } from './curve';
 import { defineTables, type RawRows } from './defineTables';
-import { type Form, heroId, LEAD_IDS, PARTNERS } from './heroIds';
+import { type Form, fragmentId, heroId, LEAD_IDS, PARTNERS } from './heroIds';
 import { LEAD_SKILLS, partnerSkills } from './heroSkills.table';
 import { JumpId } from './ids';
 import { propsRow } from './items';
@@ -148,7 +148,7 @@ const leads = LEAD_IDS.map(
 const FRAGMENTS_BY_QUALITY: Record<number, number> = { 2: 10, 3: 20, 4: 30, 5: 50 };
 
 const fusions = PARTNERS.map(({ id, family, name, qual }) => {
-  const fusion = { id: 120500000 + family, cost: FRAGMENTS_BY_QUALITY[qual], reward: 13500000 + family };
+  const fusion = { id: fragmentId(family), cost: FRAGMENTS_BY_QUALITY[qual], reward: 13500000 + family };
   const des = `集齐${fusion.cost}个可合成伙伴${name}。`;
   return {
     fusion,

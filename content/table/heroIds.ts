@@ -14,6 +14,8 @@ export function heroId(kind: HeroKind, family: number, { qual, star }: Form): nu
   return 1000000 + kind * 100000 + qual * 10000 + family * 10 + star;
 }
 
+export const fragmentId = (family: number) => 120500000 + family;
+
 /** The quality in which each family of partners, from family 1 on, is first met. */
 const FIRST_QUALITIES = [2, 2, 3, 3, 3, 3, 4, 4, 4, 4, 4, 4, 5, 5, 5, 5, 2, 2, 2, 3, 3, 3, 4, 4, 4, 5, 5, 5];
 

@@ -1,5 +1,6 @@
 import { lineId } from '@/config/rows/battle';
-import { NpcType } from '@/core/const/map';
+import { LocationIds } from '@/core/const/LocationIds';
+import { NpcType, PreyNpc } from '@/core/const/map';
 import { cityNpcs } from './cityFolk';
 import { defineTables } from './defineTables';
 
@@ -29,6 +30,13 @@ export default defineTables({
   cfgNpc: [
     ...cityNpcs.map(({ row }) => row),
     ...TOWNSFOLK.map(({ id, name, avatar }) => ({ id, type: NpcType.Placed, name, avatar, direction: 1 })),
+    {
+      id: PreyNpc.Hero,
+      type: NpcType.Placed,
+      name: '抓妖NPC',
+      direction: 1,
+      openParam: { loc: LocationIds.Battle.CoreCatchUI },
+    },
   ],
   cfgDialogue: TOWNSFOLK.flatMap(({ id, lines }) =>
     lines.map((talk, index) => ({ id: lineId(id, index), talk })),

@@ -8,6 +8,7 @@ import { pick } from '../kit/random';
 import { refuse } from '../kit/refuse';
 import { gmNumbers } from '../ledger/gmNumbers';
 import { grant, grantReward, resource, rewardItems } from '../ledger/grant';
+import { needRoomFor } from '../ledger/heroes';
 import { kindOfItem } from '../ledger/itemKinds';
 import { askedCount, pay } from '../ledger/pay';
 import { stacksOf } from '../ledger/stacks';
@@ -41,6 +42,8 @@ export default feature({
     answer(msgBag.CSBugFusion, (role, { fusionId, num }) => {
       const row = role.tables.recoveryContainer.getFusionDefine(fusionId) ?? refuse(ResultCode.NotFound);
       pay(role, [{ t: Props, id: fusionId, n: row.cfgData.cost }], askedCount(num));
+      if (rewardItems(role, row.cfgData.reward).some(({ t }) => t === MaterialType.Hero))
+        needRoomFor(role, num);
       return { awards: grantReward(role, row.cfgData.reward, num) };
     }),
   ],

@@ -1,12 +1,12 @@
 import { HeroKind } from '@/config/rows/hero';
 import { Quality } from '@/core/const/items';
 import { RankType } from '@/core/const/social';
-import { msgHero, msgZhaohuan } from '@/generated/messages';
+import { msgHero } from '@/generated/messages';
 import { PARTNER_SEATS, vipOfSeat } from '@/services/seat/seats';
 import { answer, feature } from '../kit/feature';
 import type { Role } from '../kit/Role';
 import { cardBoard } from '../ledger/boards';
-import { formOf, handbook, heroes } from '../ledger/heroes';
+import { formOf, heroes } from '../ledger/heroes';
 import { levelOf, vipOf } from '../ledger/level';
 import { LEAD_UID, lineup, takenSeats } from '../ledger/lineup';
 import { recompute } from '../ledger/power';
@@ -42,7 +42,6 @@ export default feature({
       talentDict: talents(role),
       jibanIds: bonds(role),
     })),
-    answer(msgZhaohuan.CSZhaohuanQuery, role => ({ handbooks: handbook(role) })),
   ],
 
   boards: {

@@ -1,5 +1,6 @@
 import { type HeroDefine, HeroKind } from '@/config/rows/hero';
 import { type Properties, powerOf } from '@/config/rows/properties';
+import { GameConst } from '@/core/const/GameConst';
 import { MaterialType } from '@/core/const/items';
 import { TaskType } from '@/core/const/TaskType';
 import { msgHero, msgZhaohuan } from '@/generated/messages';
@@ -58,6 +59,12 @@ export function useUp(role: Role, hero: Hero): void {
   if (seatOf(role, hero)) refuse(HeroCode.HERO_SEATED);
   if (errands.some(uidsAway => uidsAway(role).includes(hero.uid))) refuse(HeroCode.HERO_AWAY);
   heroes.remove(role, hero);
+}
+
+/** Refuses where the bag, which holds the partners without a seat, has no room for so many more. */
+export function needRoomFor(role: Role, partners: number): void {
+  const inBag = heroes.all(role).length - takenSeats(role).length;
+  if (inBag + partners > GameConst.hero_pack_max) refuse(HeroCode.HERO_PACK_FULL);
 }
 
 export function formOf(role: Role, hero: Hero): HeroDefine {

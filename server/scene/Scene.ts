@@ -60,12 +60,17 @@ export class Scene {
     return player;
   }
 
-  addNpc(npcCid: number, pos: Cell): NpcUnit {
+  addNpc(npcCid: number, pos: Cell, fields?: Fields<msgScene.Npc>): NpcUnit {
     const placed = this.#place(pos);
-    const npc = { ...placed, npcCid, npcUid: placed.unitUid };
+    const npc = { ...fields, ...placed, npcCid, npcUid: placed.unitUid };
     this.npcs.push(npc);
     this.tell(msgScene.SCSceneEnterNotice, { secneUid: this.uid, npcs: [npc] });
     return npc;
+  }
+
+  removeNpc(npc: NpcUnit): void {
+    this.npcs.splice(this.npcs.indexOf(npc), 1);
+    this.tell(msgScene.SCSceneLeaveNotice, { secneUid: this.uid, npcUids: [npc.npcUid] });
   }
 
   removePlayer(uid: string): void {

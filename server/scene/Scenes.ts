@@ -8,6 +8,13 @@ import { type PlayerUnit, Scene } from './Scene';
 
 const MOST_PEOPLE = 40;
 
+const furnishers: ((role: Role, scene: Scene) => void)[] = [];
+
+/** For a feature that puts NPCs on a map: what it adds here is in the reply to the person who enters. */
+export function onSceneEntered(furnish: (role: Role, scene: Scene) => void): void {
+  furnishers.push(furnish);
+}
+
 /** The instances of all maps. One lives from the first person's coming to the last one's going. */
 class Scenes {
   /** Scenes that open from now on get no crowd, which is drawn by lot: for tests that must know who is there. */
@@ -18,6 +25,10 @@ class Scenes {
 
   get count(): number {
     return this.#crowds.size;
+  }
+
+  of(role: Role): Scene | undefined {
+    return this.#byPerson.get(role.uid);
   }
 
   /** Lets `work` change the scene that a person is in, if any, and tells those who are there. */
@@ -34,6 +45,7 @@ class Scenes {
     this.leave(role);
     const scene = this.#withRoom(role, map) ?? this.#open(role, map);
     scene.addPlayer(figureOf(role), scene.roomNear(scene.spawn));
+    for (const furnish of furnishers) furnish(role, scene);
     scene.people.add(role.uid);
     this.#byPerson.set(role.uid, scene);
     this.#crowds.get(scene)?.welcome();

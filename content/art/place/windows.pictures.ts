@@ -1,6 +1,6 @@
 import { cloudBank, crane } from '../land/cloud';
 import { drum, flagPole, furnace, stall } from '../land/furniture';
-import { archway, hall, pagoda, pavilion, shop } from '../land/house';
+import { hall, pagoda, pavilion, shop } from '../land/house';
 import { imperial } from '../land/roof';
 import { broadTree, foliage, pine } from '../land/tree';
 import { crystals } from '../land/wild';
@@ -27,17 +27,6 @@ export const pictures: Picture[] = [
   stage('bg_wing.png', 'azure', nothing),
   stage('bg_level1.png', 'dawn', nothing),
   stage('bg_shizhuang.jpg', 'jade', nothing),
-  stage(
-    'bg_zaohuan.jpg',
-    'jade',
-    sized(0.56, () => archway('召唤')),
-  ),
-  stage('bg_youqing.jpg', 'dawn', peachTree),
-  stage(
-    'bg_gaoji.jpg',
-    'dusk',
-    sized(0.56, () => archway('仙缘', imperial)),
-  ),
   stage('bg_xuanwu.png', 'azure', emblem('turtle', 'jade')),
   stage('bg_pantaoyan.png', 'dawn', peachTree),
   stage('bg_tanbao.png', 'dusk', chest),

@@ -1,3 +1,4 @@
+import { CurrencyId } from '@/core/const/items';
 import { defineTables } from '../defineTables';
 import { PropsId } from '../ids';
 import { dots, On } from './dots';
@@ -8,9 +9,10 @@ export default defineTables({
     {
       id: 700101,
       children: [670000, 670001],
-      events: [On.MaterialChanged],
-      eventsParam: [PropsId.HuntCharm, 100000006],
+      events: [On.MaterialChanged, On.CallChange],
+      eventsParam: [PropsId.SummonCharm, CurrencyId.Friendship],
     },
-    ...dots([670000, 670001], [On.CallChange]),
+    ...dots([670000], [On.CallChange]),
+    ...dots([670001], [On.CallChange, On.HeroChanged]),
   ],
 });

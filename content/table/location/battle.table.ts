@@ -10,6 +10,8 @@ export default defineTables({
     battleEntry(Gm.BattleTestView, 'battle/BattleTest'),
     battleEntry(Battle.CoreBattleUI, 'battle/CoreBattleUI', { typeParam }),
     battleScene(Battle.BattleMain, 'battle/BattleScene', { typeParam }),
+    battleEntry(Battle.CoreCatchUI, 'battle/CoreCatchUI', { typeParam }),
+    battleScene(Battle.CatchMain, 'battle/CatchScene', { typeParam }),
     popup(Battle.CoreCatchFailView, 'battle/CoreCatchFailView', {
       scriptName: 'game/module/battle/CoreCatchFailViewScript',
       sound: 'zylost.mp3',

@@ -1,7 +1,8 @@
 import { GameConst } from '@/core/const/GameConst';
+import type { ItemRef } from '@/core/const/items';
 import { LANG } from '@/core/text/LANG';
 import { row } from '../CfgDefine';
-import { file, list, num, opt, text } from '../column';
+import { file, item, list, num, opt, text } from '../column';
 import { hero, items, mixCost, point, rewardRow, skill } from './common';
 import { itemColumns, itemRow } from './ItemDefine';
 import { bossIcon, fightIcon, headIcon, PLAIN_BACKDROP, rankTitle, showSkeleton } from './paths';
@@ -175,7 +176,26 @@ export class JiBanDefine extends row({ id: num, name: text, label: num, hero: it
   }
 }
 
-export class ZhaohuanDefine extends row({ id: num, cost1: items, cost10: items, prob: text }) {}
+/** A kind of summon. The client reads its prices and `prob`; the rest is for the world. */
+export class ZhaohuanDefine extends row({
+  id: num,
+  cost1: item,
+  cost10: item,
+  /** In percent, for each of the `pools`. */
+  prob: list(num),
+  pools: list(items),
+  /** The energy of one summon. */
+  score: num,
+  /** What a player's very first summon brings. */
+  first: opt(items),
+  /** What is certain within so many summons: the first time, and from then on. */
+  superb: opt(items),
+  superbAt: opt(list(num)),
+}) {
+  priceOf(isTan: boolean): ItemRef {
+    return isTan ? this.cfgData.cost10 : this.cfgData.cost1;
+  }
+}
 
 /** A recommended line-up. */
-export class TuiJianDefine extends row({ id: num, title: text, hero: list(hero), des1: text, des2: text }) {}
+export class TuiJianDefine extends row({ id: num, title: text, hero: items, des1: text, des2: text }) {}

@@ -79,6 +79,8 @@ export enum TaskType {
   /** Summons of any kind, the great ones too. */
   Summon = 10031,
   MaterialCopy = 10032,
+  /** Tries, whether or not the net holds. */
+  HeroCapture = 10039,
   MountFeed = 10040,
   WingFeed = 10041,
   PetUpgrade = 10042,

@@ -79,6 +79,7 @@ export const CurrencyId = {
   Money: ResourceId.Gold,
   Diamond: ResourceId.Diamond,
   Exp: ResourceId.Exp,
+  Friendship: 100000006,
   /** Soul crystals. */
   Soul: 100000007,
   SectGongXian: ResourceId.SectDevote,

@@ -90,3 +90,9 @@ export enum EnterLayout {
   RightUp = 5,
   RightDown = 6,
 }
+
+/** The NPC rows of what can be caught on the story map. */
+export enum PreyNpc {
+  Hero = 10001,
+  Ghost = 10002,
+}

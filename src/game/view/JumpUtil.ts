@@ -7,6 +7,7 @@ import { sameId } from '@/core/util/sameId';
 import { timers } from '@/engine';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { windows } from '@/services/windows';
 import { GameLayerScript } from '../module/GameLayerScript';
 import { LocationUtil } from './LocationUtil';
 import { mainScreen } from './neighbours';
@@ -41,10 +42,10 @@ export class JumpUtil {
   }
 }
 
+const isThere = (id?: number) => id !== undefined && windows.isOpenOrLoading(id);
+
 function goTo(id: number, { ignoreLoc, map, param }: JumpStep, next: () => void): void {
   const locations = LocationUtil.shared;
-  const isThere = (other?: number) =>
-    other && (locations.isLoctionOpen(other) || locations.isLocationLoading(other));
   if (isThere(id) || isThere(ignoreLoc)) {
     next();
   } else if (map) {
@@ -59,7 +60,9 @@ function goTo(id: number, { ignoreLoc, map, param }: JumpStep, next: () => void)
 function clickNpc(cid: number): void {
   const map = mainScreen()?.mapScene;
   const npc = map?.getAllNpcs().find(other => sameId(other.getElementVo().cid, cid));
-  if (npc) map?.simulateClickElement(npc);
+  const loc = npc?.getElementVo().cfgNpc?.cfgData.openParam?.loc;
+  // A second press on the way may have got there first.
+  if (npc && !isThere(loc)) map?.simulateClickElement(npc);
 }
 
 function actInStory(action: StoryAction): void {

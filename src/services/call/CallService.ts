@@ -1,22 +1,111 @@
+import { byName } from '@/core/byName';
+import { GetHeroViewType } from '@/core/const/battle';
+import { CallKind } from '@/core/const/call';
+import { GameConst } from '@/core/const/GameConst';
+import type { ItemRef } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
 import { CallServiceEvents } from '@/core/events/CallServiceEvents';
+import { Tips } from '@/core/Tips';
+import { timers } from '@/engine/timers';
 import { msgZhaohuan } from '@/generated/messages';
+import { MaterialUtil } from '../bag/MaterialUtil';
 import { ServiceBase } from '../ServiceBase';
-import { registerService } from '../ServiceCenter';
+import { registerService, ServiceCenter } from '../ServiceCenter';
+import { windows } from '../windows';
+import { CallInfo } from './CallInfo';
+
+const RESULT = LocationIds.Call.CallSuccessView;
+const FREE_WATCH_MS = 5000;
 
 /** Summoning, and the book of the hero families collected. */
 export class CallService extends ServiceBase {
-  readonly #info = this.startRecord(msgZhaohuan.CSZhaohuanQuery);
+  readonly #records = this.perLogin(() => ({ info: new CallInfo() }));
 
   override init(): void {
     super.init();
     this.onNotice('SCZhaohuanHandbooks', ({ handbooks }) => {
-      this.#info.value.handbooks = handbooks;
-      this.dispatchEvent(CallServiceEvents.RefreshCallInfoEvent);
+      this.getCallInfo().handbooks = handbooks;
+    });
+    this.zhaohuanQuery();
+  }
+
+  getCallInfo(): CallInfo {
+    return this.#records.info;
+  }
+
+  zhaohuanQuery(): void {
+    this.startQuery(msgZhaohuan.CSZhaohuanQuery, undefined, reply => this.#keep(reply));
+  }
+
+  zhaohuanFriendlyCall(isTan: boolean): void {
+    this.requestOnce(msgZhaohuan.CSZhaohuanFriendlyCall, { isTan }, ({ score, awards }) => {
+      this.getCallInfo().score = score;
+      this.#announce();
+      this.showCallSuccessView(isTan, awards, CallKind.Friendly);
     });
   }
 
-  getCallInfo(): msgZhaohuan.SCZhaohuanQuery {
-    return this.#info.value;
+  zhaohuanSuperbCall(isTan: boolean): void {
+    this.requestOnce(msgZhaohuan.CSZhaohuanSuperbCall, { isTan }, reply => {
+      this.#keep(reply);
+      this.#announce();
+      this.showCallSuccessView(isTan, reply.awards, CallKind.Senior);
+    });
+  }
+
+  zhaohuanScoreExchange(): void {
+    this.requestOnce(msgZhaohuan.CSZhaohuanScoreExchange, undefined, ({ score, awards: [hero] }) => {
+      this.getCallInfo().score = score;
+      this.#announce();
+      if (hero) byName('CommonViewUtil')?.showCommonGetHeroView(GetHeroViewType.HuoBanHuode, hero.id);
+    });
+  }
+
+  zhaohuanActivateClaims(sameId: number, onDone?: () => void): void {
+    this.requestOnce(msgZhaohuan.CSZhaohuanActivateClaims, { sameId }, ({ activates, awards }) => {
+      this.getCallInfo().activates = activates;
+      Tips.shared.showMaterials(awards);
+      this.#announce();
+      onDone?.();
+    });
+  }
+
+  showCallSuccessView(isTan: boolean, awards: readonly ItemRef[], callId: CallKind): void {
+    if (!windows.isOpen(RESULT)) windows.show(RESULT, { isTan, awards, callId });
+    else this.dispatchEvent(CallServiceEvents.RefreshCallSuccessScriptEvent, { isTan, awards });
+  }
+
+  priceOf(kind: CallKind, isTan: boolean): ItemRef {
+    return ServiceCenter.cfgService.activityContainer.getCallDefine(kind)!.priceOf(isTan);
+  }
+
+  checkCallScoreRed(): boolean {
+    return this.getCallInfo().score >= GameConst.zhaohuan_score_max;
+  }
+
+  checkCallActivateRed(): boolean {
+    const info = this.getCallInfo();
+    return info.getHandbookInfosByQuals().some(hero => info.canClaim(hero));
+  }
+
+  checkCallRedState(): boolean {
+    const prices = [CallKind.Friendly, CallKind.Senior].map(kind => this.priceOf(kind, false));
+    return this.getCallInfo().isFree || prices.some(price => MaterialUtil.getMeterialCount(price) >= price.n);
+  }
+
+  #keep(record: Parameters<CallInfo['parse']>[0]): void {
+    if (!this.getCallInfo().parse(record).isFree) timers.every(this, FREE_WATCH_MS, this.#watchFreeTime);
+  }
+
+  /** The server says nothing when the free summon comes due, and the entrance's dot would stay dark. */
+  #watchFreeTime(): void {
+    if (!this.getCallInfo().isFree) return;
+    timers.clear(this, this.#watchFreeTime);
+    this.#announce();
+  }
+
+  #announce(): void {
+    this.dispatchEvent(CallServiceEvents.RefreshCallInfoEvent);
   }
 }
 

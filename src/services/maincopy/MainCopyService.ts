@@ -118,11 +118,16 @@ export class MainCopyService extends ServiceBase {
     this.requestOnce(msgStory.CSSceneGrab, { npcUid }, onReply, onFailed);
   }
 
-  catchEnd(onReply?: (reply: msgStory.SCSceneGrabEnd) => void): void {
-    this.requestOnce(msgStory.CSSceneGrabEnd, undefined, reply => {
-      this.updateGrabDict(reply.grabDict);
-      onReply?.(reply);
-    });
+  catchEnd(onReply?: (reply: msgStory.SCSceneGrabEnd) => void, onFailed?: () => void): void {
+    this.requestOnce(
+      msgStory.CSSceneGrabEnd,
+      undefined,
+      reply => {
+        this.updateGrabDict(reply.grabDict);
+        onReply?.(reply);
+      },
+      onFailed,
+    );
   }
 }
 

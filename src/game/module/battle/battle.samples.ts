@@ -1,9 +1,11 @@
 import { BattleType } from '@/core/const/battle';
 import { LocationIds } from '@/core/const/LocationIds';
+import { TimesId } from '@/core/const/TimesId';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import type { WindowSamples } from '@/game/view/ViewArgs';
-import { type msgBattle, msgGm } from '@/generated/messages';
+import { type msgBattle, msgGm, msgScene, msgStory } from '@/generated/messages';
 import { NetManager } from '@/net/NetManager';
+import { ServiceCenter } from '@/services/ServiceCenter';
 import type { BattleArgs } from './BattleArgs';
 import { readOpeningBattle } from './CGBattleUIScript';
 
@@ -29,6 +31,24 @@ const shown =
     ...more,
   });
 
+let lastPreyUid = 0;
+
+/** Enters the story map, on which the sample's state has put somebody. Without a line, the last answer will do. */
+async function preyUid(): Promise<number> {
+  const sceneId = ServiceCenter.mainCopyService.mainCopyInfo.getCurrentChapterDefine()!.cfgData.map;
+  const entered = await NetManager.asyncRequest(msgScene.CSSceneEnter, { sceneId }).catch(() => undefined);
+  lastPreyUid = entered?.data.npcs[0].npcUid ?? lastPreyUid;
+  return lastPreyUid;
+}
+
+let captureRecord: msgBattle.Battle | undefined;
+
+async function capture() {
+  captureRecord ??= (await NetManager.asyncRequest(msgStory.CSSceneGrab, { npcUid: await preyUid() })).data
+    .battle!;
+  return { battle: captureRecord, endHandler: closing(Battle.CatchMain) };
+}
+
 const IDLE = { battleFrom: BattleType.MainCopy, isPlayMusic: false };
 
 export default {
@@ -38,6 +58,11 @@ export default {
     even: shown(Battle.CoreBattleUI, '5 100 2', { battleFrom: BattleType.Arena }),
   },
   [Battle.BattleMain]: { full: shown(Battle.BattleMain, '') },
+  [Battle.CoreCatchUI]: { full: { gm: ['prey 1'], args: async () => ({ uid: await preyUid() }) } },
+  [Battle.CatchMain]: {
+    free: { gm: ['prey 1'], args: capture },
+    lacking: { as: 'new', gm: ['prey 0', `times ${TimesId.GrabFree} 5`], args: capture },
+  },
   [Battle.CoreBattleMapUIView]: {
     full: async () => ({
       battleInfo: await fought('5 60 3'),

@@ -3,13 +3,13 @@ import { OnMap } from '@test/support/onMap';
 import { containersOf } from '@test/support/tables';
 import { expect, test, vi } from 'vitest';
 import { LocationIds } from '@/core/const/LocationIds';
-import { NpcType } from '@/core/const/map';
+import { NpcType, PreyNpc } from '@/core/const/map';
 import { MainCopyEvents } from '@/core/events/MainCopyEvents';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { msgEscort, msgScene } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { SceneElementVo } from '../map/element/SceneElementVo';
-import { findPrey, PreyNpc } from './findPrey';
+import { findPrey } from './findPrey';
 import { QuickButtonPrefabScript } from './QuickButtonPrefabScript';
 
 test('the first monster of the highest quality is offered, while there is one', async () => {

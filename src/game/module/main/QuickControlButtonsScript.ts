@@ -1,4 +1,5 @@
 import { LocationIds } from '@/core/const/LocationIds';
+import { PreyNpc } from '@/core/const/map';
 import { TimesId } from '@/core/const/TimesId';
 import { ScreenAdapterConst } from '@/core/const/views';
 import { ActivityServiceEvents } from '@/core/events/ActivityServiceEvents';
@@ -13,7 +14,7 @@ import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/neighbours';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { findPrey, PreyNpc } from './findPrey';
+import { findPrey } from './findPrey';
 import { QuickButtonPrefabScript } from './QuickButtonPrefabScript';
 import { followSize, isWide } from './screenWidth';
 

@@ -1,11 +1,5 @@
-import { NpcType } from '@/core/const/map';
+import { NpcType, PreyNpc } from '@/core/const/map';
 import type { SceneElementVo } from '../map/element/SceneElementVo';
-
-/** The NPC rows of what can be caught on the story map. */
-export enum PreyNpc {
-  Hero = 10001,
-  Ghost = 10002,
-}
 
 interface HuntingGround<Npc> {
   getAllNpcs(): Npc[];

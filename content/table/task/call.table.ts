@@ -1,0 +1,55 @@
+import { CurrencyId } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import { TaskType } from '@/core/const/TaskType';
+import { props, resource } from '../amounts';
+import { PropsId } from '../ids';
+import { lessons } from './lessons';
+import { onMainUI, opened, tour } from './steps';
+
+const { CallMainView: CALL, CallSuccessView: RESULT } = LocationIds.Call;
+const FAIRY = 104;
+const [TASK_BOX, CONFIRM] = [0, 0];
+const [SENIOR_ONCE, CLOSE, SENIOR_TEN, FRIENDLY_TEN] = [0, 1, 5, 6];
+
+const summoning = (task: number, way: string, button: number, tip: string) =>
+  tour(
+    task,
+    [
+      { at: onMainUI(TASK_BOX), until: opened(CALL), tip: way, isFree: true },
+      { at: [CALL, button], until: opened(RESULT), tip, isFree: true },
+    ],
+    [
+      [RESULT, CONFIRM],
+      [CALL, CLOSE],
+    ],
+  );
+
+/** The city, where the fairy stands, opens only with the last of these; for the first two she comes to the player. */
+export default lessons(
+  {
+    id: 13,
+    des: '进行1次高级召唤',
+    kind: TaskType.GreatSummon,
+    count: 1,
+    go: [{ loc: CALL }],
+    steps: summoning(13, '接引仙子送来一段仙缘', SENIOR_ONCE, '这一次免费'),
+  },
+  {
+    id: 14,
+    des: '累计高级召唤10次',
+    kind: TaskType.GreatSummon,
+    count: 10,
+    go: [{ loc: CALL }],
+    needs: [props(PropsId.SummonCharm, 10)],
+    steps: summoning(14, '得了十张召唤符', SENIOR_TEN, '这次十连必得SSR！'),
+  },
+  {
+    id: 41,
+    des: '累计召唤20次',
+    kind: TaskType.Summon,
+    count: 20,
+    go: [{ loc: LocationIds.MainCity.MainCityMapView, map: 1 }, { npc: FAIRY }],
+    needs: [resource(CurrencyId.Friendship, 200)],
+    steps: summoning(41, '今后可随时去主城召唤', FRIENDLY_TEN, '友情点也能请来伙伴'),
+  },
+);

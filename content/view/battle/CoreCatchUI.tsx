@@ -1,0 +1,3 @@
+import { Screen } from '@content/kit';
+
+export default <Screen script="game/module/battle/CoreCatchUIScript" />;

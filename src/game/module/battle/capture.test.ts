@@ -1,0 +1,67 @@
+import { type Play, play } from '@test/support/play';
+import { expect, test } from 'vitest';
+import { ResourceId } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import { TimesId } from '@/core/const/TimesId';
+import { mainScreen } from '@/game/view/neighbours';
+import { msgStory } from '@/generated/messages';
+import { ResultCode } from '@/net/ResultCode';
+import { ServiceCenter } from '@/services/ServiceCenter';
+
+const { CatchMain, CoreCatchUI, CoreCatchFailView } = LocationIds.Battle;
+const { CommonGetHeroView, ShopBuyView } = LocationIds.Common;
+
+const partners = () => ServiceCenter.heroService.getNotMainHeroList().length;
+const standing = () => mainScreen()!.mapScene!.getAllNpcs().length;
+const quickButton = () => mainScreen()!.mainUI!.getGuideNode(1)!;
+const isBackOnMap = (game: Play) => !game.isOpen(CoreCatchUI) && mainScreen()!.mapScene!.isWakeUp();
+
+async function approach(game: Play): Promise<void> {
+  await game.tap(quickButton());
+  for (let looks = 0; !game.isOpen(CatchMain) && looks < 60; looks++) await game.pass(500, 100);
+}
+
+async function meet(isCaught: boolean, freeTries: number): Promise<Play> {
+  const game = await play('new', { inStory: true });
+  await game.gm('times', TimesId.GrabFree, 5 - freeTries);
+  await game.gm('prey', Number(isCaught));
+  await game.pass(500, 100);
+  await approach(game);
+  return game;
+}
+
+test('the quick button leads to a hero, who stays after a retreat and is caught when the time runs out', async () => {
+  const game = await meet(true, 2);
+  expect(game.read('boxFree')).toContain('2/5');
+  await game.tap('btnBack');
+  expect([isBackOnMap(game), standing(), game.sent(msgStory.CSSceneGrabEnd)]).toEqual([true, 1, []]);
+
+  await approach(game);
+  await game.pass(19_500, 100);
+  expect(game.read('btnStart')[0]).toMatch(/^抓捕\([12]\)s$/);
+  await game.pass(3500, 100);
+  expect([game.isOpen(CommonGetHeroView), partners()]).toEqual([true, 1]);
+  await game.pass(3500, 100);
+  expect([isBackOnMap(game), standing(), quickButton().active, game.errors]).toEqual([true, 0, false, []]);
+  expect(ServiceCenter.timesService.getSubNumById(TimesId.GrabFree)).toBe(1);
+});
+
+test('without a free try a net is bought first, and it may not hold', async () => {
+  const game = await meet(false, 0);
+  await game.gm('give', ResourceId.Gold, 20);
+  await game.tap('btnStart');
+  expect([game.isOpen(ShopBuyView), game.triggers.includes('trigger_start_catch')]).toEqual([true, false]);
+  await game.tap('buyButton');
+  await game.pass(2000, 50);
+  expect([game.isOpen(CoreCatchFailView), partners(), standing()]).toEqual([true, 0, 0]);
+});
+
+test.for([
+  ['the time runs out with nothing to throw', 0],
+  ['the end is refused', 1],
+] as const)('the map comes back when %s', async ([, freeTries]) => {
+  const game = await meet(true, freeTries);
+  game.world.switches.refuse[msgStory.CSSceneGrabEnd.command] = ResultCode.ServerError;
+  await game.pass(23_000, 100);
+  expect([isBackOnMap(game), standing(), partners()]).toEqual([true, 1, 0]);
+});

@@ -18,6 +18,7 @@ const TEXTS: Record<keyof typeof ResultCode, string> = {
   AtTheLimit: '已达上限',
   WrongGiftCode: '兑换码无效，请核对后重试',
   ActivityClosed: '活动未开启或已结束',
+  BagFull: '背包已满，请先整理',
   HandshakeFailed: '连接校验失败',
   NotVerified: '账号验证失败，请重新登录',
   Maintenance: '服务器维护中',

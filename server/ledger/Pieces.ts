@@ -45,7 +45,7 @@ export class Pieces<Own extends object = object> {
     defineItemKind(options.kind, {
       count: (role, id) => this.all(role).filter(piece => piece.id === id).length,
       add: (role, id, n) => {
-        if (this.all(role).length + n > MOST_PIECES) refuse(ResultCode.AtTheLimit);
+        if (this.all(role).length + n > MOST_PIECES) refuse(ResultCode.BagFull);
         for (let made = 0; made < n; made++) this.create(role, id);
       },
     });

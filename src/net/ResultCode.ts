@@ -15,6 +15,7 @@ export enum ResultCode {
   AtTheLimit = 13,
   WrongGiftCode = 14,
   ActivityClosed = 15,
+  BagFull = 16,
 
   HandshakeFailed = 100,
   NotVerified = 101,

@@ -10,13 +10,17 @@ import { loader, scenes } from '@/engine';
 import { GameManager } from '@/game/GameManager';
 import { leaveGame } from '@/game/sdk/restartGame';
 import type { SdkBase } from '@/game/sdk/SdkBase';
-import { NetManager } from '@/net/NetManager';
 import { LoginLogic } from '@/services/login/LoginLogic';
 import { UserInfo } from '@/services/player/UserInfo';
+import { ServiceBase } from '@/services/ServiceBase';
 import { Game, startEngine } from '../support/game';
 import { LOCAL_ORIGIN, plugIn } from '../support/localLine';
 
 const MOST_FRAMES = 600;
+
+interface Requester {
+  requestOnce(type: { command: string }, fields?: object): void;
+}
 
 /** A page on one fake platform, against a world in the same process. */
 export class Visit extends Game {
@@ -25,7 +29,8 @@ export class Visit extends Game {
   /** The extension of each order that the player has paid. */
   readonly paid: string[] = [];
   readonly desk: Desk;
-  readonly #requests = vi.spyOn(NetManager.getInstance().socketClient, 'request');
+  /** Heard before the twin of a request under way is dropped. */
+  readonly #requests = vi.spyOn(ServiceBase.prototype as unknown as Requester, 'requestOnce');
 
   constructor(world: World, channel: string) {
     super(world, 'alice');

@@ -52,7 +52,7 @@ export class ShopService extends ServiceBase {
 
   #buyerIn(shop: ShopType) {
     return (goodsId: number, num: number, onDone?: () => void): void =>
-      this.request(PURCHASES[shop], { goodsId, num }, ({ awards, ...record }) => {
+      this.requestOnce(PURCHASES[shop], { goodsId, num }, ({ awards, ...record }) => {
         Object.assign(this.#shops.value, record);
         Tips.shared.showMaterials(awards);
         this.dispatchEvent(ShopEvents.ShopBuyEvent);

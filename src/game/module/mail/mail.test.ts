@@ -1,7 +1,8 @@
+import { equipId } from '@content/table/equipParts';
 import { sendMail } from '@server/ledger/mail';
 import { play } from '@test/support/play';
 import { expect, test } from 'vitest';
-import { MaterialType, ResourceId } from '@/core/const/items';
+import { EquipPart, MaterialType, Quality, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { MailId } from '@/core/const/mail';
 import { DateUtil } from '@/core/util/DateUtil';
@@ -51,6 +52,18 @@ test('mail that comes is listed at once, the unread first, and one tap claims al
   await game.doubleTap('一键领取');
   expect(game.owned(ingots)).toBe(before + 57);
   expect([game.find('未读'), game.find('imageAttached')]).toEqual([undefined, undefined]);
+});
+
+test('a full bag says so, and the mail keeps all that it carries', async () => {
+  const game = await play('new');
+  const before = game.owned(ingots);
+  const sword = equipId(Quality.White, EquipPart.Weapon, 1);
+  await game.gm('mail', ingots.id, 7, sword, 601);
+  await game.open(MailMainView);
+  await game.tap('一键领取');
+  expect(game.tips()).toEqual(['背包已满，请先整理']);
+  expect(game.owned(ingots)).toBe(before);
+  expect(ServiceCenter.mailService.getMails().map(mail => mail.isClaims)).toEqual([false, false]);
 });
 
 test('a name in a mail is never markup', async () => {

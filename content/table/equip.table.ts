@@ -21,7 +21,6 @@ const SERIES: Record<number, string> = {
   155: '太虚',
   170: '无极',
   185: '鸿蒙',
-  200: '混沌',
 };
 
 /** The fragments that a god piece costs in all, by wear level. */
@@ -47,7 +46,7 @@ interface Suit {
   qual: Quality;
 }
 
-const GOD_LEVELS = [0, ...WEAR_LEVELS.filter(level => level >= GameConst.equip_initial_level), 200];
+const GOD_LEVELS = [0, ...WEAR_LEVELS.filter(level => level >= GameConst.equip_initial_level)];
 
 const SUITS: Suit[] = [
   ...[1, ...WEAR_LEVELS].flatMap(wearLv =>

@@ -1,4 +1,4 @@
-import type { EquipPart, Quality } from '@/core/const/items';
+import { EquipPart, type Quality } from '@/core/const/items';
 import { perLevel, type Weights } from './pieces';
 
 const PARTS: [name: string, noun: string, weights: Weights][] = [
@@ -19,6 +19,17 @@ export const SEAT_PARTS = PARTS.map(([name, noun, weights], index) => ({
   noun,
   weights,
 }));
+
+/** What ends the names of the pieces of the lingxiao and leiming sets, by part. */
+export const SET_NOUNS = ['盔', '剑', '链', '腕', '戒', '靴', '带', '甲'];
+
+const PAIR = [EquipPart.Weapon, EquipPart.Armour];
+
+/** The two groups of parts in which a set's pieces form suits. */
+export const SUIT_PARTS = {
+  pair: PAIR,
+  six: SEAT_PARTS.map(({ part }) => part).filter(part => !PAIR.includes(part)),
+};
 
 export function equipId(qual: Quality, part: EquipPart, wearLv: number): number {
   return 140000000 + qual * 100000 + part * 1000 + wearLv;

@@ -1,4 +1,5 @@
 import { defineTables } from './defineTables';
+import { SET_NOUNS } from './equipParts';
 import { JumpId } from './ids';
 import { propsRow } from './items';
 
@@ -7,7 +8,7 @@ const { Activities, MaterialCopy, SystemShop, TreasureHunt, HuntShop, MingyuBoss
 const materials: [id: number, name: string, qual: number, des: string, ...from: JumpId[]][] = [
   [120000002, '灵芝草', 3, '坐骑最爱的仙草，用于坐骑进阶。', MaterialCopy, SystemShop],
   [120000003, '仙羽', 3, '云端飘落的翎羽，用于神翼进阶。', MaterialCopy, SystemShop],
-  [120000004, '红装碎片', 6, '上古神装的残片，集齐可打造神装。', MingyuBoss, TreasureHunt],
+  [120000004, '红装碎片', 6, '上古神装的残片，集齐可打造神装。', MingyuBoss, TreasureHunt, JumpId.HonorShop],
   [120000005, '驭兽丸', 3, '百草炼成的丹丸，用于提升宠物等级。', JumpId.PetIsland, SystemShop],
   [120000006, '捉妖网', 3, '缚妖索织成的罗网，可捕捉妖怪作为伙伴。', SystemShop],
   [120000007, '内丹精华', 4, '可代替任意普通内丹，用于提升内丹等级。', JumpId.PetIsland],
@@ -19,9 +20,25 @@ const materials: [id: number, name: string, qual: number, des: string, ...from: 
   [120000013, '精练石', 3, '熔炼装备所得的精粹，用于装备精炼。', MaterialCopy, JumpId.WorldBoss],
   [120000014, '锻造石', 4, '地火淬过的玄铁，用于装备锻造。', JumpId.Tower, JumpId.HonorShop],
   [120000015, '洗炼石', 4, '灵泉浸润的玉石，可重洗装备的附加属性。', JumpId.SectShop, SystemShop],
-  [120000016, '凌霄淬炼石', 5, '采自凌霄殿前，用于淬炼凌霄套装。', ShenyuBoss, TreasureHunt],
-  [120000017, '雷鸣淬炼石', 5, '雷池中劈出的奇石，用于淬炼雷鸣套装。', ShenyuBoss, TreasureHunt],
-  [120000018, '雷纹砂', 5, '隐有电光流转，用于淬炼雷鸣套装的部件。', ShenyuBoss],
+  [
+    120000016,
+    '凌霄淬炼石',
+    5,
+    '采自凌霄殿前，用于淬炼凌霄套装。',
+    ShenyuBoss,
+    TreasureHunt,
+    JumpId.LingxiaoShop,
+  ],
+  [
+    120000017,
+    '雷鸣淬炼石',
+    5,
+    '雷池中劈出的奇石，用于淬炼雷鸣套装。',
+    ShenyuBoss,
+    TreasureHunt,
+    JumpId.LingxiaoShop,
+  ],
+  [120000018, '雷纹砂', 5, '隐有电光流转，用于淬炼雷鸣套装的部件。', ShenyuBoss, HuntShop],
   [120000019, '法宝灵露', 4, '玉净瓶中的甘露，用于提升法宝等级。', JumpId.DragonPalace, SystemShop],
   [120000020, '洗髓丹', 4, '伐毛洗髓，可重洗宠物的资质。', JumpId.PetIsland, SystemShop],
   [120000021, '悟性丹', 4, '开启灵智，用于培养宠物的悟性。', JumpId.TeamDungeon],
@@ -93,11 +110,8 @@ const weaponFodder = ['剑魄', '枪魂', '斧灵'].flatMap((name, weapon) =>
   ),
 );
 
-/** In the order of the equipment parts. */
-const SET_PARTS = ['盔', '剑', '链', '腕', '戒', '靴', '带', '甲'];
-
 function setPieces(set: string, firstId: number, firstIcon: number) {
-  return SET_PARTS.map((part, index) =>
+  return SET_NOUNS.map((part, index) =>
     propsRow(firstId + index, `${set}之${part}`, {
       qual: 6,
       icon: firstIcon + index,
@@ -114,6 +128,6 @@ export default defineTables({
     ...cores,
     ...weaponFodder,
     ...setPieces('凌霄', 120600001, 301),
-    ...setPieces('雷鸣', 120700001, 311),
+    ...setPieces('雷鸣', 120700001, 309),
   ],
 });

@@ -151,7 +151,7 @@ test('what drops into a full bag is smelted, the weakest first', async () => {
 
 test('the fullest bag of washed and locked pieces fits its query, and can be smelted at once', async () => {
   const { client, act, gm } = await enter();
-  while (await gm('give', 140602200, 50).catch(() => false));
+  while (await gm('give', 140602185, 50).catch(() => false));
   act(role => {
     for (const piece of equips.all(role)) piece.washLockIdxs = [0, 1, 2, 3];
   });

@@ -70,6 +70,14 @@ export class Pieces<Own extends object = object> {
     return piece;
   }
 
+  /** For a piece that only the reply tells of, so that the client never takes it for a spare one. */
+  createUnannounced(role: Role, id: number): Piece<Own> {
+    if (this.all(role).length >= MOST_PIECES) refuse(ResultCode.AtTheLimit);
+    const piece = this.create(role, id);
+    this.#changes(role).delete(piece.uid);
+    return piece;
+  }
+
   remove(role: Role, piece: Piece<Own>): void {
     delete this.#owned(role)[piece.uid];
     this.changed(role, piece);

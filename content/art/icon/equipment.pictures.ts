@@ -78,7 +78,7 @@ const gear = (base: number, pieces: [glyph: string, stuff: Stuff][]) =>
 export const pictures: Picture[] = [
   ...makes.flatMap((make, i) => suit(2010 + i * 10, Math.floor(i / 2), make, Math.max(0, i - 2))),
   ...suit(300, 2, ['water', 'gold'], 3),
-  ...suit(310, 2, ['amethyst', 'steel'], 3),
+  ...suit(308, 2, ['amethyst', 'steel'], 3),
   ...gear(3100, [
     ['saddle', 'wood'],
     ['whip', 'bronze'],

@@ -29,7 +29,7 @@ export default (
   >
     <Stage picture="bg_baoshi.png" at={[18, 58]}>
       <Image skin={piece('fx-rays')} at={[328, 130, 280, 280]} anchor={MIDDLE} />
-      <Image skin={piece('arrow-next')} at={[328, 252]} anchor={MIDDLE} rotation={-90} scale={1.3} />
+      <Image skin={piece('arrow-next')} at={[328, 252]} anchor={MIDDLE} rotation={-Math.PI / 2} scale={1.3} />
       <JewelIcon id="slots" at={[138, 350]} anchor={MIDDLE} />
       <JewelIcon id="slots" at={[518, 350]} anchor={MIDDLE} />
       <JewelIcon id="slots" side={104} at={[328, 350]} anchor={MIDDLE} />

@@ -1,12 +1,14 @@
 import { powerOf } from '@/config/rows/properties';
-import { type EquipPart, MaterialType, Quality } from '@/core/const/items';
+import { GameConst } from '@/core/const/GameConst';
+import { EQUIP_PARTS, type EquipPart, MaterialType, Quality } from '@/core/const/items';
 import { EquipServiceEvents } from '@/core/events/EquipServiceEvents';
 import { msgEquip } from '@/generated/messages';
+import { MaterialUtil } from '../bag/MaterialUtil';
 import { OwnedItemService } from '../bag/OwnedItemService';
 import { GeneralUtil } from '../hero/GeneralUtil';
 import { registerService, ServiceCenter } from '../ServiceCenter';
 import { EquipQuickPutOnChecker } from './EquipQuickPutOnChecker';
-import { godEquipCost } from './godEquipCost';
+import { godEquipCost, godPrice, isGodPiece } from './godEquipCost';
 import { UserEquip } from './UserEquip';
 import type { WashedRecord } from './WashedPiece';
 
@@ -82,6 +84,45 @@ export class EquipService extends OwnedItemService<UserEquip> {
 
   getEquipGodComposeCostNumber(fromWearLv: number, toWearLv: number): number {
     return godEquipCost(ServiceCenter.cfgService.forgetContainer, fromWearLv, toWearLv);
+  }
+
+  /** None where the part is bare or wears an ordinary piece. */
+  getWornGodEquip(seat: number, part: EquipPart): UserEquip | undefined {
+    const piece = this.getUserEquipByUid(
+      ServiceCenter.battleListService.getFighterInfoByIndex(seat)?.getEquip(part),
+    );
+    return piece && isGodPiece(piece.define) ? piece : undefined;
+  }
+
+  isCheckActGodEquip(part: EquipPart, seat: number): boolean {
+    const target = this.getMaterialById(GeneralUtil.getShenZhuangIdByNotAct(seat, part) ?? 0);
+    if (!target || ServiceCenter.playerService.userInfo.level < GameConst.equip_initial_level) return false;
+    return MaterialUtil.hasMaterialCount([godPrice(ServiceCenter.cfgService.forgetContainer, target)]);
+  }
+
+  isCheckComposeGodEquip(uid: number): boolean {
+    const current = this.getUserEquipByUid(uid)?.define;
+    const target =
+      current &&
+      this.getMaterialById(GeneralUtil.getNextLevelEquipId(current.cfgData.id, current.part()) ?? 0);
+    if (!target || ServiceCenter.playerService.userInfo.level < target.cfgData.wearLv) return false;
+    return MaterialUtil.hasMaterialCount([
+      godPrice(ServiceCenter.cfgService.forgetContainer, target, current),
+    ]);
+  }
+
+  isCheckItemShenZhuang(uidOrPart: number, seat: number, upgrade: boolean): boolean {
+    return upgrade ? this.isCheckComposeGodEquip(uidOrPart) : this.isCheckActGodEquip(uidOrPart, seat);
+  }
+
+  /** Whether a god piece can be made or lifted on the seat, or a spare one broken up. */
+  checkShenZhuang(seat: number): boolean {
+    if (!ServiceCenter.battleListService.isHaveHeroBySeatId(seat)) return false;
+    const hasStep = (part: EquipPart) => {
+      const worn = this.getWornGodEquip(seat, part);
+      return this.isCheckItemShenZhuang(worn?.uid ?? part, seat, worn !== undefined);
+    };
+    return EQUIP_PARTS.some(hasStep) || this.getGodEquipOffLine().length > 0;
   }
 
   /** Rolls new lines, which the server holds until they are kept or rolled again. */

@@ -4,6 +4,7 @@ import { EquipServiceEvents } from '@/core/events/EquipServiceEvents';
 import { PatternServiceEvents } from '@/core/events/PatternServiceEvents';
 import { msgSeat } from '@/generated/messages';
 import type { Fields, RequestType } from '@/net/codec/MessageType';
+import { checkSetRed } from '../partset/seatSets';
 import { ServiceBase } from '../ServiceBase';
 import { registerService, ServiceCenter } from '../ServiceCenter';
 import { FighterInfo } from './FighterInfo';
@@ -132,6 +133,14 @@ export class BattleListService extends ServiceBase {
 
   xinfaSkillUpgrade(seatId: number, xinfaId: number): void {
     this.#change(msgSeat.CSXinfaSkillUpgrade, { seatId, xinfaId }, Events.XinfaSkillLevelEvent);
+  }
+
+  checkLxEquipRed(seat: number): boolean {
+    return checkSetRed('lingxiao', seat);
+  }
+
+  checkLmEquipRed(seat: number): boolean {
+    return checkSetRed('leiming', seat);
   }
 
   lingXiaoActivate(seatId: number, partsId: number): void {

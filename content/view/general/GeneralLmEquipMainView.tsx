@@ -1,0 +1,3 @@
+import { SetWindow } from './partSet';
+
+export default <SetWindow id="GeneralLmEquipMainView" kind="leiming" />;

@@ -1,0 +1,3 @@
+import { SuitPopup } from './partSet';
+
+export default <SuitPopup id="GeneralLxEquipSuitView" kind="lingxiao" />;

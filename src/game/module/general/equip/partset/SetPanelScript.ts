@@ -1,0 +1,196 @@
+import { BASE_KEYS, type Properties, roundedUp } from '@/config/rows/properties';
+import { EQUIP_PARTS, EquipPart } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import { onLacquer } from '@/core/const/palette';
+import { BattleListServiceEvents } from '@/core/events/BattleListServiceEvents';
+import { Tips } from '@/core/Tips';
+import { LANG } from '@/core/text/LANG';
+import { Digits, Image, Label, Node, node, nodes, Script, timers } from '@/engine';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { showPropLackPanel } from '@/game/view/shortage';
+import { type PartSet, type SetKind, SetStep, TOP_GRADE } from '@/services/partset/PartSet';
+import { canAfford, setOfSeat } from '@/services/partset/seatSets';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { CommonPlayerShowPrefabScript } from '../../../common/CommonPlayerShowPrefabScript';
+import { StepSheetScript } from '../StepSheetScript';
+import { SetCellScript } from './SetCellScript';
+import { levelText, type SetChoice, SetStripScript } from './SetStripScript';
+import { SET_FACES } from './setFaces';
+
+const { Activate, Quench, Advance } = SetStep;
+const CAPTIONS = ['general.lingxiao.daozao', 'general.lingxiao.cuilian', 'general.lingxiao.jinjie'];
+const BOB = { height: 3, periodMs: 900 };
+
+/** One set on one seat: its hero between the eight pieces, and the step that the tab offers for the chosen one. */
+export class SetPanelScript extends Script {
+  cells = nodes(SetCellScript, EQUIP_PARTS.length);
+  figure = node(CommonPlayerShowPrefabScript);
+  fontPower = node(Digits);
+  boxHint = node(Node);
+  labelHint = node(Label);
+  strip = node(SetStripScript);
+  sheet = node(StepSheetScript);
+  btnSuit = node(Node);
+  btnSkill = node(Node);
+  imageSkill = node(Image);
+  labelSkill = node(Label);
+
+  kind: SetKind = 'lingxiao';
+
+  readonly #choice: SetChoice = { step: Activate, part: EquipPart.Weapon, subPart: 0 };
+  #seat = 0;
+  #shownHeroUid: number | undefined;
+  /** The piece that the last request was for. */
+  #asked = { seat: 0, part: EquipPart.Weapon as number };
+  /** While an effect holds the redrawing back, the button would pay a price that isn't shown. */
+  #isOutdated = false;
+  #bobMs = 0;
+
+  override onEnable(): void {
+    const { battleListService: lineup } = ServiceCenter;
+    const views = LocationUtil.shared;
+    for (const cell of this.cells)
+      this.onClick(cell.node, () => this.#choose({ part: cell.part, subPart: 0 }));
+    for (const [subPart, entry] of this.strip.entries.entries())
+      this.onClick(entry, () => this.#choose({ subPart }));
+    this.onClick(this.sheet.btnStep, this.#takeStep);
+    this.onClick(this.strip.btnObtain, () =>
+      showPropLackPanel(this.#set.unit(this.#choice.part).activate[0], { showTip: false }),
+    );
+    this.onClick(this.btnSuit, () => views.showLocationView(this.#face.suitView, { id: this.#seat }));
+    this.onClick(this.btnSkill, this.#explainSkill);
+    for (const [step, event] of this.#face.events.entries())
+      this.listen(lineup, event, () => this.#onStepTaken(step));
+    this.listen(lineup, BattleListServiceEvents.GeneralLeiMingPartsQuench, this.#draw);
+    timers.every(this, 30, this.#bob);
+  }
+
+  refresh(step: SetStep, seat: number): void {
+    this.#seat = seat;
+    this.#drawFigure();
+    this.#choose({ step });
+  }
+
+  get #face() {
+    return SET_FACES[this.kind];
+  }
+
+  get #set(): PartSet {
+    return setOfSeat(this.kind, this.#seat);
+  }
+
+  #choose(change: Partial<SetChoice>): void {
+    Object.assign(this.#choice, change);
+    this.#draw();
+  }
+
+  #draw(): void {
+    const set = this.#set;
+    const { step, part } = this.#choice;
+    if (step !== Activate && !set.pieceOn(part)) {
+      Tips.shared.showTips(LANG(this.#face.notActiveTip));
+      ServiceCenter.battleListService.dispatchEvent(this.#face.notActiveEvent);
+      return;
+    }
+    const choice = { step, part, subPart: step === Quench ? this.#choice.subPart : 0 };
+    const subPart = set.subParts[choice.subPart - 1];
+    const heading = this.#face.headings.at(step);
+    this.#isOutdated = false;
+    this.fontPower.value = set.shownPower();
+    this.strip.show(set, choice, subPart?.name ?? (heading ? LANG(heading) : set.row(part).name));
+    this.boxHint.visible = subPart !== undefined && set.levelOf(part) < subPart.activate;
+    if (subPart)
+      this.labelHint.text = LANG('general.leiming.quenchtip', set.row(part).name, subPart.activate);
+    this.#drawCells(set);
+    this.#drawStep(set, choice);
+    this.#drawSkill(set);
+  }
+
+  #drawFigure(): void {
+    const { battleListService, heroService, playerService } = ServiceCenter;
+    const hero = heroService.getUserHeroByUid(battleListService.getHeroUid(this.#seat));
+    if (!hero || hero.uid === this.#shownHeroUid) return;
+    this.#shownHeroUid = hero.uid;
+    if (this.#seat === 0) this.figure.updatePlayerByUid(playerService.userInfo.uid);
+    else this.figure.updateHero(hero.materialId);
+  }
+
+  #drawCells(set: PartSet): void {
+    const { step, part: chosen } = this.#choice;
+    for (const cell of this.cells) {
+      const piece = set.pieceOn(cell.part);
+      const asked = !piece && this.#face.asksActivationOnEveryTab ? Activate : step;
+      const level = piece && step === Quench ? levelText(piece.level) : '';
+      cell.showPiece(set, piece ? set.row(cell.part).grade : 0, level, canAfford(set, asked, [cell.part]));
+      cell.imageMarker.visible = cell.part === chosen;
+    }
+  }
+
+  #drawStep(set: PartSet, { step, part, subPart }: SetChoice): void {
+    const price = set.costOf(step, part, subPart);
+    const row = set.row(part);
+    const isAtTop = subPart > 0 || row.grade === TOP_GRADE;
+    const full = isAtTop ? 'general.lingxiao.quenchfull' : 'general.lingxiao.quenchfull0';
+    this.sheet.showStep(
+      price,
+      LANG(CAPTIONS[step]),
+      LANG(['general.lingxiao.actived', full, 'common.maxlevel'][step]),
+    );
+    if (step !== Quench) {
+      this.sheet.showValues(row, step === Advance ? set.nextRow(part) : undefined);
+      return;
+    }
+    const perLevel: Properties = set.subParts[subPart - 1] ?? set.unit(part);
+    const keys = BASE_KEYS.filter(key => perLevel[key]);
+    const at = (level: number) =>
+      Object.fromEntries(keys.map(key => [key, roundedUp(perLevel[key]! * level)]));
+    const level = set.levelOf(part, subPart);
+    this.sheet.showValues(at(level), price && at(level + 1), keys);
+  }
+
+  #drawSkill(set: PartSet): void {
+    const { step, part } = this.#choice;
+    const { skill, grade } = set.row(part);
+    const isActive = set.pieceOn(part) !== undefined;
+    const next = step === Advance ? set.nextRow(part) : undefined;
+    this.btnSkill.visible = skill !== undefined;
+    this.imageSkill.skin = ServiceCenter.cfgService.battleContainer.getSkillDefine(skill)?.iconPath;
+    this.imageSkill.grey = !isActive;
+    this.labelSkill.text = isActive ? levelText(next?.grade ?? grade) : LANG(this.#face.sleepingSkill, grade);
+    this.labelSkill.color = next ? onLacquer.good : onLacquer.text;
+  }
+
+  /** The level that an advance would give the skill doesn't keep still. */
+  #bob(): void {
+    const isPromised = this.labelSkill.color === onLacquer.good;
+    this.#bobMs = isPromised ? this.#bobMs + 30 : 0;
+    this.labelSkill.y = BOB.height * Math.sin((2 * Math.PI * this.#bobMs) / BOB.periodMs);
+  }
+
+  #explainSkill(): void {
+    const [set, { part }] = [this.#set, this.#choice];
+    const args = { id: set.row(part).skill!, visib: set.pieceOn(part) !== undefined };
+    LocationUtil.shared.showLocationView(LocationIds.General.GeneralLxSkillInfo, args);
+  }
+
+  #takeStep(): void {
+    if (this.#isOutdated) return;
+    const { battleListService: lineup } = ServiceCenter;
+    const { step, part, subPart } = this.#choice;
+    this.#asked = { seat: this.#seat, part };
+    if (step === Quench && subPart > 0) lineup.leiMingPartsQuench(this.#seat, part, subPart);
+    else lineup[this.#face.requests[step]](this.#seat, part);
+  }
+
+  #onStepTaken(step: SetStep): void {
+    const { seat, part } = this.#asked;
+    const set = this.#set;
+    const opened = set.subParts.find(({ activate }) => activate === set.levelOf(part));
+    const draw = () => this.#draw();
+    this.#isOutdated = true;
+    if (seat !== this.#seat) draw();
+    else if (step !== Quench) this.cells[part - 1].playEffect(draw);
+    else if (opened && part === this.#choice.part) this.strip.playOpening(opened.id, draw);
+    else draw();
+  }
+}

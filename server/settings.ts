@@ -8,6 +8,8 @@ export interface Settings {
   host: string;
   /** Believes any platform login and any word of a payment, as the fake platforms of development need it. */
   trustsPlatforms?: boolean;
+  /** Delivers every order after a moment, without money. */
+  creditsOrders?: boolean;
 }
 
 export const DEVELOPMENT_SETTINGS = {

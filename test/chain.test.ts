@@ -60,7 +60,12 @@ test('every step of the guide finds its node', LONG, async () => {
   const lost: unknown[] = [];
   for (const locId of new Set(steps.map(step => step.cfgData.locId!))) {
     const isOpen = locId in MainLocId || LocationUtil.shared.isLoctionOpen(locId);
-    if (!isOpen) await game.open<number>(locId, await (await samplesOf(locId))[0].args());
+    if (!isOpen) {
+      const [sample] = await samplesOf(locId);
+      // Some windows are not for who has everything.
+      if (sample.as === 'rich') await prepareState(sample);
+      await game.open<number>(locId, await sample.args());
+    }
     await game.pass(200, 50);
     for (const step of steps.filter(other => other.cfgData.locId === locId)) {
       if (!guideSourceOf(locId)?.getGuideNode(step.param.nIdx ?? 0)) lost.push(step.cfgData);

@@ -29,7 +29,7 @@ interface ClaimRowProps extends BoxProps {
 export function ClaimRow({ icon, wide, children, ...box }: ClaimRowProps) {
   const x = icon ? 108 : 24;
   const room = (wide ? 480 : 326) - x;
-  const bar = wide ? 132 : room - 74;
+  const bar = wide ? 132 : room - 104;
   const action = { width: 140, right: 14, centerY: wide ? 26 : 2 };
   return (
     <Box size={wide ? WIDE_CLAIM_ROW : CLAIM_ROW} {...box}>
@@ -43,7 +43,7 @@ export function ClaimRow({ icon, wide, children, ...box }: ClaimRowProps) {
       ) : (
         <Box id="boxProgress" at={[x, 54, room, 26]}>
           <ProgressBar id="bar" width={bar} height={18} y={4} />
-          <PaperText id="labelProgress" fontSize={22} bold at={[bar + 8, 0, 70, 26]} {...line} />
+          <PaperText id="labelProgress" fontSize={22} bold at={[bar + 8, 0, 100, 26]} {...line} />
         </Box>
       )}
       <PaperNote

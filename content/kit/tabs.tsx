@@ -95,19 +95,23 @@ interface TabWindowProps extends PropsOf<typeof Window> {
   trigger?: string;
   /** Room above the pages for what all of them share. */
   pageTop?: number;
+  /** What all pages share and may lie over. */
+  behind?: Children;
 }
 
 /**
  * A whole window with tabs along its foot, which its script binds with `tabs = node(TabsScript)`.
  * Its children lie over every page, in a box of `PAGE_WIDTH` by `PAGE_HEIGHT`.
  */
-export function TabWindow({ title, tabs: given, trigger, pageTop = 0, children, ...window }: TabWindowProps) {
+export function TabWindow(props: TabWindowProps) {
+  const { title, tabs: given, trigger, pageTop = 0, behind, children, ...window } = props;
   const tabs = given.map((tab): PageSpec => (typeof tab === 'string' ? { caption: tab } : tab));
   const pagesUpTo = (index: number) => tabs.slice(0, index + 1).filter(tab => tab.page);
   const titles = tabs.some(tab => tab.title) ? tabs.map(tab => tab.title ?? title) : undefined;
   return (
     <Window title={titles ? undefined : title} {...window}>
       <Box at={[18, 58, PAGE_WIDTH, PAGE_HEIGHT]}>
+        {behind}
         <ViewStack id="tabPages" at={[0, pageTop, PAGE_WIDTH, PAGE_HEIGHT - pageTop]}>
           {tabs.map(tab => tab.page)}
         </ViewStack>

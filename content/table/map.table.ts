@@ -1,4 +1,5 @@
 import { AutoMoveMode, MainCityMapID, PLAYER_POINT } from '@/core/const/map';
+import { IMMORTAL_NPC } from '@/core/const/vip';
 import { type Cell, cityPlaces, fieldPlaces, mapRes } from '../map/places';
 import { cityNpcs } from './cityFolk';
 import { defineTables, type RawRows } from './defineTables';
@@ -33,6 +34,8 @@ const patrolled: Partial<Row> = {
   ai: AutoMoveMode.AllPlayerAutoMove,
   aiMove: fieldPlaces.round,
   randomPlayerPos: 1,
+  // In every chapter, as the story can run ahead of the task that leads to him.
+  npcs: [{ id: IMMORTAL_NPC, ...fieldPlaces.posts.at(-1)! }],
 };
 
 export default defineTables({

@@ -1,4 +1,3 @@
-import { GameConst } from '@/core/const/GameConst';
 import { props, range, rounded } from './amounts';
 import { expToComplete } from './curve';
 import { defineTables, type RawRows } from './defineTables';
@@ -37,35 +36,10 @@ function rebirth(maxlv: number, id: number): RawRows['cfgUserreborn'] {
   };
 }
 
-function vip(id: number): RawRows['cfgVip'] {
-  const paidTries = 1 + id;
-  return {
-    id,
-    res: id,
-    cropsbox: id === 3 ? 1 : 0,
-    arena: 10 + id,
-    expdungeon: 2 + Math.floor(id / 4),
-    xuanwudao: 50 + 5 * id,
-    yezhanfree: 10 + id,
-    beast: paidTries,
-    candy: paidTries,
-    feather: paidTries,
-    grass: paidTries,
-    lingyuan: paidTries,
-    moire: paidTries,
-    soul: paidTries,
-    stone: paidTries,
-    vein: paidTries,
-  };
-}
-
 const LABELS = ['萌新', '炼气', '筑基', '金丹', '元婴', '化神', '渡劫', '飞仙'];
 
 export default defineTables({
   cfgUserlv: range(1, Math.max(...LEVEL_CAPS)).map(level),
   cfgUserreborn: LEVEL_CAPS.map(rebirth),
-  cfgVip: range(0, GameConst.vip_max).map(vip),
-  cfgZhizun: [{ id: 1, longgong: 1, shenyu: 1 }],
-  cfgEternal: [{ id: 1, zhaohuan: [props(PropsId.SummonCharm, 5)], expdungeon: 1 }],
   cfgTitle2: LABELS.map((name, index) => ({ id: 100100001 + index, name, res: `wz_ch${index + 1}` })),
 });

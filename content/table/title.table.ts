@@ -1,3 +1,4 @@
+import { FOREVER_TITLE_ITEM } from '@/core/const/vip';
 import { props } from './amounts';
 import { defineTables } from './defineTables';
 import { JumpId } from './ids';
@@ -21,11 +22,13 @@ const BOUGHT =
     ' ',
   );
 
-const GRANTED: [name: string, vip: number][] = [
+export const GRANTED: [name: string, vip: number][] = [
   ['仙门贵胄', 3],
   ['紫府真君', 6],
   ['九五之尊', 10],
 ];
+
+const BLESSING = '永恒的祝福';
 
 const itemOf = (index: number) => 121000002 + index;
 
@@ -39,6 +42,7 @@ const titles = [
     time: index === BOUGHT.length - 1 ? MONTH : undefined,
     att: 50 * (index + 2),
   })),
+  { id: 200040, name: BLESSING, des: '购买永恒祝福后获得', cost: [props(FOREVER_TITLE_ITEM, 1)], att: 800 },
   ...GRANTED.map(([name, vip], index) => ({
     id: 200030 + index,
     name,
@@ -55,12 +59,20 @@ export default defineTables({
     hpmax: 5 * title.att,
     def: title.att / 2,
   })),
-  cfgItem3: BOUGHT.map((name, index) =>
-    propsRow(itemOf(index), name, {
-      qual: 3 + Math.floor(index / 7),
+  cfgItem3: [
+    ...BOUGHT.map((name, index) =>
+      propsRow(itemOf(index), name, {
+        qual: 3 + Math.floor(index / 7),
+        icon: 70,
+        des: `用于激活称号「${name}」。`,
+        from: [JumpId.Activities, JumpId.Competition],
+      }),
+    ),
+    propsRow(FOREVER_TITLE_ITEM, BLESSING, {
+      qual: 6,
       icon: 70,
-      des: `用于激活称号「${name}」。`,
-      from: [JumpId.Activities, JumpId.Competition],
+      des: `用于激活称号「${BLESSING}」。`,
+      from: [JumpId.Recharge],
     }),
-  ),
+  ],
 });

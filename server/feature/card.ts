@@ -1,4 +1,6 @@
-import { ResourceId } from '@/core/const/items';
+import { MaterialType, ResourceId } from '@/core/const/items';
+import { RechargeType } from '@/core/const/shop';
+import { FOREVER_TITLE_ITEM } from '@/core/const/vip';
 import { msgPlayer } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { answer, feature } from '../kit/feature';
@@ -6,8 +8,33 @@ import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
 import { announceCard, type CardName, canClaim, cardFields, cards, giveCard } from '../ledger/cards';
 import { grant, resource } from '../ledger/grant';
+import { addProducts, type Product } from '../ledger/orders';
 
 const DAILY_REWARD = [resource(ResourceId.Gold, 300)];
+
+const soldOnce = (card: CardName): Pick<Product, 'isOffered' | 'onPaid'> => ({
+  isOffered: role => !cards(role)[card],
+  onPaid: role => giveCard(role, card),
+});
+
+addProducts(() => [
+  {
+    rechargeId: 7,
+    type: RechargeType.ZhizunCard,
+    name: '至尊卡',
+    rmb: 128,
+    reward: [resource(ResourceId.Diamond, 1280)],
+    ...soldOnce('zhizun'),
+  },
+  {
+    rechargeId: 8,
+    type: RechargeType.YongHeng,
+    name: '永恒祝福',
+    rmb: 68,
+    reward: [{ t: MaterialType.Props, id: FOREVER_TITLE_ITEM, n: 1 }, resource(ResourceId.Diamond, 680)],
+    ...soldOnce('zhufu'),
+  },
+]);
 
 /** The supreme card and the blessing card, with what each pays its holder. */
 export default feature({

@@ -1,6 +1,5 @@
 import { MaterialType } from '@/core/const/items';
-import { msgFabao, msgMarket, msgMount, msgWing } from '@/generated/messages';
-import { DAY } from '../kit/calendar';
+import { msgFabao, msgMount, msgWing } from '@/generated/messages';
 import { answer, feature } from '../kit/feature';
 import { Pieces } from '../ledger/Pieces';
 import { addSmeltable } from '../ledger/smelting';
@@ -25,12 +24,6 @@ const mountEquips = new Pieces('mountEquips', {
   push: (role, mountequips) => role.push(msgMount.SCMountequipChange, { mountequips }),
 });
 
-const marketItems = new Pieces('marketItems', {
-  kind: MaterialType.Market,
-  fresh: role => ({ endTime: role.now + DAY }),
-  push: (role, records) => role.push(msgMarket.SCMarketItemChange, { marketItems: records }),
-});
-
 // Nothing can be worn yet.
 for (const store of [fabaoEquips, wingEquips, mountEquips]) addSmeltable(store, () => false);
 
@@ -40,6 +33,5 @@ export default feature({
     answer(msgFabao.CSFabaoequipQuery, role => ({ fabaoequips: fabaoEquips.records(role) })),
     answer(msgWing.CSWingequipQuery, role => ({ wingequips: wingEquips.records(role) })),
     answer(msgMount.CSMountequipQuery, role => ({ mountequips: mountEquips.records(role) })),
-    answer(msgMarket.CSMarketQuery, role => ({ marketItems: marketItems.records(role) })),
   ],
 });

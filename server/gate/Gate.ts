@@ -1,10 +1,10 @@
 import { Gender } from '@/core/const/login';
 import { ResultCode } from '@/net/ResultCode';
-import { settleOrder } from '../feature/recharge';
 import type { PreparedAccount } from '../kit/feature';
 import { foundRole } from '../kit/foundRole';
 import { Refusal, refuse } from '../kit/refuse';
 import type { Turn } from '../kit/Turn';
+import { settleOrder } from '../ledger/orders';
 import type { World } from '../World';
 import { Accounts } from './Accounts';
 import { parseObject, readLoginParams, textOf } from './loginParams';

@@ -1,13 +1,9 @@
-import { fork } from 'node:child_process';
-import { once } from 'node:events';
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { ResourceId } from '@/core/const/items';
-import { msgBag, msgEntry, msgGm } from '@/generated/messages';
-import { TestClient } from '../testing/TestClient';
+import { msgBag, msgGm } from '@/generated/messages';
+import { forkWorld, passingDataFile } from '../testing/forkWorld';
+import type { TestClient } from '../testing/TestClient';
 
 /** It gives 100 ingots: one step takes the gift and grants them, so a step that is cut in half would show. */
 const INGOT_BOX = 130100003;
@@ -15,14 +11,8 @@ const BOXES = 1_000_000;
 const AT_ONCE = 8;
 
 async function enterProcess(dataFile: string) {
-  const child = fork(join(import.meta.dirname, '../testing/worldProcess.ts'), [dataFile], {
-    execArgv: ['--import', 'tsx'],
-  });
-  onTestFinished(() => void child.kill('SIGKILL'));
-  const [{ url, connectKey, ticket }] = await once(child, 'message');
-  const client = await TestClient.dial(`${url.replace('http', 'ws')}/socket`);
-  await client.shakeHands(connectKey);
-  await client.ask(msgEntry.CSLogin, ticket);
+  const { child, enter } = await forkWorld(dataFile);
+  const client = await enter('new');
   const { items } = await client.ask(msgBag.CSBagQuery);
   const held = (id: number) => items.find(item => item.id === id)?.n ?? 0;
   return { child, client, boxes: held(INGOT_BOX), ingots: held(ResourceId.Gold) };
@@ -36,9 +26,7 @@ async function openBoxes(client: TestClient): Promise<number> {
 }
 
 test('a world that is killed at work has lost nothing it confirmed, and has granted nothing twice', async () => {
-  const folder = mkdtempSync(join(tmpdir(), 'world-'));
-  onTestFinished(() => rmSync(folder, { recursive: true }));
-  const dataFile = join(folder, 'world.sqlite');
+  const dataFile = passingDataFile();
   let before = await enterProcess(dataFile);
   await before.client.ask(msgGm.CSGmDo, { order: 'give', param: `${INGOT_BOX} ${BOXES}` });
   before.boxes = BOXES;

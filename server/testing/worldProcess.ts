@@ -3,5 +3,6 @@ import { startWorld } from '../startWorld';
 import { ticketFor } from './ticketFor';
 
 const { world, url } = await startWorld({ port: 0, dataFile: process.argv[2] });
-process.send?.({ url, connectKey: world.settings.connectKey, ticket: ticketFor(world, 'new') });
+const tickets = { new: ticketFor(world, 'new'), lv30: ticketFor(world, 'lv30') };
+process.send?.({ url, connectKey: world.settings.connectKey, tickets });
 process.on('disconnect', () => process.exit());

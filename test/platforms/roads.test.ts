@@ -9,6 +9,7 @@ import { FAKE_SETTINGS } from '@/dev/platforms/fakePlatform';
 import { msgPlayer } from '@/generated/messages';
 import { gate } from '@/services/login/gate';
 import { LoginLogic } from '@/services/login/LoginLogic';
+import { RechargeInfo } from '@/services/recharge/RechargeInfo';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { FN, NICK, NOW, PRODUCT, ROADS } from './expected';
 import { visit } from './Visit';
@@ -49,7 +50,9 @@ test.each(Object.entries(ROADS))(
     const levelUp = await page.heard();
 
     const { rechargeService } = ServiceCenter;
-    vi.spyOn(rechargeService, 'getRechargeInfoById').mockReturnValue(msgPlayer.RechargeItem.create(PRODUCT));
+    vi.spyOn(rechargeService, 'getRechargeInfoById').mockReturnValue(
+      new RechargeInfo().parse(msgPlayer.RechargeItem.create(PRODUCT)),
+    );
     rechargeService.playerRechargeOrder(PRODUCT.rechargeId, {});
     await page.settle();
     const [ext] = page.paid;

@@ -24,7 +24,7 @@ test.each(Object.values(PlatformType))(
         id => vantreth.services.rechargeService.playerRechargeOrder(id, {}),
         SIX_YUAN,
       );
-      await player.until('the diamonds come', () => vantreth.services.playerService.userInfo.balance === 60);
+      await player.until('the diamonds come', () => vantreth.services.playerService.userInfo.balance === 66);
     }
     // A shell writes every sound that it plays as an error.
     expect(player.errors.filter(line => !/^sound\/.*\.mp3$/.test(line))).toEqual([]);

@@ -3,10 +3,11 @@ import { isPrivate, readSettings } from '@server/settings';
 import { startWorld } from '@server/startWorld';
 import { DATA_FILE } from '../project';
 
+const isAlone = isPrivate(readSettings().host);
 const { url } = await startWorld({
   port: Number(process.env.PORT),
   dataFile: DATA_FILE,
-  settings: { host: '127.0.0.1', trustsPlatforms: isPrivate(readSettings().host) },
+  settings: { host: '127.0.0.1', trustsPlatforms: isAlone, creditsOrders: isAlone },
 });
 process.send?.(url);
 process.on('disconnect', () => process.exit());

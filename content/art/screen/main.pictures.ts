@@ -99,6 +99,8 @@ export const pictures: Picture[] = [
     tagged(main(`npc_${key}_title`), office, 'gold', 20),
     word(main(`npc_${key}_name`), name, { size: 20 }),
   ]),
+  tagged(main('npc_xianren_title'), '仙缘', 'gold', 20),
+  word(main('npc_xianren_name'), '神秘仙人', { size: 20 }),
   badge(main('btn-chat'), 'chat-bubble'),
   badge(main('btn-settings'), 'cog'),
   entrance('atlas/common/btn-help.png', 'open-book', '说明'),

@@ -122,12 +122,17 @@ export const JewelBlock = (block: BlockProps) => (
 );
 
 /** A small offer above the control bar, with "btnAccept" and "btnDecline"; its children have 220 by 140 under the title. */
-export const QuickPrompt = ({ title, children, ...root }: { title: string } & BoxProps) => (
+export const QuickPrompt = ({
+  title,
+  accept,
+  children,
+  ...root
+}: { title: string; accept?: string } & BoxProps) => (
   <Box size={[220, 284]} centerX={130} bottom={330} touch="catch" {...root}>
     <Lacquer inset={[0, 0, -4, 0]} />
     <RimText text={title} color={ink.heading} stroke={0} centerX={0} y={16} />
     <Box at={[0, 52, 220, 140]}>{children}</Box>
-    <GoldButton id="btnAccept" centerX={0} bottom={14} />
+    <GoldButton id="btnAccept" caption={accept} centerX={0} bottom={14} />
     <CloseButton id="btnDecline" right={-18} top={-18} />
   </Box>
 );

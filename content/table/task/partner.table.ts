@@ -102,7 +102,7 @@ export default lessons(
     ]),
   },
   raise(9, 1, 5),
-  raise(15, 5, 14),
+  raise(18, 5, 14),
   raise(26, 14, 20),
   merging,
   raise(52, 20, 35),

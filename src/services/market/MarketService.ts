@@ -1,18 +1,49 @@
 import { MaterialType } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import { BuyType, MarketFilter, MarketType } from '@/core/const/market';
 import { MarketServiceEvents } from '@/core/events/MarketServiceEvents';
+import { Tips } from '@/core/Tips';
+import { LANG } from '@/core/text/LANG';
 import { msgMarket } from '@/generated/messages';
 import { OwnedItemService } from '../bag/OwnedItemService';
 import { registerService } from '../ServiceCenter';
+import { windows } from '../windows';
 import { UserMarketItem } from './UserMarketItem';
 
-/** The owned items that can be traded. */
+type Listings = readonly msgMarket.GoodsItem[];
+
+/** The owned lots, and the auction house in which they are traded. */
 export class MarketService extends OwnedItemService<UserMarketItem> {
   readonly materialType = MaterialType.Market;
   protected readonly changeEvent = MarketServiceEvents.NotifyMarketItemUpdate;
 
+  readonly #state = this.perLogin(() => ({
+    goodsList: [] as Listings,
+    mineGoodsList: [] as Listings,
+    goods: [] as Listings,
+    completeTips: false,
+    ctype: MarketType.Server,
+  }));
+
+  /** Bids and buy-outs go out without a question. */
+  get completeTips(): boolean {
+    return this.#state.completeTips;
+  }
+  set completeTips(skips: boolean) {
+    this.#state.completeTips = skips;
+  }
+
+  /** The market that was opened last. */
+  get ctype(): MarketType {
+    return this.#state.ctype;
+  }
+  set ctype(type: MarketType) {
+    this.#state.ctype = type;
+  }
+
   override init(): void {
     super.init();
-    this.onNotice('SCMarketItemChange', ({ marketItems }) => this.update(marketItems));
+    this.onNotice('SCMarketItemChange', notice => this.auctionNotify(notice));
     this.startQuery(msgMarket.CSMarketQuery, {}, ({ marketItems }) => this.fill(marketItems));
   }
 
@@ -22,6 +53,73 @@ export class MarketService extends OwnedItemService<UserMarketItem> {
 
   getUserMarketItem(uid: number): UserMarketItem | null {
     return this.getUserMaterialByUnique(uid);
+  }
+
+  getGoodsList(filter: MarketFilter): Listings {
+    const { goodsList } = this.#state;
+    if (filter === MarketFilter.All) return goodsList;
+    const isEquip = (listing: msgMarket.GoodsItem) =>
+      this.getMaterialById(listing.itemCid)?.stype === MaterialType.Equip;
+    return goodsList.filter(listing => isEquip(listing) === (filter === MarketFilter.Equips));
+  }
+
+  getMineGoodsList(): Listings {
+    return this.#state.mineGoodsList;
+  }
+
+  /** The listings of the last look-up. */
+  getMarketGood(): Listings {
+    return this.#state.goods;
+  }
+
+  auctionNotify({ marketItems }: msgMarket.SCMarketItemChange): void {
+    if (marketItems[0]?.n > 0) windows.show(LocationIds.Market.MarketItem, marketItems);
+    this.update(marketItems);
+  }
+
+  sellMarket(itemUid: number): void {
+    this.requestOnce(msgMarket.CSMarketSell, { itemUid }, ({ goods }) => {
+      this.#state.mineGoodsList = this.#known(goods);
+    });
+  }
+
+  useMarket(itemUid: number): void {
+    this.requestOnce(msgMarket.CSMarketUse, { itemUid }, ({ awards }) => {
+      Tips.shared.showMaterials(awards);
+      windows.close(LocationIds.Market.MarketUseTips);
+    });
+  }
+
+  showMarket(marketType: MarketType): void {
+    this.request(msgMarket.CSMarketShow, { marketType }, ({ goods }) => {
+      this.#state.goodsList = this.#known(goods);
+      this.dispatchEvent(MarketServiceEvents.MarketChange);
+    });
+  }
+
+  buyMarket(marketType: MarketType, goodsUid: number, buyType: BuyType, price: number): void {
+    this.requestOnce(msgMarket.CSMarketBuy, { buyType, marketType, goodsUid, price }, () => {
+      if (buyType === BuyType.BuyOut) Tips.shared.showTips(LANG('market.success'));
+    });
+  }
+
+  mineMarket(): void {
+    this.request(msgMarket.CSMarketMine, {}, ({ goods }) => {
+      this.#state.mineGoodsList = this.#known(goods);
+      this.dispatchEvent(MarketServiceEvents.MyMarketRefresh);
+    });
+  }
+
+  goodsMarket(goodsUids: number[]): void {
+    this.request(msgMarket.CSMarketGoods, { goodsUids }, ({ goods }) => {
+      this.#state.goods = this.#known(goods);
+      this.dispatchEvent(MarketServiceEvents.MarketSearch);
+    });
+  }
+
+  /** A listing whose lot the tables lack could not be drawn. */
+  #known(listings: Listings): Listings {
+    return listings.filter(listing => this.hasMaterial(listing.itemCid));
   }
 
   protected createItem(): UserMarketItem {

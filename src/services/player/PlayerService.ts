@@ -100,7 +100,7 @@ export class PlayerService extends ServiceBase {
 
   /** The daily reward of the supreme card. */
   claimZhiZun(): void {
-    this.request(msgPlayer.CSPlayerZhizunClaim, {}, ({ zhizun, awards }) => {
+    this.requestOnce(msgPlayer.CSPlayerZhizunClaim, {}, ({ zhizun, awards }) => {
       this.#set('zhizun', zhizun, () => this.dispatchEvent(PlayerServiceEvent.ClaimedZhiZun));
       windows.showRewards(awards);
     });
@@ -108,7 +108,7 @@ export class PlayerService extends ServiceBase {
 
   /** The weekly reward of the blessing card. */
   claimYhzf(): void {
-    this.request(msgPlayer.CSPlayerZhufuClaim, {}, ({ zhufu, awards }) => {
+    this.requestOnce(msgPlayer.CSPlayerZhufuClaim, {}, ({ zhufu, awards }) => {
       this.#set('zhufu', zhufu, () => this.dispatchEvent(PlayerServiceEvent.ClaimedZhufu));
       windows.showRewards(awards);
     });

@@ -1,27 +1,102 @@
+import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
 import { VipTaskEvent } from '@/core/events/VipTaskEvent';
+import { Tips } from '@/core/Tips';
 import { msgViptask } from '@/generated/messages';
 import { ServiceBase } from '../ServiceBase';
 import { registerService, ServiceCenter } from '../ServiceCenter';
+import { VipTaskInfo } from './VipTaskInfo';
+
+type TaskDict = msgViptask.SCViptaskQuery['taskDict'];
 
 /** The tasks that lead to the next VIP level. */
 export class VipTaskService extends ServiceBase {
-  readonly #tasks = this.startRecord(msgViptask.CSViptaskQuery);
+  readonly #state = this.perLogin(() => ({
+    userTaskDict: {} as Record<number, VipTaskInfo>,
+    isUseCard: false,
+    /** The level that the held tasks start from. */
+    vipLv: 0,
+  }));
+
+  /** By rising id. */
+  get userTaskMap(): Readonly<Record<number, VipTaskInfo>> {
+    return this.#state.userTaskDict;
+  }
+
+  get bIsUseCard(): boolean {
+    return this.#state.isUseCard;
+  }
 
   override init(): void {
     super.init();
+    const { playerService } = ServiceCenter;
     this.onNotice('SCViptaskChange', ({ taskDict }) => {
-      this.#tasks.value.taskDict = { ...this.#tasks.value.taskDict, ...taskDict };
+      this.#update(taskDict);
       this.dispatchEvent(VipTaskEvent.VipTaskChange);
+    });
+    // A level that came by notice has brought no tasks along.
+    this.listen(playerService, PlayerServiceEvent.PropertyChange, ({ data: { key } }) => {
+      if (key !== 'vip' || playerService.userInfo.vip === this.#state.vipLv) return;
+      this.request(msgViptask.CSViptaskQuery, {}, reply => {
+        this.#keep(reply);
+        this.dispatchEvent(VipTaskEvent.VipLvChange);
+      });
+    });
+    this.queryVipTask();
+  }
+
+  queryVipTask(): void {
+    this.startQuery(msgViptask.CSViptaskQuery, {}, reply => this.#keep(reply));
+  }
+
+  /** The free card, which gives the first level. */
+  useVipTaskCard(): void {
+    this.requestOnce(msgViptask.CSViptaskUseCard, {}, reply => {
+      this.#state.isUseCard = reply.isUseCard;
+      this.#rise(reply);
+    });
+  }
+
+  activateVipTask(): void {
+    this.requestOnce(msgViptask.CSViptaskActivate, {}, reply => this.#rise(reply));
+  }
+
+  claimVipTask(taskId: number): void {
+    this.requestOnce(msgViptask.CSViptaskClaim, { taskId }, ({ awards }) => {
+      const task = this.userTaskMap[taskId];
+      if (task) task.claimed = true;
+      this.dispatchEvent(VipTaskEvent.VipTaskClaim);
+      Tips.shared.showMaterials(awards);
     });
   }
 
   /** Whether a reward is waiting. */
   isTaskOver(): boolean {
-    return Object.entries(this.#tasks.value.taskDict).some(([id, task]) => {
-      const row = ServiceCenter.cfgService.vipTaskContainer.getVipTaskDefine(id)?.cfgData;
-      if (!row || task.claimed || task.num < row.taskMax) return false;
-      return ServiceCenter.functionOpenService.isOpen(row.open);
-    });
+    return Object.values(this.userTaskMap).some(task => task.isClaimable);
+  }
+
+  #keep({ taskDict, isUseCard }: msgViptask.SCViptaskQuery): void {
+    this.#state.isUseCard = isUseCard;
+    this.#replace(taskDict, ServiceCenter.playerService.userInfo.vip);
+  }
+
+  #rise({ taskDict, vip }: { taskDict: TaskDict; vip: number }): void {
+    this.#replace(taskDict, vip);
+    ServiceCenter.playerService.playerVipChange(vip);
+    this.dispatchEvent(VipTaskEvent.VipLvChange);
+  }
+
+  #replace(taskDict: TaskDict, vipLv: number): void {
+    Object.assign(this.#state, { userTaskDict: {}, vipLv });
+    this.#update(taskDict);
+  }
+
+  #update(taskDict: TaskDict): void {
+    const tasks = this.#state.userTaskDict;
+    for (const [key, record] of Object.entries(taskDict)) {
+      const id = Number(key);
+      const define = ServiceCenter.cfgService.vipTaskContainer.getVipTaskDefine(id);
+      if (define) tasks[id] = (tasks[id] ?? new VipTaskInfo(define)).parse(record);
+    }
   }
 }
 

@@ -1,0 +1,123 @@
+import { HOME_SID } from '@server/gate/servers';
+import { listingsOn } from '@server/market/auctions';
+import { TestClient } from '@server/testing/TestClient';
+import { type Play, play } from '@test/support/play';
+import { expect, test, vi } from 'vitest';
+import { MaterialType, ResourceId } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import { BuyType, MarketFilter, MarketType } from '@/core/const/market';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
+import { msgGm, msgMarket } from '@/generated/messages';
+import { ServiceCenter } from '@/services/ServiceCenter';
+
+const { MarketMainView, MarketTips, MarketUseTips, MarketItem } = LocationIds.Market;
+const STONES_LOT = 210100004;
+const STONES = { t: MaterialType.Props, id: 120000013 };
+const INGOTS = { t: MaterialType.Resource, id: ResourceId.Gold };
+/** Sooner than any robot bids, or any of their lots ends. */
+const SOON_MS = 55_000;
+const TOP = 'ImageQfpmItem#0';
+
+/** Another player lists stones, from 84 up to 210 ingots; they end soon enough to stand on top. */
+async function openWithStones(game: Play) {
+  const [seller, rival] = [
+    await TestClient.enter(game.world, 'new'),
+    await TestClient.enter(game.world, 'lv30'),
+  ];
+  await seller.ask(msgGm.CSGmDo, { order: 'give', param: `${STONES_LOT} 1` });
+  const [{ uid: itemUid }] = (await seller.ask(msgMarket.CSMarketQuery)).marketItems;
+  const [{ goodsUid }] = (await seller.ask(msgMarket.CSMarketSell, { itemUid })).goods;
+  endIn(game, SOON_MS);
+  await game.open(MarketMainView);
+  return (price: number) =>
+    rival.ask(msgMarket.CSMarketBuy, {
+      marketType: MarketType.Server,
+      goodsUid,
+      buyType: BuyType.Bid,
+      price,
+    });
+}
+
+function endIn({ world }: Play, ms: number): void {
+  world.turn(turn => {
+    listingsOn({ turn, sid: HOME_SID })[0].endTime = turn.now + ms;
+  });
+}
+
+test('a bid follows the rival up to the buy-out price, and no further', async () => {
+  const game = await play('rich');
+  const outbid = await openWithStones(game);
+  const before = game.owned(INGOTS);
+  await game.tap(`${TOP}/btnBid`);
+  expect(game.texts()).toContain('是否花费84元宝参与精练石竞价？');
+  await game.tap('确定');
+  expect([game.read(`${TOP}/labelNextBid`), game.find(`${TOP}/labelBidding`)]).toEqual([['101'], undefined]);
+  expect([game.find(`${TOP}/imageOwnBids`) !== undefined, game.tips()]).toEqual([true, []]);
+
+  await outbid(202);
+  await game.tap(`${TOP}/btnBid`);
+  expect([game.read('labelMoney'), game.read(`${TOP}/labelBidding`)]).toEqual([['210'], ['竞价中...']]);
+  await game.tap('确定');
+  expect([before - game.owned(INGOTS), game.errors]).toEqual([84 + 210, []]);
+});
+
+test('a sold lot says so and costs nothing; with the tick set, a double tap buys once without a question', async () => {
+  const game = await play('rich');
+  const outbid = await openWithStones(game);
+  const before = game.owned(INGOTS);
+  await game.tap(`${TOP}/btnBuyOut`);
+  await outbid(210);
+  await game.tap('tick');
+  await game.tap('确定');
+  expect([game.tips(), game.owned(INGOTS)]).toEqual([['该拍品已售出或已下架'], before]);
+
+  const price = Number(game.read(`${TOP}/labelPrice`));
+  await game.doubleTap(`${TOP}/btnBuyOut`);
+  await game.pass(600);
+  expect([game.isOpen(MarketTips), before - game.owned(INGOTS)]).toEqual([false, price]);
+  expect(game.tips().at(-1)).toContain('商品已通过邮件发送');
+});
+
+test('a listing that ends asks again once and is gone; filters and the sect tab leave the rest alone', async () => {
+  const game = await play('rich');
+  await openWithStones(game);
+  vi.spyOn(ServerTimeUtil, 'now').mockReturnValue(ServerTimeUtil.now() + SOON_MS);
+  game.world.shiftClock(SOON_MS);
+  await game.pass(3000, 250);
+  expect(game.read(`${TOP}/time`)).not.toEqual(['00:00:00后结束']);
+  expect(game.sent(msgMarket.CSMarketShow)).toHaveLength(2);
+
+  await game.tap('btnFilter');
+  await game.tap('装备');
+  await game.tap('宗门拍卖');
+  const { marketService } = ServiceCenter;
+  const first = marketService.getMaterialById(marketService.getGoodsList(MarketFilter.Equips)[0].itemCid)!;
+  expect([game.tips(), game.read(`${TOP}/labelName`), first.stype]).toEqual([
+    ['未加入宗门'],
+    [first.name],
+    MaterialType.Equip,
+  ]);
+});
+
+test('new lots are presented in turn; one is used, one is sold and cannot be bid on', async () => {
+  const game = await play('lv30');
+  const stones = game.owned(STONES);
+  await game.gm('give', STONES_LOT, 3);
+  await game.tap('使用');
+  await game.doubleTap('自己使用');
+  expect([game.owned(STONES) - stones, game.isOpen(MarketUseTips)]).toEqual([50, false]);
+  await game.tap('使用');
+  await game.tap('拿去拍卖');
+  await game.tap('btnDecline');
+  expect([game.isOpen(MarketItem), ServiceCenter.marketService.getAllUserMarketItems().length]).toEqual([
+    false,
+    1,
+  ]);
+
+  endIn(game, SOON_MS);
+  await game.open(MarketMainView);
+  await game.tap(`${TOP}/btnBid`);
+  expect([game.tips().at(-1), game.isOpen(MarketTips)]).toEqual(['不可以对自己上架的拍品出价哟', false]);
+  await game.tap('我的拍卖');
+  expect(game.read('ImageMyAucItem#0').slice(-3)).toEqual(['无人竞价', '84', '0']);
+});

@@ -1,0 +1,91 @@
+import { type Play, play } from '@test/support/play';
+import { expect, test, vi } from 'vitest';
+import { LocationIds } from '@/core/const/LocationIds';
+import { INGOT_PACK } from '@/core/const/vip';
+import { ViewUtil } from '@/game/view/ViewUtil';
+import { msgPlayer } from '@/generated/messages';
+import { ResultCode } from '@/net/ResultCode';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { windows } from '@/services/windows';
+
+const { RechargeView } = LocationIds.Recharge;
+const { ZhizunCardMainView } = LocationIds.Zhizun;
+const { RewardPanel } = LocationIds.Common;
+
+async function playOnCredit(): Promise<Play> {
+  const game = await play('lv30');
+  game.world.settings.creditsOrders = true;
+  return game;
+}
+
+/** Waits for what was bought or claimed, and puts its panel away. */
+async function receive(game: Play): Promise<void> {
+  game.world.shiftClock(2000);
+  await game.settle();
+  expect(game.isOpen(RewardPanel)).toBe(true);
+  windows.close(RewardPanel);
+  await game.settle();
+}
+
+test('a double tap buys diamonds once, with their bonus; a refused order says so and brings nothing', async () => {
+  const game = await playOnCredit();
+  const diamonds = () => ServiceCenter.playerService.userInfo.balance;
+  const before = diamonds();
+  await game.open(RechargeView);
+  expect(game.read('RechargeItem#2')).toEqual(['300', '额外赠送', '45', '15%', '￥30']);
+  game.world.switches.refuse[msgPlayer.CSPlayerRechargeOrder.command] = ResultCode.NotOpen;
+  await game.tap('RechargeItem#2/btnPrice');
+  expect(game.tips()).toHaveLength(1);
+
+  game.world.resetSwitches();
+  await game.doubleTap('RechargeItem#2/btnPrice');
+  await receive(game);
+  expect(diamonds() - before).toBe(345);
+});
+
+test('the ingot pack is bought and claimed in its row', async () => {
+  const game = await playOnCredit();
+  const state = () => [...game.read('RechargeItem#1').slice(1), ServiceCenter.rechargeService.checkRed()];
+  await game.open(RechargeView);
+  expect(state()).toEqual(['每天200元宝，持续7天', '￥18', false]);
+  await game.tap('RechargeItem#1');
+  game.world.shiftClock(2000);
+  await game.settle();
+  expect(state()).toEqual(['每天200元宝，剩余7天', '点击领取', true]);
+  await game.tap('RechargeItem#1');
+  await receive(game);
+  expect(state()).toEqual(['每天200元宝，剩余6天', false]);
+});
+
+test('no panel shows for an unknown product, a broken note, the soaring pass or a product without items', async () => {
+  await play('lv30');
+  const shown = vi.spyOn(windows, 'showRewards');
+  const notices: [rechargeId: number, ext: string][] = [
+    [999, '{}'],
+    [1, '{'],
+    [1, 'null'],
+    [1, '{"actId":20101}'],
+    [INGOT_PACK, '{}'],
+  ];
+  for (const [rechargeId, ext] of notices) ServiceCenter.rechargeService.showRewardView({ rechargeId, ext });
+  expect(shown).not.toHaveBeenCalled();
+});
+
+test('each card goes from its price to its claim, which is sent once', async () => {
+  const game = await playOnCredit();
+  const cards = [
+    [0, '128元', msgPlayer.CSPlayerZhizunClaim],
+    [1, '68元', msgPlayer.CSPlayerZhufuClaim],
+  ] as const;
+  for (const [tab, price, claim] of cards) {
+    await game.open(ZhizunCardMainView, { tab });
+    await game.tap(price);
+    await receive(game);
+    await game.doubleTap('领取');
+    await receive(game);
+    await game.tap('已领取');
+    expect(game.sent(claim)).toHaveLength(1);
+    ViewUtil.shared.removeAllDialog();
+  }
+  expect([game.sent(msgPlayer.CSPlayerRechargeOrder).length, game.errors]).toEqual([2, []]);
+});

@@ -1,0 +1,31 @@
+import { GameConst } from '@/core/const/GameConst';
+import { LocationIds } from '@/core/const/LocationIds';
+import { LANG } from '@/core/text/LANG';
+import { Button, type Node, node, RichText } from '@/engine';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { ServiceCenter } from '@/services/ServiceCenter';
+
+/** The immortal offers his card: from the task that leads to him on, and only to who has no VIP level yet. */
+export class VipTalkView extends ViewScriptBase {
+  htmlTalk = node(RichText);
+  btnTake = node(Button);
+
+  protected override prepare(): boolean {
+    const { playerService, taskService } = ServiceCenter;
+    return playerService.userInfo.vip === 0 && taskService.hasTaskAcitivited(GameConst.XSYD_smxr);
+  }
+
+  override onAwake(): void {
+    this.htmlTalk.text = LANG('vip.immortal');
+    this.btnTake.caption = LANG('vip.get');
+    this.onClick(this.btnTake, () => {
+      LocationUtil.shared.showLocationView(LocationIds.Vip.VipActivateView);
+      this.close();
+    });
+  }
+
+  override getGuideNode(): Node {
+    return this.btnTake;
+  }
+}

@@ -169,7 +169,10 @@ function field(land: Land, look: Landscape, seed: number): void {
   plant(land, { props: look.low, step: 150, seed: seed + 40, where: inside });
 }
 
-export const maps: MapSource[] = Object.entries(landscapes).map(([name, look]) => {
-  const id = mapRes[name as keyof typeof landscapes];
-  return mapOf(id, size, fieldPlaces.spawn, land => field(land, look(), id));
-});
+/** The field of a landscape; its id is also the seed of its trails. */
+export const fieldMap = (id: number, look: () => Landscape): MapSource =>
+  mapOf(id, size, fieldPlaces.spawn, land => field(land, look(), id));
+
+export const maps: MapSource[] = Object.entries(landscapes).map(([name, look]) =>
+  fieldMap(mapRes[name as keyof typeof landscapes], look),
+);

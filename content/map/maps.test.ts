@@ -1,6 +1,7 @@
 import { Ground } from '@content/art/picture';
 import { describe, expect, it } from 'vitest';
 import { maps as cities } from './city.maps';
+import { maps as copies } from './copies.maps';
 import { maps as fields } from './fields.maps';
 import { Land } from './Land';
 import { type Cell, cityPlaces, fieldPlaces } from './places';
@@ -25,7 +26,7 @@ function reach(mask: number[][], start: Cell): Set<string> {
 
 describe.each([
   ...cities.map(map => ({ map, places: inCity })),
-  ...fields.map(map => ({ map, places: inFields })),
+  ...[...fields, ...copies].map(map => ({ map, places: inFields })),
 ])('map $map.id', ({ map, places }) => {
   const mask = map.cells();
 

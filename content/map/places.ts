@@ -23,6 +23,16 @@ export const mapRes = {
   maple: 8,
 } as const;
 
+/** The same for the grounds of the copies, which are fields too. */
+export const copyRes = {
+  quarry: 101,
+  dreamland: 102,
+  coralPalace: 103,
+  kelpPalace: 104,
+  kingsPalace: 105,
+  pilgrimsWay: 106,
+} as const;
+
 /** Free cells of the main city, all reachable from each other. */
 export const cityPlaces = {
   spawn: { x: 24, y: 24 },

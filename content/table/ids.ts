@@ -4,6 +4,8 @@ export enum PropsId {
   WingFeather = 120000003,
   GodFragment = 120000004,
   SpiritSweet = 120000009,
+  MeridianPill = 120000010,
+  MindScroll = 120000011,
   RebirthPill = 120000012,
   RefineStone = 120000013,
   ForgeStone = 120000014,

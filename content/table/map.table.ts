@@ -1,24 +1,34 @@
 import { AutoMoveMode, MainCityMapID, PLAYER_POINT } from '@/core/const/map';
 import { IMMORTAL_NPC } from '@/core/const/vip';
-import { type Cell, cityPlaces, fieldPlaces, mapRes } from '../map/places';
+import { type Cell, cityPlaces, copyRes, fieldPlaces, mapRes } from '../map/places';
 import { cityNpcs } from './cityFolk';
 import { defineTables, type RawRows } from './defineTables';
 import { STORY_MAPS } from './storyChapters';
 
 type Row = RawRows['cfgMap'];
-type Land = keyof typeof mapRes;
+const LANDS = { ...mapRes, ...copyRes };
+
+export type Land = keyof typeof LANDS;
 
 /** Those farthest from the square, which is full enough with its people of office and all who cross it. */
 const CITY_POINTS = 12;
-const MYSTIC_LANDS: Land[] = ['marsh', 'seaPalace', 'heaven'];
+const MYSTIC_LANDS: Land[] = [
+  'marsh',
+  'seaPalace',
+  'heaven',
+  'dreamland',
+  'coralPalace',
+  'kelpPalace',
+  'kingsPalace',
+];
 
 const playerPoints = (cells: Cell[]) => cells.map(cell => ({ t: PLAYER_POINT, ...cell }));
 
 /** A map that a player has alone, unless the row says `synchro`. */
-const field = (id: number, name: string, land: Land, more: Partial<Row> = {}): Row => ({
+export const field = (id: number, name: string, land: Land, more: Partial<Row> = {}): Row => ({
   id,
   name,
-  resId: mapRes[land],
+  resId: LANDS[land],
   bgm: MYSTIC_LANDS.includes(land) ? 'mystic.mp3' : 'field.mp3',
   direction: 1,
   click: 1,
@@ -27,7 +37,7 @@ const field = (id: number, name: string, land: Land, more: Partial<Row> = {}): R
 });
 
 /** The ground behind a battle. */
-const backdrop: Partial<Row> = { click: 0, cameraPos: fieldPlaces.centre };
+export const backdrop: Partial<Row> = { click: 0, cameraPos: fieldPlaces.centre };
 
 /** Where everybody walks the round by themselves. */
 const patrolled: Partial<Row> = {
@@ -58,8 +68,5 @@ export default defineTables({
       pk: 1,
       grabHero: playerPoints([fieldPlaces.centre, ...fieldPlaces.round]),
     }),
-    field(14001, '东海龙宫', 'seaPalace'),
-    field(15001, '迷雾泽', 'marsh'),
-    field(25001, '西行古道', 'desert', backdrop),
   ],
 });

@@ -32,6 +32,10 @@ export function weekOf(time: number): number {
   return Math.floor((dayOf(time) + 3) / 7);
 }
 
+export function startOfWeek(week: number): number {
+  return startOfDay(7 * week - 3);
+}
+
 /** The number of the month, which begins with the reset of its first day. */
 export function monthOf(time: number): number {
   const date = new Date(dayOf(time) * DAY);

@@ -14,3 +14,12 @@ export function seededRandom(seed: string): () => number {
 export function pick<T>(choices: ArrayLike<T>, random: () => number = Math.random): T {
   return choices[Math.floor(random() * choices.length)];
 }
+
+/** One of the choices, each as likely as it has lots. */
+export function pickByLots<T>(choices: readonly T[], lotsOf: (choice: T) => number): T {
+  let lot = Math.random() * choices.reduce((sum, choice) => sum + lotsOf(choice), 0);
+  return choices.find(choice => {
+    lot -= lotsOf(choice);
+    return lot < 0;
+  })!;
+}

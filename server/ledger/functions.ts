@@ -1,5 +1,7 @@
+import { ResultCode } from '@/net/ResultCode';
 import { conditionHolds, midnightsSince } from '@/services/functionopen/conditionHolds';
 import type { Role } from '../kit/Role';
+import { refuse } from '../kit/refuse';
 import { levelOf, surplusExp, vipOf } from './level';
 
 /** What the gates ask of other features. Each sets its own answer; until then it is that of a world without it. */
@@ -19,4 +21,8 @@ export function isFunctionOpen(role: Role, funId: number): boolean {
     tasksToGo: (taskId, mustComplete) => gateAnswers.tasksToGo(role, taskId, mustComplete),
     serverDays: () => midnightsSince(role.serverOpenTime, role.now),
   });
+}
+
+export function requireFunction(role: Role, funId: number): void {
+  if (!isFunctionOpen(role, funId)) refuse(ResultCode.NotOpen);
 }

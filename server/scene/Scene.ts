@@ -73,6 +73,10 @@ export class Scene {
     this.tell(msgScene.SCSceneLeaveNotice, { secneUid: this.uid, npcUids: [npc.npcUid] });
   }
 
+  removeNpcs(): void {
+    for (const npc of [...this.npcs]) this.removeNpc(npc);
+  }
+
   removePlayer(uid: string): void {
     this.people.delete(uid);
     if (this.players.delete(uid)) this.tell(msgScene.SCSceneLeaveNotice, { secneUid: this.uid, uid });

@@ -9,8 +9,8 @@ const keys = (rows: CfgDefine[] | undefined) => rows?.map(row => row.key);
 const withIds = (...ids: number[]) => ids.map(id => ({ id }));
 
 test('every table belongs to one container', () => {
-  expect(tableNames).toHaveLength(260);
-  expect(new Set(tableNames).size).toBe(260);
+  expect(tableNames).toHaveLength(261);
+  expect(new Set(tableNames).size).toBe(261);
 });
 
 describe('key order', () => {

@@ -34,6 +34,7 @@ export class Pupil {
 
   /** Waits a moment and taps; tells whether the guide pointed at something. */
   async look(): Promise<boolean> {
+    this.game.skipServerTime(LOOK_MS);
     await this.game.pass(LOOK_MS, FRAME_MS);
     const { mainGuide, mainUI } = mainScreen()!;
     const pointedAt = mainGuide!.pointedAt;

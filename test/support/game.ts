@@ -11,6 +11,7 @@ import { PrefabUrl, SceneUrl } from '@/core/const/ResPath';
 import { LayerType } from '@/core/const/views';
 import { EnvManager } from '@/core/EnvManager';
 import { Tips } from '@/core/Tips';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import '@/dev/probe.dev';
 import {
   type AtlasMap,
@@ -36,6 +37,7 @@ import { LOCAL_ORIGIN, lineIsQuiet, plugIn } from './localLine';
 
 const FRAME_MS = 1000 / 60;
 const STARTING_FRAMES = 10;
+const serverNow = ServerTimeUtil.now;
 
 /** Code comes from the runner's own process, which needs the core that asking again and again would take. */
 const filesMayArrive = () => (loader.busy ? sleep(1) : lineIsQuiet());
@@ -43,6 +45,7 @@ const filesMayArrive = () => (loader.busy ? sleep(1) : lineIsQuiet());
 export class Game {
   /** What the client wrote to the console as errors, a line each. */
   readonly errors: string[] = [];
+  #skippedMs = 0;
 
   constructor(
     readonly world: World,
@@ -68,6 +71,12 @@ export class Game {
       do await filesMayArrive();
       while (loader.busy);
     }
+  }
+
+  /** The server's time is read off the device's clock, which `pass` doesn't move. This does, for the client alone. */
+  skipServerTime(ms: number): void {
+    this.#skippedMs += ms;
+    vi.spyOn(ServerTimeUtil, 'now').mockImplementation(() => serverNow() + this.#skippedMs);
   }
 
   /** The window's view; none if it refused, or is still waiting for the server. */

@@ -76,6 +76,13 @@ export function toTaskBox(starts: Cue[] = [], finishes: Cue[] = []): Step {
   };
 }
 
+/** A stop that outlives its task, for the way back from where that was fulfilled. */
+export const afterwards = (from: Cue, stop: Stop & { until: Cue }): Step => ({
+  ...pointing({ ...stop, isFree: true }),
+  ...cued([from], [stop.until]),
+  skip: 1,
+});
+
 /** Opens a window that explains. */
 export const showing = (loc: number, from: Cue, until: Cue = closed(loc)): Step => ({
   type: GuideType.Free,

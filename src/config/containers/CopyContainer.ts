@@ -3,6 +3,7 @@ import { allOf, byKey } from '../CfgTable';
 import {
   DailyDungeonDefine,
   ExpDungeonDefine,
+  ExpStageDefine,
   GongChengLevelDefine,
   GongChengRankDefine,
   LonggongBlessingDefine,
@@ -38,6 +39,12 @@ export class CopyContainer extends CfgContainer {
   readonly expDungeonMap = this.table('cfgExpDungeon', ExpDungeonDefine);
   readonly getExpDungeonDefine = byKey(this.expDungeonMap);
   readonly getAllExpDungeonDefines = allOf(this.expDungeonMap);
+  /** The highest layer that a level opens. */
+  readonly getExpDungeonAt = (level: number) =>
+    this.getAllExpDungeonDefines().findLast(layer => layer.cfgData.level <= level);
+
+  readonly expStageMap = this.table('cfgExpStage', ExpStageDefine);
+  readonly getExpStageDefine = byKey(this.expStageMap);
 
   readonly yeZhanMap = this.table('cfgYezhan', YezhanDefine);
   readonly getYeZhanDefine = byKey(this.yeZhanMap);

@@ -1,8 +1,13 @@
+import type { ItemRef } from '@/core/const/items';
 import { LANG } from '@/core/text/LANG';
 import { row } from '../CfgDefine';
-import { each, list, num, opt, ref, shape, text } from '../column';
+import { type Column, each, item, list, num, opt, plain, ref, shape, text } from '../column';
 import { counter, funId, hero, items, mapId, point, rankRewardRow, reward, rewardRow } from './common';
 import { atlasPicture, itemIcon, qualityFrame } from './paths';
+import type { Boosts } from './skillRules';
+
+/** For the server alone: who fights, the boss first where there is one, and the power of them all. */
+const foes = { monsters: list(hero), power: num };
 
 export class StoryChapterDefine extends row({
   id: num,
@@ -43,11 +48,24 @@ export class LonggongDefine extends row({
   map: mapId,
   transfer: opt(list(ref('cfgNpc'))),
   transferpos: opt(list(point)),
-  npc: opt(ref('cfgNpc')),
-  reward: opt(reward),
+  npc: ref('cfgNpc'),
+  reward,
+  /** For the server alone: the guard with its train, their share of the story boss's power, and what may bless them. */
+  monsters: list(hero),
+  might: num,
+  blessings: list(ref('cfgLonggongBlessing')),
 }) {}
 
-export class LonggongBlessingDefine extends row({ id: num, name: text, qual: num, icon: num, des: text }) {
+export class LonggongBlessingDefine extends row({
+  id: num,
+  name: text,
+  qual: num,
+  icon: num,
+  des: text,
+  /** For the server alone: what it does, and its lots in the draw of the offers. */
+  boosts: plain<Boosts>(),
+  lots: num,
+}) {
   get iconPath(): string {
     return itemIcon(this.cfgData.icon);
   }
@@ -57,13 +75,17 @@ export class LonggongBlessingDefine extends row({ id: num, name: text, qual: num
   }
 }
 
+/** A prize to look forward to, and the stage that gives it. */
+export type WestNotice = ItemRef & { stage: number; scale?: number };
+
 /** A stage of the west copy. */
 export class XtqjRewardDefine extends row({
   id: num,
   firstReward: reward,
   reward,
-  notice1: opt(text),
-  notice2: opt(text),
+  /** Before the stage's first clear, and after it. */
+  ...each(['notice1', 'notice2'], item as Column<WestNotice>),
+  ...foes,
 }) {}
 
 /** A material copy. */
@@ -77,6 +99,7 @@ export class DailyDungeonDefine extends row({
   pay: counter,
   /** In ingots. */
   cost: list(num),
+  ...foes,
 }) {
   /** The price after so many purchases; the last one holds for all further ones. */
   getCost(bought: number): number {
@@ -94,9 +117,11 @@ export class ExpDungeonDefine extends row({
   name: text,
   map: mapId,
   level: num,
-  stage: num,
+  stage: list(ref('cfgExpStage')),
   doublecost: items,
 }) {}
+
+export class ExpStageDefine extends row({ id: num, reward, ...foes }) {}
 
 /** Field battles, by difficulty. */
 export class YezhanDefine extends row({ id: num, reward, coupons: reward }) {}

@@ -12,6 +12,7 @@ export enum LoadGroup {
   CommonEffect = 'commonEffect',
   /** Models shown in windows; released when the equipment tab or the tongtian tower closes. */
   AvataModelShow = 'avataModelShow',
+  WestMapUI = 'westMapUI',
   WingSkillIcon = 'wingSkillIcon',
   MountSkillIcon = 'mountSkillIcon',
 }

@@ -81,6 +81,8 @@ export enum TaskType {
   MaterialCopy = 10032,
   /** Tries, whether or not the net holds. */
   HeroCapture = 10039,
+  /** Against a guard of the dragon palace, won or lost. */
+  TreasureFight = 10033,
   MountFeed = 10040,
   WingFeed = 10041,
   PetUpgrade = 10042,

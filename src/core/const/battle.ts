@@ -72,5 +72,6 @@ export enum CatchType {
 
 /** Rows of the rule tips that code names. */
 export enum RuleTipsId {
+  Treasure = 1001,
   West = 1006,
 }

@@ -1,4 +1,6 @@
+import { eventName } from '../GameEvent';
+
 /** Sent on `ExpCopyService`. */
 export const ExpCopyServiceEvents = {
-  ExpCopySceneClickEvent: 'ExpCopyServiceEvents.ExpCopySceneClickEvent',
+  ExpCopySceneClickEvent: eventName<{ uid: string }>('ExpCopyServiceEvents.ExpCopySceneClickEvent'),
 } as const;

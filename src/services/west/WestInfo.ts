@@ -13,5 +13,5 @@ export class WestInfo {
   /** The power recommended for the present stage. */
   power = 0;
   /** What the last challenge won. */
-  awards: ItemRef[] = [];
+  awards: readonly ItemRef[] = [];
 }

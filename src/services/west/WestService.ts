@@ -1,10 +1,46 @@
 import { msgXtqj } from '@/generated/messages';
 import { ServiceBase } from '../ServiceBase';
 import { registerService } from '../ServiceCenter';
+import { WestInfo } from './WestInfo';
 
 /** The west copy. */
 export class WestService extends ServiceBase {
-  readonly west = this.startRecord(msgXtqj.CSXtqjQuery);
+  /** Every won stage leads to the next challenge. Its map screen begins without. */
+  isAutoFight = false;
+
+  readonly #west = this.perLogin(() => ({ info: new WestInfo() }));
+
+  override init(): void {
+    super.init();
+    this.startQuery(msgXtqj.CSXtqjQuery, {}, reply => this.#keep(reply));
+  }
+
+  get westInfo(): WestInfo {
+    return this.#west.info;
+  }
+
+  /** For after a reset, of which the server sends no notice. */
+  query(onDone: () => void): void {
+    this.request(msgXtqj.CSXtqjQuery, {}, reply => {
+      this.#keep(reply);
+      onDone();
+    });
+  }
+
+  challenge(show: (reply: msgXtqj.SCXtqjBattle) => void, onFailed?: () => void): void {
+    const keep = (reply: msgXtqj.SCXtqjBattle) => {
+      this.#keep(reply, reply.awards);
+      show(reply);
+    };
+    this.requestOnce(msgXtqj.CSXtqjBattle, {}, keep, onFailed);
+  }
+
+  #keep(
+    { id, isPass, endTime, topId, power }: Omit<WestInfo, 'awards'>,
+    awards: WestInfo['awards'] = [],
+  ): void {
+    this.#west.info = Object.assign(new WestInfo(), { id, isPass, endTime, topId, power, awards });
+  }
 }
 
 declare module '@/services/ServiceCenter' {

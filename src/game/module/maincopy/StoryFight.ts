@@ -1,16 +1,15 @@
-import { BattleResult, BattleResultViewType, BattleType } from '@/core/const/battle';
+import { BattleResult, BattleType } from '@/core/const/battle';
 import { LocationIds } from '@/core/const/LocationIds';
 import { Tips } from '@/core/Tips';
-import { LANG } from '@/core/text/LANG';
 import { type Node, timers } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import type { msgBattle, msgStory } from '@/generated/messages';
 import { BattleState } from '@/services/battle/BattleState';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { showVictory } from '../battle/showFight';
 
 const { Battle, Common } = LocationIds;
-const RESULT_SECONDS = 3;
 const WATCH_MS = 500;
 
 /** One fight of the story on the screen, from its opening to the way back to the map. */
@@ -58,13 +57,7 @@ export class StoryFight {
       leave();
       return;
     }
-    CommonViewUtil.showBattleResoutView({
-      type: BattleResultViewType.TiaoZhanChengGong,
-      label: `${LANG('Common.Reward')}({p0}s)`,
-      second: RESULT_SECONDS,
-      materials: awards,
-      cb: leave,
-    });
+    showVictory(awards, leave);
     this.#expect(Common.CommonBattleResultView, leave);
   }
 

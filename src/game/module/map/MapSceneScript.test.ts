@@ -1,3 +1,4 @@
+import { copyRes } from '@content/map/places';
 import { TestClient } from '@server/testing/TestClient';
 import { openGame } from '@test/support/game';
 import { OnMap, openMap } from '@test/support/onMap';
@@ -136,7 +137,9 @@ test.each(['map.json', 'small.jpg'])('a map whose %s fails refuses, and the next
   const map = await beforeAnyMap();
   const { read } = host;
   vi.spyOn(host, 'read').mockImplementation((url, ...more) =>
-    url.includes(`map/6/${file.split('.')[0]}`) ? Promise.reject(new Error('gone')) : read(url, ...more),
+    url.includes(`map/${copyRes.coralPalace}/${file.split('.')[0]}`)
+      ? Promise.reject(new Error('gone'))
+      : read(url, ...more),
   );
   await map.show(EMPTY_FIELD);
   expect([LocationUtil.shared.isLoctionOpen(LocationIds.Map.MapScene), LocationUtil.shared.busy]).toEqual([

@@ -108,6 +108,7 @@ export class MapSceneScript extends ViewScriptBase<MapSceneArgs> {
     this.#creation = new StagedCreation(elements, { cfgMap, entered }, () => {
       this.#notices.applyTo({ elements, control });
       this.wakeUp();
+      control.continueFindNpc();
     });
   }
 

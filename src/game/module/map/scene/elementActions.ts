@@ -1,4 +1,5 @@
 /** What a click on an element leads to, once the role is near enough. */
+import { DRAGON_KING_PALACE } from '@/core/const/copy';
 import { LocationIds } from '@/core/const/LocationIds';
 import { SceneEventKey } from '@/core/events/SceneEventKey';
 import { LANG } from '@/core/text/LANG';
@@ -8,7 +9,6 @@ import { SceneEventDispatcher } from '@/services/map/SceneEventDispatcher';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import type { SceneElementVo } from '../element/SceneElementVo';
 
-const DRAGON_KING_PALACE = 9;
 const OTHER_PALACES = 8;
 
 /** Opens the NPC's window, sends its event, and reports the visit. */

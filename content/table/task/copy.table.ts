@@ -1,0 +1,68 @@
+import { COPY_WINDOW, CopyTab } from '@/core/const/copy';
+import { LocationIds } from '@/core/const/LocationIds';
+import { TaskType, timesSpent } from '@/core/const/TaskType';
+import { TimesId } from '@/core/const/TimesId';
+import { GuideTrigger } from '@/core/events/GuideTrigger';
+import { type Lesson, lessons } from './lessons';
+import { activated, afterwards, closed, onBar, opened, type Step, type Stop, toTaskBox, tour } from './steps';
+
+const { Common, ExpCopy, MainCity, Treasure, West } = LocationIds;
+const CITY = MainCity.MainCityMapView;
+const [FIRST_LAYER, FIRST_MATERIAL, INTO_PALACE, INTO_WEST, CLOSE] = [4, 5, 20, 21, 100];
+
+/** The task box opens the window. A copy comes back to its window, which is then closed for the claim. */
+function lesson(task: Omit<Lesson, 'count' | 'go'>, stops: Stop[], after: Step[] = []): Lesson {
+  const steps = [
+    toTaskBox([activated(task.id), closed(COPY_WINDOW), opened(CITY)], [opened(COPY_WINDOW), opened(CITY)]),
+    ...tour(task.id, stops).slice(0, stops.length),
+    ...after,
+    afterwards(opened(COPY_WINDOW), { at: [COPY_WINDOW, CLOSE], until: closed(COPY_WINDOW) }),
+  ];
+  return { ...task, count: 1, go: [{ loc: COPY_WINDOW }], steps };
+}
+
+const toTab = (tab: CopyTab, tip: string): Stop => ({
+  at: [COPY_WINDOW, tab],
+  until: [GuideTrigger.TriggerCopyTabChange, tab],
+  tip,
+});
+
+const intoFight = (entry: number, screen: number): Stop[] => [
+  { at: [COPY_WINDOW, entry], until: opened(screen) },
+  { at: [screen, 0], isFree: true },
+];
+
+const wayHome = (from: string, screen: number) =>
+  afterwards(from, { at: onBar('city'), until: closed(screen), tip: '随时可以回城，进度会保留' });
+
+export default lessons(
+  lesson({ id: 43, des: '通关1次材料副本', kind: TaskType.MaterialCopy }, [
+    { at: [COPY_WINDOW, FIRST_MATERIAL], tip: '以后在主城找老村长即可进入' },
+  ]),
+  lesson(
+    { id: 46, des: '挑战1次经验副本', kind: timesSpent(TimesId.Exdungeon) },
+    [toTab(CopyTab.Exp, '经验副本已开启'), { at: [COPY_WINDOW, FIRST_LAYER] }],
+    [
+      afterwards(GuideTrigger.TriggerExpCopySucViewPopComplete, {
+        at: [ExpCopy.ExpCopyBattleSucView, 0],
+        until: closed(ExpCopy.ExpCopyBattleSucView),
+      }),
+    ],
+  ),
+  lesson(
+    { id: 93, des: '挑战1次龙宫守卫', kind: TaskType.TreasureFight },
+    [toTab(CopyTab.Treasure, '龙宫寻宝已开启'), ...intoFight(INTO_PALACE, Treasure.TreasureMapUIView)],
+    [
+      afterwards(opened(Treasure.TreasureWishSelectView), {
+        at: [Treasure.TreasureWishSelectView, 0],
+        until: closed(Treasure.TreasureWishSelectView),
+      }),
+      wayHome(closed(Treasure.TreasureWishSelectView), Treasure.TreasureMapUIView),
+    ],
+  ),
+  lesson(
+    { id: 181, des: '挑战1次西天取经', kind: timesSpent(TimesId.XtqjChallenge) },
+    [toTab(CopyTab.West, '西天取经已开启'), ...intoFight(INTO_WEST, West.WestMapUIView)],
+    [wayHome(closed(Common.CommonBattleResultView), West.WestMapUIView)],
+  ),
+);

@@ -1,0 +1,54 @@
+import { BattleResult, BattleResultViewType, type BattleType } from '@/core/const/battle';
+import type { ItemRef } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import { LANG } from '@/core/text/LANG';
+import type { Script } from '@/engine';
+import { CommonViewUtil } from '@/game/view/CommonViewUtil';
+import { followUp } from '@/game/view/followUp';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import type { msgBattle } from '@/generated/messages';
+
+const { Battle, Common } = LocationIds;
+const RESULT_SECONDS = 3;
+
+/** A fight that the server has already settled. */
+export interface Fight {
+  battle: msgBattle.Battle;
+  battleFrom?: BattleType;
+  /** Takes the place of the main city for this fight. */
+  map?: number;
+  /** For the popup of a win. Without them no popup follows, neither a win nor a loss. */
+  awards?: readonly ItemRef[];
+  /** Runs once the battle and its popup have gone, also if they were broken off or never came. */
+  onOver(isWon: boolean): void;
+}
+
+/** Plays a fight and shows how it ended. Nothing more happens once `owner` has gone. */
+export function showFight(owner: Script, { battle, battleFrom, map, awards, onOver }: Fight): void {
+  const locations = LocationUtil.shared;
+  const isWon = battle.result === BattleResult.Win;
+  const endHandler = followUp(owner, Battle.CoreBattleUI, () => {
+    const view = locations.getLocationView(Battle.CoreBattleUI);
+    const finish = () => {
+      // Behind the popup another battle may have taken its place.
+      if (view && !view.destroyed) locations.removeLocationView(Battle.CoreBattleUI);
+      onOver(isWon);
+    };
+    if (!awards) finish();
+    else if (isWon) showVictory(awards, followUp(owner, Common.CommonBattleResultView, finish));
+    else CommonViewUtil.showBattleFailView(followUp(owner, Common.CommonBattleFailView, finish));
+  });
+  if (map) CommonViewUtil.showBattleMapUIView({ battle, battleFrom, map, endHandler });
+  else locations.switchBattleUI(Battle.CoreBattleUI, { battle, battleFrom, endHandler });
+}
+
+/** The popup of a won challenge, which closes by itself. */
+export function showVictory(materials: readonly ItemRef[], cb: () => void): void {
+  CommonViewUtil.showBattleResoutView({
+    type: BattleResultViewType.TiaoZhanChengGong,
+    label: `${LANG('Common.Reward')}({p0}s)`,
+    second: RESULT_SECONDS,
+    materials,
+    cb,
+  });
+}

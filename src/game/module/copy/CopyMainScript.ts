@@ -1,0 +1,46 @@
+import { CopyTab } from '@/core/const/copy';
+import type { LocationIds } from '@/core/const/LocationIds';
+import { type Node, node } from '@/engine';
+import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { TabsScript } from '../kit/TabsScript';
+import { CopyPageBase } from './CopyPageBase';
+
+export interface CopyMainArgs {
+  tab?: CopyTab;
+}
+
+declare module '@/game/view/ViewArgs' {
+  interface ViewArgs {
+    [LocationIds.MaterialCopy.CopyMainView]: CopyMainArgs;
+  }
+}
+
+const GUIDE = { firstLayer: 4, materialRows: 5, treasure: 20, west: 21, close: 100 };
+
+/** The four copies, a tab each. */
+export class CopyMainScript extends ViewScriptBase<CopyMainArgs> {
+  tabs = node(TabsScript);
+
+  protected override prepare(): Promise<boolean> {
+    return new Promise(answer =>
+      ServiceCenter.expCopyService.expdungeonQuery(
+        () => answer(true),
+        () => answer(false),
+      ),
+    );
+  }
+
+  override onEnable(): void {
+    this.tabs.open(this.args.tab, () => this.tabs.page(CopyPageBase)!.refreshView());
+  }
+
+  override getGuideNode(index: number): Node | undefined {
+    const inPage = (tab: CopyTab, at = 0) => this.tabs.page(CopyPageBase, tab)!.getGuideNode(at);
+    if (index === GUIDE.close) return this.btnClose;
+    if (index === GUIDE.firstLayer) return inPage(CopyTab.Exp);
+    if (index === GUIDE.treasure) return inPage(CopyTab.Treasure);
+    if (index === GUIDE.west) return inPage(CopyTab.West);
+    return this.tabs.buttons[index] ?? inPage(CopyTab.Material, index - GUIDE.materialRows);
+  }
+}

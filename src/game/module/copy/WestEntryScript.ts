@@ -1,0 +1,39 @@
+import { RuleTipsId } from '@/core/const/battle';
+import { CopyPreview } from '@/core/const/copy';
+import { LocationIds } from '@/core/const/LocationIds';
+import { LANG } from '@/core/text/LANG';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
+import { Label, Node, node } from '@/engine';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { CopyEntryBase } from './CopyEntryBase';
+
+/** The way to the west, with the stages won and the time to their reset. */
+export class WestEntryScript extends CopyEntryBase {
+  labelProgress = node(Label);
+  labelTime = node(Label);
+  labelPassed = node(Node);
+
+  protected readonly copy = {
+    ruleId: RuleTipsId.West,
+    preview: CopyPreview.West,
+    mapScreen: LocationIds.West.WestMapUIView,
+  };
+
+  override refreshView(): void {
+    super.refreshView();
+    this.#showProgress();
+    const { westService } = ServiceCenter;
+    if (!ServerTimeUtil.after(westService.westInfo.endTime))
+      westService.query(this.whileEnabled(this.#showProgress));
+  }
+
+  #showProgress(): void {
+    const { id, isPass, endTime } = ServiceCenter.westService.westInfo;
+    const stages = ServiceCenter.cfgService.copyContainer.getAllRewardDefines().length;
+    const { D, h, m } = ServerTimeUtil.getTime(endTime);
+    this.labelProgress.text = `${isPass ? id : Math.max(0, id - 1)}/${stages}`;
+    this.labelTime.text = LANG('time.hms', D, h, m);
+    this.labelPassed.visible = isPass;
+    this.btnChallenge.visible = !isPass;
+  }
+}

@@ -1,0 +1,9 @@
+import { COPY_WINDOW, type CopyTab } from '@/core/const/copy';
+import { LocationIds } from '@/core/const/LocationIds';
+import { LocationUtil } from '@/game/view/LocationUtil';
+
+/** The window is asked for at once, so that one which the fail popup opens next comes to lie over it. */
+export function backToCopies(tab: CopyTab): void {
+  LocationUtil.shared.switchMapUI(LocationIds.MainCity.MainCityMapView);
+  LocationUtil.shared.showLocationView(COPY_WINDOW, { tab });
+}

@@ -1,0 +1,162 @@
+import { CopyTab } from '@/core/const/copy';
+import { ResourceId } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import { ExpCopyServiceEvents } from '@/core/events/ExpCopyServiceEvents';
+import { Tips } from '@/core/Tips';
+import { LANG } from '@/core/text/LANG';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
+import { Digits, Label, Node, node, timers } from '@/engine';
+import { CommonViewUtil } from '@/game/view/CommonViewUtil';
+import { followUp } from '@/game/view/followUp';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { mainScreen } from '@/game/view/neighbours';
+import type { msgExpdungeon } from '@/generated/messages';
+import { ExpCopyUtil } from '@/services/expcopy/ExpCopyUtil';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { backToCopies } from '../copy/backToCopies';
+import { CopyMapBase } from '../copy/CopyMapBase';
+
+export interface ExpCopyMapArgs {
+  /** Of the layer. */
+  id: number;
+}
+
+declare module '@/game/view/ViewArgs' {
+  interface ViewArgs {
+    [LocationIds.ExpCopy.ExpCopyMapUIView]: ExpCopyMapArgs;
+  }
+}
+
+const { Common, ExpCopy } = LocationIds;
+const CHECK_MS = 1000;
+const COUNTDOWN_TOP = { usual: 191, underRecord: 391 };
+
+const run = () => ServiceCenter.expCopyService.getExpCopyInfo()!;
+const isWaiting = () => Object.hasOwn(run(), 'refTime') && !ServerTimeUtil.before(run().refTime);
+
+/** A run through a layer: after a countdown the role walks from pack to pack by itself. */
+export class ExpCopyMapUIScript extends CopyMapBase<ExpCopyMapArgs> {
+  boxTop = node(Node);
+  labelTitle = node(Label);
+  boxMiddle = node(Node);
+  labelBest = node(Label);
+  labelStart = node(Label);
+  boxCountdown = node(Node);
+  fontCountdown = node(Digits);
+  imageMask = node(Node);
+  fontStage = node(Digits);
+  fontBest = node(Digits);
+  labelExp = node(Label);
+  labelLingyuan = node(Label);
+  labelSpirit = node(Label);
+
+  protected readonly tab = CopyTab.Exp;
+
+  protected override async prepare({ id }: ExpCopyMapArgs): Promise<boolean> {
+    const { cfgService, expCopyService } = ServiceCenter;
+    const hasEntered = await new Promise<boolean>(answer =>
+      expCopyService.expdungeonEnter(
+        id,
+        () => answer(true),
+        () => answer(false),
+      ),
+    );
+    if (!hasEntered || this.destroyed) return false;
+    this.openMap(
+      cfgService.copyContainer.getExpDungeonDefine(id)!.cfgData.map,
+      () => this.destroyed || this.wakeUp(),
+    );
+    return true;
+  }
+
+  override onEnable(): void {
+    super.onEnable();
+    this.listen(ServiceCenter.expCopyService, ExpCopyServiceEvents.ExpCopySceneClickEvent, ({ data }) =>
+      this.#fight(Number(data.uid)),
+    );
+    this.labelSpirit.text = `${Math.round(100 * spiritBonus())}%`;
+    this.#layOut(Object.hasOwn(run(), 'topStageIdx') && run().stageIdx > 0);
+    this.#showCountdown();
+  }
+
+  override sleep(): void {
+    super.sleep();
+    timers.clear(this, this.#check);
+  }
+
+  override wakeUp(): void {
+    super.wakeUp();
+    timers.every(this, CHECK_MS, this.#check);
+    this.#check();
+  }
+
+  protected refresh(): void {
+    const { stageIdx, topStageIdx, awards } = run();
+    const [stage, best] = [stageIdx + 1, topStageIdx + 1];
+    this.fontStage.value = stage;
+    this.fontBest.value = best;
+    this.labelBest.text = LANG('expcopy.leveldes', best);
+    this.labelStart.text = LANG('expcopy.leveldes', stage);
+    this.labelTitle.text = LANG('expcopy.titledes', stage);
+    this.labelLingyuan.text = ExpCopyUtil.getRewardNum(awards, ResourceId.HeroExp);
+    this.labelExp.text = ExpCopyUtil.getRewardNum(awards, ResourceId.Exp);
+  }
+
+  /** A run that begins above the first stage says so during its countdown. */
+  #layOut(showsRecord: boolean): void {
+    this.boxTop.visible = !showsRecord;
+    this.boxMiddle.visible = showsRecord;
+    this.boxCountdown.top = showsRecord ? COUNTDOWN_TOP.underRecord : COUNTDOWN_TOP.usual;
+  }
+
+  #showCountdown(): void {
+    this.boxCountdown.visible = isWaiting();
+    this.imageMask.visible = isWaiting();
+    if (isWaiting()) this.fontCountdown.value = ServerTimeUtil.formatServerTime(run().refTime, 's');
+  }
+
+  #check(): void {
+    this.#showCountdown();
+    if (isWaiting()) return;
+    timers.clear(this, this.#check);
+    this.#layOut(false);
+    this.#seek();
+  }
+
+  #seek(): void {
+    if (!this.isEngaged) mainScreen()?.mapScene?.startAutoFindNpc();
+  }
+
+  #fight(npcUid: number): void {
+    mainScreen()?.mapScene?.stopAutoFindNpc();
+    this.challenge<msgExpdungeon.SCExpdungeonBattle>(
+      (onReply, onFailed) => ServiceCenter.expCopyService.expdungeonBattle(npcUid, onReply, onFailed),
+      ({ battle, awards, isEnd }) => ({
+        battle,
+        onOver: isWon => {
+          if (isEnd || !isWon) return this.leave(() => this.#showResult());
+          Tips.shared.showMaterials(awards);
+          this.#seek();
+        },
+      }),
+    );
+  }
+
+  #showResult(): void {
+    if (run().stageIdx === 0) {
+      CommonViewUtil.showBattleFailView(
+        followUp(this, Common.CommonBattleFailView, () => backToCopies(CopyTab.Material)),
+      );
+      return;
+    }
+    LocationUtil.shared.showLocationView(ExpCopy.ExpCopyBattleSucView);
+    // The result leads back by itself, unless it never comes or somebody else closes it.
+    followUp(this, ExpCopy.ExpCopyBattleSucView, () => this.goBack());
+  }
+}
+
+function spiritBonus(): number {
+  const { cfgService, spiritService } = ServiceCenter;
+  const spirit = spiritService.getSpiritInfoById(spiritService.getPutOnSpirit());
+  return cfgService.spiritContainer.getSpiritGradeDefine(`${spirit?.id}-${spirit?.grade}`)?.cfgData.exp ?? 0;
+}

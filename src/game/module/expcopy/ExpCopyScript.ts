@@ -1,0 +1,30 @@
+import type { ExpDungeonDefine } from '@/config/rows/copy';
+import { LANG } from '@/core/text/LANG';
+import { Label, type Node, node } from '@/engine';
+import { CustomListScript } from '@/framework/ui/list/CustomListScript';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { CopyPageBase } from '../copy/CopyPageBase';
+import { ExpCopyItemScript } from './sub/ExpCopyItemScript';
+
+/** The list of the experience copy's layers. */
+export class ExpCopyScript extends CopyPageBase {
+  bannerNote = node(Label);
+  layers = node(CustomListScript<ExpDungeonDefine>);
+
+  /** The guide points into the list before its tab is chosen. */
+  override onEnable(): void {
+    this.refreshView();
+  }
+
+  refreshView(): void {
+    const layers = ServiceCenter.cfgService.copyContainer.getAllExpDungeonDefines();
+    const current = ServiceCenter.expCopyService.getBattleCfgData();
+    this.bannerNote.text = LANG('expcopy.refreshDec');
+    this.layers.setParam(layers);
+    if (current) this.layers.scrollToItem(layers.indexOf(current));
+  }
+
+  getGuideNode(index: number): Node | undefined {
+    return this.layers.getItemByIndex(index)?.getComponent(ExpCopyItemScript)?.btnBattle;
+  }
+}

@@ -1,0 +1,114 @@
+import { BattleType } from '@/core/const/battle';
+import { CopyTab, DRAGON_KING_PALACE, FIRST_PALACE } from '@/core/const/copy';
+import { LocationIds } from '@/core/const/LocationIds';
+import { TreasureEventNames } from '@/core/events/TreasureEventNames';
+import { Label, Node, node, RichText } from '@/engine';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import type { msgLonggong } from '@/generated/messages';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { CopyMapBase } from '../copy/CopyMapBase';
+import { MapUIBase } from '../map/MapUIBase';
+import { MaterialListScript } from '../material/MaterialListScript';
+import { PalacePlanScript } from './PalacePlanScript';
+
+export interface TreasureMapArgs {
+  /** The room that an exit leads to; by default the one in which the run stands. */
+  lgId?: number;
+}
+
+declare module '@/game/view/ViewArgs' {
+  interface ViewArgs {
+    [LocationIds.Treasure.TreasureMapUIView]: TreasureMapArgs;
+  }
+}
+
+const { Treasure } = LocationIds;
+
+const run = () => ServiceCenter.treasureService.getLonggongInfo()!;
+const roomOf = (id: number) => ServiceCenter.cfgService.copyContainer.getLongGongDefine(id)!.cfgData;
+
+/** One room of the dragon palace: its guard, and after the win a blessing and the exits. */
+export class TreasureMapUIViewScript extends CopyMapBase<TreasureMapArgs> {
+  labelFormation = node(Label);
+  textBlessing = node(RichText);
+  rewards = node(MaterialListScript);
+  plan = node(PalacePlanScript);
+  btnStart = node(Node);
+  btnRelive = node(Node);
+  btnWishes = node(Node);
+
+  protected readonly tab = CopyTab.Treasure;
+
+  protected override async prepare({ lgId }: TreasureMapArgs): Promise<boolean> {
+    const { treasureService } = ServiceCenter;
+    const id = lgId || treasureService.getLonggongInfo()?.longgongId || FIRST_PALACE;
+    const hasEntered = await new Promise<boolean>(answer =>
+      treasureService.enterCopy(
+        id,
+        () => answer(true),
+        () => answer(false),
+      ),
+    );
+    if (this.destroyed) return false;
+    if (hasEntered) this.openMap(roomOf(id).map, () => this.destroyed || offerBlessings());
+    // The screen of the room before has already made way for this one.
+    else if (lgId && !MapUIBase.current) this.goBack();
+    return hasEntered;
+  }
+
+  override onAwake(): void {
+    this.onClick(this.btnStart, this.#fight);
+    this.onClick(this.btnRelive, () => LocationUtil.shared.showLocationView(Treasure.TreasureReliveView));
+    this.onClick(this.btnWishes, () =>
+      LocationUtil.shared.showLocationView(Treasure.TreasureWishPreviewView),
+    );
+  }
+
+  override onEnable(): void {
+    super.onEnable();
+    this.listen(ServiceCenter.treasureService, TreasureEventNames.LongGongNotice, this.#onRunChange);
+  }
+
+  protected override guideNodes() {
+    return { 0: this.btnStart };
+  }
+
+  protected refresh(): void {
+    const { isJoin, longgongId, passIds, enemyZhufuDict } = run();
+    this.btnStart.visible = isJoin && !this.isEngaged && !passIds.includes(longgongId);
+    if (!isJoin) return;
+    const { name, reward } = roomOf(longgongId);
+    const blessing = ServiceCenter.cfgService.copyContainer.getLongGongBlessingDefine(
+      enemyZhufuDict[longgongId],
+    );
+    this.labelFormation.text = `${name}法阵:`;
+    this.textBlessing.text = blessing?.cfgData.des ?? '';
+    this.rewards.updateReward(reward);
+    this.plan.show(longgongId, passIds);
+  }
+
+  /** The daily reset ends a run under the player's feet. */
+  #onRunChange(): void {
+    if (!run().isJoin && !this.isEngaged) this.leave();
+  }
+
+  #fight(): void {
+    this.challenge<msgLonggong.SCLonggongBattle>(
+      (onReply, onFailed) => ServiceCenter.treasureService.battle(onReply, onFailed),
+      ({ battle, awards, isEnd }) => ({
+        battle,
+        awards,
+        battleFrom: BattleType.Treasure,
+        onOver: isWon => {
+          if (!isWon || isEnd || !run().isJoin || run().passIds.includes(DRAGON_KING_PALACE)) this.leave();
+          else offerBlessings();
+        },
+      }),
+    );
+  }
+}
+
+/** Also those that were left unchosen when the player last went away. */
+function offerBlessings(): void {
+  if (run().selectZhufuIds.length > 0) LocationUtil.shared.showLocationView(Treasure.TreasureWishSelectView);
+}

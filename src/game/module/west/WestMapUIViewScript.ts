@@ -1,0 +1,132 @@
+import { BattleType } from '@/core/const/battle';
+import { CopyMap, CopyTab } from '@/core/const/copy';
+import { LoadGroup } from '@/core/const/LoadGroup';
+import { LocationIds } from '@/core/const/LocationIds';
+import { DragonBonesRes } from '@/core/skeleton/DragonBonesRes';
+import { LANG } from '@/core/text/LANG';
+import { NumberUtil } from '@/core/util/NumberUtil';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
+import { Digits, Label, Node, node } from '@/engine';
+import { CommonViewUtil } from '@/game/view/CommonViewUtil';
+import { followUp } from '@/game/view/followUp';
+import { mainScreen } from '@/game/view/neighbours';
+import type { msgXtqj } from '@/generated/messages';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { CopyMapBase } from '../copy/CopyMapBase';
+import { followSize, isWide } from '../main/screenWidth';
+import { MaterialListScript } from '../material/MaterialListScript';
+import { WestPrizeScript } from './WestPrizeScript';
+
+const BUTTONS_BOTTOM = { wide: 100, narrow: 200 };
+
+/** The ladder of the west copy, climbed by hand or by itself. */
+export class WestMapUIViewScript extends CopyMapBase {
+  prize = node(WestPrizeScript);
+  fontStage = node(Digits);
+  labelPower = node(Label);
+  labelCount = node(Label);
+  rewards = node(MaterialListScript);
+  boxButtons = node(Node);
+  btnStart = node(Node);
+  btnAuto = node(Node);
+  imageTick = node(Node);
+
+  protected readonly tab = CopyTab.West;
+
+  #isWalkingIn = false;
+
+  protected override prepare(): void {
+    this.openMap(CopyMap.West);
+  }
+
+  override onAwake(): void {
+    this.onClick(this.btnStart, this.#fight);
+    this.onClick(this.btnAuto, this.#toggleAutoFight);
+    followSize(this, () => {
+      this.boxButtons.bottom = isWide(this.node) ? BUTTONS_BOTTOM.wide : BUTTONS_BOTTOM.narrow;
+    });
+  }
+
+  override onEnable(): void {
+    ServiceCenter.westService.isAutoFight = false;
+    super.onEnable();
+  }
+
+  override onDestroy(): void {
+    super.onDestroy();
+    DragonBonesRes.shared.clearGroup(LoadGroup.WestMapUI);
+  }
+
+  protected override guideNodes() {
+    return { 0: this.btnStart };
+  }
+
+  protected refresh(): void {
+    const { copyContainer, recoveryContainer } = ServiceCenter.cfgService;
+    const { isAutoFight, westInfo } = ServiceCenter.westService;
+    const { id, topId, power } = westInfo;
+    this.btnStart.visible = !this.isEngaged && !this.#isWalkingIn;
+    this.imageTick.visible = isAutoFight;
+    this.fontStage.value = id;
+    this.labelPower.text = NumberUtil.num2Str(power);
+    this.labelCount.text = `${id}/${copyContainer.getAllRewardDefines().length}`;
+
+    const stage = copyContainer.getWestRewardDefine(id)?.cfgData;
+    const wasCleared = id <= topId;
+    const firstClear = recoveryContainer.getShownItems(stage?.firstReward);
+    this.prize.show(wasCleared ? stage?.notice2 : stage?.notice1);
+    this.rewards.updataMaterials([
+      ...firstClear.map(item => ({ ...item, f: Number(wasCleared) })),
+      ...recoveryContainer.getShownItems(stage?.reward),
+    ]);
+  }
+
+  #toggleAutoFight(): void {
+    const { westService } = ServiceCenter;
+    westService.isAutoFight = !westService.isAutoFight;
+    this.#goOn();
+  }
+
+  #goOn(): void {
+    if (ServiceCenter.westService.isAutoFight && !this.#isWalkingIn) this.#fight();
+    this.refresh();
+  }
+
+  #fight(): void {
+    const { westService } = ServiceCenter;
+    this.challenge<msgXtqj.SCXtqjBattle>(
+      (onReply, onFailed) => westService.challenge(onReply, onFailed),
+      ({ battle, awards, isPass }) => ({
+        battle,
+        awards,
+        battleFrom: BattleType.West,
+        onOver: isWon => {
+          if (!isWon) this.leave();
+          else if (isPass) this.leave(() => this.#celebrate());
+          else this.#walkIn();
+        },
+      }),
+      () => {
+        westService.isAutoFight = false;
+      },
+    );
+  }
+
+  #walkIn(): void {
+    const arrive = this.whileEnabled(() => {
+      console.log('入场动作完毕!');
+      this.#isWalkingIn = false;
+      this.#goOn();
+    });
+    const map = mainScreen()?.mapScene;
+    this.#isWalkingIn = true;
+    if (map) map.westRoleEnterMove(arrive);
+    else arrive();
+  }
+
+  #celebrate(): void {
+    const { D, h, m } = ServerTimeUtil.getTime(ServiceCenter.westService.westInfo.endTime);
+    const goBack = followUp(this, LocationIds.Common.CommonPassSucResultView, () => this.goBack());
+    CommonViewUtil.showPassSucResultView(LANG('west.resetTips', D, h, m), goBack);
+  }
+}

@@ -7,10 +7,11 @@
  * sells therefore has the same figure a piece, rounded up, in the five shops before it.
  */
 import { LimitType } from '@/config/rows/shop';
-import { CurrencyId, type ItemRef, MaterialType, ResourceId } from '@/core/const/items';
+import { CurrencyId, EQUIP_PARTS, type ItemRef, MaterialType, Quality, ResourceId } from '@/core/const/items';
 import { ShopType } from '@/core/const/shop';
 import { diamonds, ingots, props, range, resource } from './amounts';
 import { defineTables, type RawRows } from './defineTables';
+import { equipId } from './equipParts';
 import { PARTNERS } from './heroIds';
 import { jewelId, PropsId } from './ids';
 import { PATTERN_BOX, patternsOfStar } from './patternIds';
@@ -134,6 +135,14 @@ const huntOffers: Offer[] = [
   [props(120000018, 10), huntPoints(100), daily(2)],
   ...setPieces(120600001, 120000016),
   ...setPieces(120700001, 120000017),
+  // The god pieces for any level, at the price of the fragments that they break up into.
+  ...EQUIP_PARTS.map(
+    (part): Offer => [
+      { t: MaterialType.Equip, id: equipId(Quality.Red, part, 0), n: 1 },
+      huntPoints(1400),
+      ever(1),
+    ],
+  ),
 ];
 
 const warOffers: Offer[] = [

@@ -39,7 +39,7 @@ const ANY_WORDS_WIDTH = 360;
 
 interface TitleProps {
   titleId?: string;
-  /** For titles from tables or callers: the brush has few characters, and these words must fit whatever they are. */
+  /** For titles from tables or callers: these words must fit, whatever they are. */
   anyWords?: boolean;
 }
 
@@ -63,10 +63,7 @@ export function TitlePlaque({ title, titleId, anyWords, ...box }: { title: strin
         centerX={0}
         centerY={-3}
         {...(anyWords && {
-          font: '',
-          fontSize: 36,
-          letterSpacing: 1,
-          bold: true,
+          letterSpacing: 2,
           width: width - 80,
           align: 'center',
           shrink: true,

@@ -7,6 +7,8 @@ type BoxProps = PropsOf<typeof Box>;
 type Pair = readonly [x: number, y: number];
 
 const MOST_STARS = 6;
+/** Six characters under a small cell; a longer name is cut short, and a tap tells all of it. */
+const LEAST_NAME_SIZE = 15;
 
 /** What an icon shows besides its picture; all but `onLacquer` are on unless they are turned off. */
 interface Shows {
@@ -55,7 +57,14 @@ export function ItemIcon(props: ItemIconProps) {
     ...box
   } = props;
   const line = nameSize + 8;
-  const caption = { left: -nameRoom, right: -nameRoom, bottom: -line, height: line, fontSize: nameSize };
+  const caption = {
+    left: -nameRoom,
+    right: -nameRoom,
+    bottom: -line,
+    height: line,
+    fontSize: nameSize,
+    leastSize: LEAST_NAME_SIZE,
+  };
   const lettering = { bold: true, align: 'center', valign: 'middle', shrink: true, visible: false } as const;
   return (
     <Box width={96} height={96} {...box}>

@@ -2,7 +2,7 @@ import { RpcResultCode } from '@/net/RequestError';
 import { ResultCode } from '@/net/ResultCode';
 import { defineTables } from './defineTables';
 
-const TEXTS: Record<keyof typeof ResultCode, string> = {
+const TEXTS: Record<Exclude<keyof typeof ResultCode, 'Error'>, string> = {
   ServerError: '服务器繁忙，请稍后再试',
   BadRequest: '请求有误，请重试',
   UnknownCommand: '服务器暂不支持此操作',

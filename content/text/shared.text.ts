@@ -11,6 +11,8 @@ export const texts = {
   'common.autoshengjie': '一键升阶',
   'common.battledes': '挑战',
   'common.buysuccess': '购买成功',
+  'boss.killRewardDec': 'BOSS击杀奖励',
+  'boss.wzbossdl': 'BOSS掉落',
   'common.catch': '抓捕',
   'common.dijitian': '第{p0}天',
   'common.go1': '前往',

@@ -154,6 +154,8 @@ test.each([
 
 test('the strongest open boss leads the list, which keeps that order while none is open', () => {
   const { bossContainer, live } = containersOf({ cfgWorldBoss: withIds(2, 1, 3, 4) });
+  expect(() => bossContainer.getWorldBossArr()).toThrow('live.strongestBoss');
+  live.strongestBoss = () => undefined;
   expect(keys(bossContainer.getWorldBossArr())).toEqual([2, 1, 3, 4]);
   live.strongestBoss = kind => (kind === BossType.WorldBoss ? 3 : undefined);
   expect(keys(bossContainer.getWorldBossArr())).toEqual([3, 1, 2, 4]);
@@ -220,6 +222,7 @@ describe('activities', () => {
   });
 
   test('the sign-in is that of the first open activity', () => {
+    live.isActivityOpen = () => false;
     expect(acts.getAct11Defines(1)).toEqual([]);
     live.isActivityOpen = id => id === 8;
     expect(keys(acts.getAct11Defines(1))).toEqual([5]);

@@ -19,19 +19,23 @@ export interface FlowerClaims {
   todayFlowerGotIds: readonly number[];
 }
 
+const unset = (question: keyof LiveState) => (): never => {
+  throw new Error(`A lookup asks for live.${question}, which no service has set`);
+};
+
 /**
- * The few things about the running game that rows and lookups consult. They lie in higher rooms, so the
- * service that knows an answer sets it here; until then it is that of a player who has nothing yet.
+ * The few things about the running game that rows and lookups consult. They lie in higher rooms, so the service that
+ * knows an answer sets it here as it starts. Until then the question throws: a default would pass for an answer.
  */
 export class LiveState {
-  vip = (): number => 0;
-  level = (): number => 1;
+  vip: () => number = unset('vip');
+  level: () => number = unset('level');
   /** On the server's clock, Sunday being 0. */
-  weekday = (): number => new Date().getDay();
-  isFunOpened = (_funId: number): boolean => false;
+  weekday: () => number = unset('weekday');
+  isFunOpened: (funId: number) => boolean = unset('isFunOpened');
   /** The id of the strongest boss of a kind that the player may fight now. */
-  strongestBoss = (_bossType: number): number | undefined => undefined;
-  isActivityOpen = (_actId: number): boolean => false;
-  activityClaims = (_actId: number): ActivityClaims | undefined => undefined;
-  flowerClaims = (): FlowerClaims | undefined => undefined;
+  strongestBoss: (bossType: number) => number | undefined = unset('strongestBoss');
+  isActivityOpen: (actId: number) => boolean = unset('isActivityOpen');
+  activityClaims: (actId: number) => ActivityClaims | undefined = unset('activityClaims');
+  flowerClaims: () => FlowerClaims | undefined = unset('flowerClaims');
 }

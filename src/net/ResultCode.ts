@@ -32,4 +32,7 @@ export enum ResultCode {
   NameTooLong = 217,
   PlayTimeUsedUp = 218,
   ServerFull = 223,
+
+  /** Never on the wire: what a window answers its ready handler when it refuses to open. */
+  Error = 100001,
 }

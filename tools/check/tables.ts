@@ -16,6 +16,8 @@ const NAMED_LOCATIONS = new Set<unknown>(Object.values(LocationIds).flatMap(grou
 /** Follows all that the rows name. What several rows of one source miss is reported for the first of them. */
 export function checkTables(sources: SourceTables, known: Known): Finding[] {
   const cfg = new Containers().fill(name => sources[name]?.map(({ row }) => row) ?? []);
+  // Getters are asked for their paths, and some consult the player.
+  Object.assign(cfg.live, { vip: () => 0, level: () => 1, weekday: () => 0, isFunOpened: () => true });
   const tables = new Map(cfg.tables.map(table => [table.name, table]));
   const findings = new Map<string, Finding>();
 

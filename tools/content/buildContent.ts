@@ -50,13 +50,11 @@ async function buildArt(build: Build, descriptions: Description[]) {
 
 async function buildWords(build: Build, descriptions: Description[]) {
   const texts = await buildTexts(build);
-  const [tables = {}] = await Promise.all([
-    // The list of tables comes from the client's own code, which may be broken while somebody works on it.
-    build.attempt('content/table', async () =>
-      (await import('./steps/tables')).buildTables(build, texts.table),
-    ),
-    build.attempt('fonts', () => buildFonts(build, descriptions, texts)),
-  ]);
+  // The list of tables comes from the client's own code, which may be broken while somebody works on it.
+  const buildTables = async () => (await import('./steps/tables')).buildTables(build, texts.table);
+  const tables = (await build.attempt('content/table', buildTables)) ?? {};
+  const titles = (tables.cfgRuleTips ?? []).map(({ row }) => Reflect.get(row, 'title') ?? '');
+  await build.attempt('fonts', () => buildFonts(build, descriptions, texts, titles));
   return { descriptions, texts, tables };
 }
 

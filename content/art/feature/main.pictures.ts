@@ -25,7 +25,10 @@ export const pictures: Picture[] = [
   picture(
     main('exp-track'),
     [12, 20],
-    () => rect(0, 0, 12, 20, ink9) + rect(0, 0, 12, 1.5, gold4),
+    () =>
+      rect(0, 0, 12, 20, linear(['#16363C', '#2F6468'])) +
+      rect(0, 0, 12, 1.5, gold4) +
+      rect(0, 18.5, 12, 1.5, gold4),
     [0, 4, 0, 4],
   ),
   picture(

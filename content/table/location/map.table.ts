@@ -6,6 +6,10 @@ export default defineTables({
   cfgLocation: [
     mapScreen(LocationIds.Map.CoreMapSceneUI, 'map/CoreMapUIView'),
     mapScene(LocationIds.Map.MapScene, 'map/MapScene'),
-    mapScreen(LocationIds.MainCity.MainCityMapView, 'maincity/MainCityMapView', { funId: 1 }),
+    // Without a group, asking for the city in the city changes nothing.
+    mapScreen(LocationIds.MainCity.MainCityMapView, 'maincity/MainCityMapView', {
+      funId: 1,
+      group: undefined,
+    }),
   ],
 });

@@ -58,6 +58,9 @@ export class UserContainer extends CfgContainer {
 
   readonly userClothesMap = this.table('cfgUserClothes', UserClothesDefine);
   readonly getUserClothesDefine = byKey(this.userClothesMap);
+  /** Who has chosen no clothes wears the first of their sex. */
+  readonly getWornClothes = ({ armourSkin, leadid }: { armourSkin?: number; leadid?: number }) =>
+    this.getUserClothesDefine(armourSkin) ?? this.userClothesMap.first({ lead: leadid });
 
   readonly titleMap = this.table('cfgTitle', TitleDefine);
   readonly getTitleDefine = byKey(this.titleMap);

@@ -87,7 +87,7 @@ test('the last price of a material copy holds for all further purchases', () => 
 });
 
 test("a ghost shows only the rewards that grow with the player's level", () => {
-  const { activityContainer } = containersOf({
+  const { activityContainer, live } = containersOf({
     cfgGrabGhost: [{ id: 1, reward: 5 }],
     cfgReward: [
       {
@@ -97,6 +97,7 @@ test("a ghost shows only the rewards that grow with the player's level", () => {
     ],
     cfgUserlv: [{ id: 1, coinLevel: 1.5, expLevel: 2 }],
   });
+  live.level = () => 1;
   expect(activityContainer.getGrabGhostDefine(1)?.rewards).toEqual([
     resource(ResourceId.Coin, 4),
     resource(ResourceId.Exp, 20),

@@ -28,11 +28,6 @@ export enum LayerType {
   Tips = 13,
 }
 
-/** What a window answers its ready handler when it refuses to open. */
-export enum ResultCode {
-  Error = 100001,
-}
-
 /** Page globals that name the window opened last, for error reports. */
 export enum WindowKey {
   LastLocId = '_LastLocId',

@@ -27,3 +27,10 @@ it.each<[Partial<Label>, number]>([
   const label = Object.assign(wrapping('天地玄黄宇宙洪荒日月盈昃'), change);
   expect(label.height).toBeCloseTo(count * label.fontSize * 1.25, -1);
 });
+
+it('shrinks a line down to its least size, and then cuts it short', () => {
+  const shownOf = (text: string) =>
+    linesOf(Object.assign(new Label(), { fontSize: 20, width: 95, shrink: true, leastSize: 15, text }))[0];
+  expect(shownOf('天地玄黄宇宙')).toBe('天地玄黄宇宙');
+  expect(shownOf('天地玄黄宇宙洪荒日月')).toMatch(/^天地玄黄宇宙?…$/);
+});

@@ -28,6 +28,7 @@ export class Label extends Node {
   #strokeColor = '#000000';
   #leading = 0;
   #shrink = false;
+  #leastSize = 0;
   #underlines: Container | undefined;
 
   constructor() {
@@ -174,6 +175,15 @@ export class Label extends Node {
     this.resized();
   }
 
+  /** The font size below which a single line doesn't shrink. */
+  get leastSize(): number {
+    return this.#leastSize;
+  }
+  set leastSize(value: number) {
+    this.#leastSize = value;
+    this.resized();
+  }
+
   /** Size of the text itself, whatever the label's. */
   get textWidth(): number {
     return this.#text ? this.#view.width : 0;
@@ -206,6 +216,7 @@ export class Label extends Node {
     if (this.destroyed) return;
     const view = this.#view;
     this.#setLines();
+    if (this.#shrink && !this.#wrap) this.#cutShort();
     view.scale.set(this.#shrink && this.#text ? this.#fittingScale() : 1);
     view.x = SHARE[this.#align] * (this.width - this.textWidth);
     view.y = SHARE[this.#valign] * (this.height - this.textHeight);
@@ -226,6 +237,16 @@ export class Label extends Node {
     const look = { ...plainLook(), font, size, bold, italic, letterSpacing };
     // No spacing follows the last letter of a line.
     this.#view.text = breakLines(this.#shown, look, width + letterSpacing);
+  }
+
+  /** What would have to shrink below `leastSize` loses its end instead. */
+  #cutShort(): void {
+    if (!this.#leastSize || !this.#text) return;
+    const letters = [...this.#shown];
+    while (letters.length > 1 && this.#fittingScale() * this.#size < this.#leastSize) {
+      letters.pop();
+      this.#view.text = `${letters.join('')}…`;
+    }
   }
 
   #fittingScale(): number {

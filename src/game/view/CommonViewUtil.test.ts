@@ -7,7 +7,7 @@ import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
-import type { Image } from '@/engine';
+import { type Image, pointer } from '@/engine';
 import { msgBattle } from '@/generated/messages';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -53,7 +53,10 @@ describe('alerts', () => {
         true,
         'atlas/main/tb_huobi3.png',
       ]);
-      await game.tap('提示');
+      pointer.press(5, 5);
+      pointer.release(5, 5);
+      await game.settle();
+      expect([LocationUtil.shared.openIds, answers]).toEqual([[LocationIds.Core.AlertView], []]);
       await game.tap(button);
       expect(answers).toEqual(expected);
     },

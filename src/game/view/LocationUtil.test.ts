@@ -2,6 +2,7 @@ import { type Game, openGame } from '@test/support/game';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { LocationDefine } from '@/config/rows/func';
 import { LocationIds } from '@/core/const/LocationIds';
+import { OsType } from '@/core/const/platform';
 import { LayerType, LocationType } from '@/core/const/views';
 import { MainCopyEvents } from '@/core/events/MainCopyEvents';
 import { clock, host, pointer, registry, timers } from '@/engine';
@@ -216,7 +217,13 @@ describe('masks', () => {
   });
 
   test.for([
-    ['a known phone', { isIOS: true, isMobile: true }, [1125, 2436], { top: 50, bottom: 40 }],
+    ['a known phone', { isIOS: true, isMobile: true }, [1125, 2436], { top: 88, bottom: 34 }],
+    [
+      'its size under another system',
+      { isAndroid: true, isMobile: true },
+      [1125, 2436],
+      { top: 50, bottom: 40 },
+    ],
     ['a slender phone', { isAndroid: true, isMobile: true }, [1200, 2700], { top: 50, bottom: 40 }],
     ['a stout phone', { isAndroid: true, isMobile: true }, [1080, 1920], undefined],
     ['a wide desktop', {}, [3440, 1440], undefined],
@@ -225,6 +232,11 @@ describe('masks', () => {
       vi.spyOn(device, question).mockReturnValue(question in kind);
     }
     vi.spyOn(device, 'screenSize').mockReturnValue({ width, height });
+    // The shipped rows say what is assumed of any slender phone, and would prove nothing.
+    const known = { id: 1, type: OsType.IOS, width: 1125, height: 2436, top: 88, bottom: 34 };
+    vi.spyOn(ServiceCenter.cfgService.coreContainer, 'getAllNotichDefine').mockReturnValue([
+      { cfgData: known },
+    ] as never);
     const insets = notchInsets();
     expect(insets && { top: insets.top, bottom: insets.bottom }).toEqual(expected);
   });

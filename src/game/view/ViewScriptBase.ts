@@ -1,7 +1,7 @@
-import { ResultCode } from '@/core/const/views';
 import { host, Node, optional, Script } from '@/engine';
 import { NetManager } from '@/net/NetManager';
 import { RequestError } from '@/net/RequestError';
+import { ResultCode } from '@/net/ResultCode';
 import { SocketClientEvent } from '@/net/SocketClientEvent';
 import { ViewUtil } from './ViewUtil';
 

@@ -1,8 +1,9 @@
 import type { LocationDefine } from '@/config/rows/func';
 import { ResPath } from '@/core/const/ResPath';
-import { ResultCode, WindowKey } from '@/core/const/views';
+import { WindowKey } from '@/core/const/views';
 import { createView, host, type Node, registry } from '@/engine';
 import { page } from '@/framework/adapter/platform/page';
+import { ResultCode } from '@/net/ResultCode';
 import { type ReadyHandler, ViewScriptBase } from './ViewScriptBase';
 
 /** What the component that a location row names must offer. */

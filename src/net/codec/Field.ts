@@ -39,6 +39,11 @@ export class Field {
     return this.kind === Kind.Bool ? false : 0;
   }
 
+  /** How the field stands on the prototype of its messages. */
+  get whileAbsent(): PropertyDescriptor {
+    return { value: this.absentValue, writable: true };
+  }
+
   /** The value as a message keeps it: plain objects become messages. */
   adopt(value: unknown): unknown {
     const type = this.messageType;
@@ -149,8 +154,6 @@ class ListField extends Field {
   }
 }
 
-const NO_ENTRIES = Object.freeze({});
-
 /** A map: a plain object here, on the wire a list of entries with the key as field 1 and the value as field 2. */
 class MapField extends Field {
   readonly #key: Field;
@@ -165,8 +168,22 @@ class MapField extends Field {
     this.#entryTag = tagOf(number, WireType.Delimited);
   }
 
-  override get absentValue(): unknown {
-    return NO_ENTRIES;
+  /**
+   * An absent map reads as an empty one of that message alone: the compiler lets a map pass for a writable one, so it
+   * will be written into. It stays absent for `Object.hasOwn`, and for the wire.
+   */
+  override get whileAbsent(): PropertyDescriptor {
+    const { name } = this;
+    const empties = new WeakMap<object, Values>();
+    return {
+      get() {
+        if (!empties.has(this)) empties.set(this, {});
+        return empties.get(this);
+      },
+      set(value) {
+        Object.defineProperty(this, name, { value, enumerable: true, writable: true, configurable: true });
+      },
+    };
   }
 
   override adopt(map: unknown): unknown {
@@ -190,7 +207,7 @@ class MapField extends Field {
     const entry = this.#readEntry(reader);
     const key = (entry[this.#key.name] ?? this.#key.absentValue) as string | number;
     const value = entry[this.#value.name] ?? this.messageType?.create() ?? this.#value.absentValue;
-    if (message[this.name] === NO_ENTRIES) message[this.name] = {};
+    if (!Object.hasOwn(message, this.name)) message[this.name] = {};
     // Defined, not assigned: the key "__proto__" must be an entry like any other.
     Object.defineProperty(message[this.name], key, {
       value,

@@ -120,10 +120,7 @@ export class MessageType<T extends object = object> {
     for (const field of fields) {
       byNumber[field.number] = field;
       // Not enumerable, so that a walk over a message meets only what was set.
-      Object.defineProperty(this.#Instance.prototype, field.name, {
-        value: field.absentValue,
-        writable: true,
-      });
+      Object.defineProperty(this.#Instance.prototype, field.name, field.whileAbsent);
     }
     const required = fields.filter(field => field.required);
     return { fields, byNumber, required, shortcut: this.shortcut };

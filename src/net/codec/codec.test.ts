@@ -101,3 +101,10 @@ describe('reading what others wrote', () => {
     expect(() => type.decode(bytesOf(bytes))).toThrow(DecodeError);
   });
 });
+
+it('a map that did not come can be written into, and no other message sees it', () => {
+  const [mine, other] = [0, 1].map(() => messages.msgStory.SCSceneGrabQuery.decode(new Uint8Array()));
+  const kept: Record<number, number> = mine.grabDict;
+  kept[1] = 7;
+  expect([mine.grabDict, other.grabDict, Object.hasOwn(other, 'grabDict')]).toEqual([{ 1: 7 }, {}, false]);
+});

@@ -21,7 +21,12 @@ const SERIF: Face = { name: 'noto-serif-sc', weight: 900 };
 const BRUSH: Face = { name: 'ma-shan-zheng', weight: 400 };
 
 /** Cuts the shipped fonts down to the characters that the game and most players use. */
-export async function buildFonts(build: Build, descriptions: Description[], texts: Texts): Promise<void> {
+export async function buildFonts(
+  build: Build,
+  descriptions: Description[],
+  texts: Texts,
+  titles: string[],
+): Promise<void> {
   const everything = wordsIn(['src', 'content', 'server']);
   const ofLogin = neededBy(LOGIN_VIEWS, descriptions);
   const loginViews = descriptions.filter(({ url }) => ofLogin.has(url));
@@ -48,7 +53,7 @@ export async function buildFonts(build: Build, descriptions: Description[], text
     cut('Game', SANS, read),
     cut('Rare', SANS, read, () => rareFont(SANS, read)),
     cut('Serif', SERIF, charactersOf([...setIn('Serif'), ...captions])),
-    cut('Brush', BRUSH, charactersOf([...setIn('Brush'), ...captions])),
+    cut('Brush', BRUSH, charactersOf([...setIn('Brush'), ...captions, ...titles])),
     cut(
       'Game-login',
       SANS,
@@ -69,7 +74,7 @@ function wordsIn(places: string[]): string[] {
     .map(file => readFileSync(file, 'utf8').replace(/[\0-\x7f]+/g, ''));
 }
 
-const isCaption = (text: string) => text.length <= LONGEST_CAPTION;
+const isCaption = (text: string) => text.replace(/[A-Z]+/g, 'A').length <= LONGEST_CAPTION;
 
 const charactersOf = (texts: string[]) =>
   [...new Set([ASCII, PUNCTUATION, ...texts].join(''))].sort().join('');

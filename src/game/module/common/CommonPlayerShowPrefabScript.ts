@@ -56,9 +56,8 @@ export class CommonPlayerShowPrefabScript extends Script {
   }
 
   updatePlayer(player: PlayerInfo): void {
-    const { mount, wing, weaponSkin, spirit, leadid } = player;
-    // Who has chosen no clothes wears the first of their sex.
-    const armourSkin = player.armourSkin || this.#looks.userClothesMap.first({ lead: leadid })?.cfgData.id;
+    const { mount, wing, weaponSkin, spirit } = player;
+    const armourSkin = this.#looks.getWornClothes(player)?.cfgData.id;
     this.#player = player;
     this.#hideGear();
     if (armourSkin) {

@@ -1,4 +1,3 @@
-import { Gender } from '@/core/const/login';
 import { AvatarPart, MountLookType } from '@/core/const/map';
 import { Box, Image, type Node, node, Script, timers } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
@@ -20,7 +19,6 @@ const LOOKS: PlayerFlags = {
   title: true,
 };
 
-const LEAD_FIGURES = { male: 1001, female: 1002 };
 /** How much higher these stand on a rider. */
 const RIDER_LIFT = { weapon: 20, wing: 40, title: 20 };
 const POLL_MS = 100;
@@ -71,8 +69,7 @@ export class ShowPlayerModelScript extends Script {
     const fileOf = (part: AvatarPart, figure: number | undefined) =>
       figure === undefined ? undefined : mapAvatarInfo(part, figure, mountLook).avatarRes;
 
-    const lead = player.leadid === Gender.Male ? LEAD_FIGURES.male : LEAD_FIGURES.female;
-    const body = userContainer.getUserClothesDefine(player.armourSkin)?.cfgData.res ?? lead;
+    const body = userContainer.getWornClothes(player)?.cfgData.res;
     const weapon = userContainer.getUserWeaponDefine(player.weaponSkin)?.cfgData.res;
     const wing = userContainer.getWingSkinDefine(player.wing?.skinShow)?.cfgData.res;
     const spirit = spiritContainer.getSpiritById(player.spirit?.id)?.avatar;

@@ -5,6 +5,7 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { ActivityServiceEvents } from '@/core/events/ActivityServiceEvents';
 import { pointer, type RichText } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
+import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { manyRows, oneRow, sampleItems } from '../material/testing/sampleItems';
 
@@ -120,3 +121,15 @@ test('the draw panel turns its cards one by one, deaf to new loot until the last
   expect(cards()).toBe(5);
   expect(game.texts()).toContain('洗炼石');
 });
+
+test.for([Common.CommonBattleResultView, Common.CommonArenaResultView, Common.CommonBattleResultView2])(
+  '%i shows its other rewards and closes, though one is unknown',
+  async id => {
+    const game = await start();
+    const materials = [{ ...sampleItems.net, id: 404 }, sampleItems.partner];
+    await game.open<number>(id, { ...duel, result: BattleResult.Win, second: 3, label: '{p0}', materials });
+    expect(game.texts()).toContain(MaterialUtil.getMaterialCfg(sampleItems.partner)!.cfgData.name);
+    await game.pass(35_000, 500);
+    expect([locations.isLoctionOpen(id), game.errors]).toEqual([false, []]);
+  },
+);

@@ -7,6 +7,7 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { MainCityMapID } from '@/core/const/map';
 import { cellUnder, centreOf } from '@/core/map/MapPathUtil';
 import { clock, host, loader, type TextInput } from '@/engine';
+import { AlertUtil } from '@/game/view/AlertUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { msgScene } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -108,6 +109,19 @@ test('a kick is told, and leads back to the city with nothing of the old map kep
   expect(map.game.texts()).toContain('踢出场景,回到主城！');
   await map.game.tap('确定');
   expect([map.scene.cfgMap.cfgData.id, map.scene.isTicked(), oldFiles()]).toEqual([MainCityMapID, false, []]);
+});
+
+test('asking for the city in the city changes nothing, but a kick from it waits for an open alert and rebuilds it', async () => {
+  const map = await openMap(MainCityMapID);
+  const before = map.scene;
+  goToMap(MainCityMapID);
+  AlertUtil.show('是否刷新？');
+  await map.gm('kick');
+  await map.game.tap('取消');
+  await map.game.pass(300);
+  expect([map.scene === before, map.game.texts().includes('踢出场景,回到主城！')]).toEqual([true, true]);
+  await map.game.tap('确定');
+  expect([map.scene === before, map.scene.isTicked()]).toEqual([false, false]);
 });
 
 test('the map asked for last is the one shown; the ground of a battle keeps its camera and takes no taps', async () => {

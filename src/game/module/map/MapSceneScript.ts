@@ -178,6 +178,11 @@ export class MapSceneScript extends ViewScriptBase<MapSceneArgs> {
     }
     this.#isWakeUp = true;
     this.#loop.start();
+    this.allPlayerAutoMove();
+  }
+
+  /** Sets everybody off, on a map where players wander. */
+  allPlayerAutoMove(): void {
     this.#control.allPlayerAutoMove();
   }
 

@@ -3,7 +3,7 @@ import type { ItemRef } from '@/core/const/items';
 import { Image, Label, node } from '@/engine';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
-import { nameColorOf, qualityOf } from './itemLooks';
+import { qualityOf } from './itemLooks';
 import { MaterialIconSimpleScript } from './MaterialIconSimpleScript';
 
 /** The head of an item's card: icon and name on the colour of the quality. An unknown item has no card. */
@@ -24,7 +24,6 @@ export abstract class ItemCardBase<Args extends object> extends ViewScriptBase<A
     this.imageHead.skin = `atlas/common/card-head-${qualityOf(define)}.png`;
     this.boxIcon.updataView({ ...item, f: 0 });
     this.labelName.text = define.cfgData.name;
-    this.labelName.color = nameColorOf(define, true);
     this.describe(define);
     return true;
   }

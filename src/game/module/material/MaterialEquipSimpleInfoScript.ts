@@ -1,5 +1,5 @@
 import type { ItemDefine } from '@/config/rows/ItemDefine';
-import { ColorConfig } from '@/core/const/ColorConfig';
+import { onPaper } from '@/core/const/palette';
 import { LANG } from '@/core/text/LANG';
 import { Label, node } from '@/engine';
 import { EquipPropItemScirpt } from '@/game/module/equip/EquipPropItemScirpt';
@@ -20,7 +20,7 @@ export class MaterialEquipSimpleInfoScript extends TooltipScriptBase {
   protected describe({ cfgData: { wear = 0, wearLv }, baseValues, baseValueNameKeys }: PieceDefine): void {
     this.labelScore.text = Math.ceil(wear);
     this.labelLevel.text = wearLv ? `${wearLv}${LANG('common.level')}` : LANG('common.unlevel');
-    this.boxProperty.setLabelColor(ColorConfig.getColor(70)!);
+    this.boxProperty.setLabelColor(onPaper.text);
     baseValues.forEach((value = 0, index) => {
       if (value > 0) this.boxProperty.addPropDes(`${LANG(baseValueNameKeys[index])}:${value}`);
     });

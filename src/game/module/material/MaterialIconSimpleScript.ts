@@ -75,7 +75,11 @@ export class MaterialIconSimpleScript extends Script {
   /** Pet, wing and mount equipment shows its level in place of its name, unless `withGearName` asks for both. */
   updataView(item: ShownItem, withGearName = false): void {
     const define = MaterialUtil.getMaterialCfg(item);
-    if (!define) throw new Error(`Item ${item.id} of kind ${item.t} has no row`);
+    if (!define) {
+      console.warn(`Item ${item.id} of kind ${item.t} has no row`);
+      this.showEmpty();
+      return;
+    }
     this.material = item;
     this.bgDi.skin = qualityBackdrop(qualityOf(define));
     this.bg.skin = define.qualityIconPath;

@@ -3,7 +3,7 @@ import { mainScreen } from '@/game/view/neighbours';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import type { SceneElementVo } from './SceneElementVo';
 
-const CODES = { own: 42, player: 10, enemy: 30, npc: 60 };
+const CODES = { own: 42, player: 10, enemy: 30, npc: 61 };
 
 /** The colour of the name over an element. */
 export function nameColourOf(vo: SceneElementVo): string {

@@ -189,7 +189,7 @@ describe('what stands over a head', () => {
     vi.spyOn(neighbours, 'mainScreen').mockReturnValue(screen as never);
     const others = [playerVo({ camp: 1 }), playerVo({ camp: 2 }), npcVo({}, {})].map(vo => ground.put(vo));
     const colours = [own, ...others].map(element => element.elementExpressScript.labelName.color);
-    expect(colours).toEqual(['#b7ff20', '#ffffff', '#da4949', '#4b8fb9']);
+    expect(colours).toEqual(['#b7ff20', '#ffffff', '#da4949', '#6dedf5']);
   });
 
   test('a bubble is drawn over the spirits of all who came before and after', () => {

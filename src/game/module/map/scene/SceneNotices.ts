@@ -5,12 +5,17 @@ import type { EventName } from '@/core/GameEvent';
 import { centreOf } from '@/core/map/MapPathUtil';
 import type { Script } from '@/engine';
 import { AlertUtil } from '@/game/view/AlertUtil';
+import { afterWindow } from '@/game/view/afterWindow';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import type { msgScene } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { windows } from '@/services/windows';
 import type { SceneElementRuntime } from '../runtime/SceneElementRuntime';
 import type { RoleControl } from './RoleControl';
 import { isOwnUid, type SceneElements } from './SceneElements';
+
+const ALERT = LocationIds.Core.AlertView;
+const CITY = LocationIds.MainCity.MainCityMapView;
 
 interface Subjects {
   elements: SceneElements;
@@ -65,11 +70,21 @@ export class SceneNotices {
     this.isKicked = true;
     // After a battle, the map screen asks by itself.
     if (LocationUtil.shared.isLoctionOpen(LocationIds.Battle.BattleMain)) return;
-    AlertUtil.show('踢出场景,回到主城！', {
-      style: AlertStyle.SingleButton,
-      handler: () => LocationUtil.shared.switchMapUI(LocationIds.MainCity.MainCityMapView),
-    });
+    const tell = () =>
+      AlertUtil.show('踢出场景,回到主城！', { style: AlertStyle.SingleButton, handler: leaveMap });
+    // There is one alert at a time, and a second would be dropped.
+    if (windows.isOpenOrLoading(ALERT)) afterWindow(this.script, ALERT, tell);
+    else tell();
   }
+}
+
+/** For the city, which is opened anew if the kick was from there; for the story while the city is still closed. */
+function leaveMap(): void {
+  const locations = LocationUtil.shared;
+  const { funId } = ServiceCenter.cfgService.funcContainer.getLocationDefine(CITY)!.cfgData;
+  locations.removeLocationView(CITY);
+  if (funId && !locations.isFunOpened(funId, false)) locations.switchMapUI(LocationIds.Copy.MainCopyMapUI);
+  else locations.switchMapUI(CITY);
 }
 
 function onMove({ uid, npcUid, pos }: msgScene.SCSceneMoveNotice, { elements }: Subjects): void {

@@ -1,10 +1,12 @@
 import { MaterialType, Quality, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
+import { type RideKind, ridePieceId } from '@/services/mount/RideRules';
 import { coins, props, range } from './amounts';
 import { defineTables } from './defineTables';
 import type { Form } from './heroIds';
 import { foundAt, JumpId, PropsId } from './ids';
 import { baseValues, mightOf, perLevel, WASH_COST, WEAR_LEVELS, type Weights } from './pieces';
+import { MOUNT_PARTS, WING_PARTS } from './rides';
 import { Rewards } from './shared';
 
 type Part = [name: string, weights: Weights];
@@ -16,13 +18,6 @@ const PET_PARTS: Part[] = [
   ['兽爪', { att: 12.19, def: 2.06 }],
   ['项圈', { hpmax: 10.43, att: 6.56 }],
 ];
-const MOUNT_PARTS: Part[] = [
-  ['鞍具', { hpmax: 17.77, def: 2.8 }],
-  ['皮鞭', { att: 7.29, def: 1.23 }],
-  ['蹬具', { hpmax: 21.81, def: 1.57 }],
-  ['缰绳', { hpmax: 14.27, att: 3.93 }],
-];
-const WING_PARTS = ['翼骨', '翎羽', '翼环', '翼坠'].map((name, index): Part => [name, MOUNT_PARTS[index][1]]);
 const FABAO_PARTS: Part[] = [
   ['天印', { att: 9, def: 3 }],
   ['地符', { hpmax: 24, def: 4 }],
@@ -110,10 +105,10 @@ const petPieces = everyPiece({ parts: PET_PARTS, levels: WEAR_LEVELS, forms: COM
 /** Their wear level is a grade of the mount or the wings, which is worth about fifteen player levels. */
 function ridingPieces(
   parts: Part[],
-  { kind, type, icons, des }: { kind: number; type: MaterialType; icons: number; des: string },
+  { kind, type, icons, des }: { kind: RideKind; type: MaterialType; icons: number; des: string },
 ) {
   return everyPiece({ parts, levels: range(3, 12), forms: RIDING_FORMS }, piece => ({
-    id: pieceId(kind, piece, piece),
+    id: ridePieceId(kind, { ...piece.form, part: piece.stype, grade: piece.wearLv }),
     type,
     icon: icons + piece.stype,
     des,
@@ -153,14 +148,14 @@ const fabaoPieces = ['紫金', '青龙', '东皇'].flatMap((treasure, index) =>
 );
 
 const mountPieces = ridingPieces(MOUNT_PARTS, {
-  kind: 200,
+  kind: 'mount',
   type: MaterialType.MountEquip,
   icons: 3100,
   des: '坐骑的行头，坐骑达到相应阶数方可穿戴。',
 });
 
 const wingPieces = ridingPieces(WING_PARTS, {
-  kind: 190,
+  kind: 'wing',
   type: MaterialType.WingEquip,
   icons: 3200,
   des: '神翼的饰物，神翼达到相应阶数方可穿戴。',

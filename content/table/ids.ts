@@ -73,6 +73,10 @@ export function jewelId(kind: number, level: number): number {
 /** The items of the six pills, from 1. */
 export const pillItemId = (pill: number) => 120300000 + pill;
 
+/** The items that activate the bought skins of the mount and the wings, from 1. */
+export const rideSkinItemId = (ride: 'mount' | 'wing', skin: number) =>
+  (ride === 'mount' ? 120902000 : 120901000) + skin;
+
 const RECOMMENDED = 11;
 
 /** The `jump` column of an item: its sources from the best down, the first being the recommended one. */

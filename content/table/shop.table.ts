@@ -13,7 +13,7 @@ import { diamonds, ingots, props, range, resource } from './amounts';
 import { defineTables, type RawRows } from './defineTables';
 import { equipId } from './equipParts';
 import { PARTNERS } from './heroIds';
-import { jewelId, PropsId } from './ids';
+import { jewelId, PropsId, rideSkinItemId } from './ids';
 import { PATTERN_BOX, patternsOfStar } from './patternIds';
 
 type Limit = readonly [type: LimitType, times: number];
@@ -33,6 +33,12 @@ const jewel = (kind: number, level: number): ItemRef => ({
 });
 const jewels = (level: number, cost: ItemRef, limit: Limit, discount?: number) =>
   range(1, 3).map((kind): Offer => [jewel(kind, level), cost, limit, discount]);
+
+/** Two skins of the mount and two of the wings, from `first` on. */
+const skins = (first: number, ...costs: ItemRef[]) =>
+  (['mount', 'wing'] as const).flatMap(ride =>
+    costs.map((cost, step): Offer => [one(rideSkinItemId(ride, first + step)), cost, ever(1)]),
+  );
 
 const coupons = (n: number) => resource(ResourceId.Jinquan, n);
 const honour = (n: number) => resource(100000008, n);
@@ -57,6 +63,7 @@ const couponOffers: Offer[] = [
   [gift(COIN_BAG), coupons(20), daily(5)],
   [props(PropsId.MountFeed, 20), coupons(40), daily(2)],
   [props(PropsId.WingFeather, 20), coupons(40), daily(2)],
+  ...skins(1, coupons(900), coupons(1400)),
 ];
 
 const discountOffers: Offer[] = [
@@ -70,6 +77,7 @@ const discountOffers: Offer[] = [
   [props(PropsId.SummonCharm, 10), diamonds(600), weekly(1), 6],
   [gift(JEWEL_BOX), diamonds(729), monthly(2), 6],
   [gift(ResourceId.HeroGift), diamonds(1680), ever(1), 7],
+  ...skins(5, ingots(6800), ingots(8800)).map(([item, cost, limit]): Offer => [item, cost, limit, 8]),
 ];
 
 const honourOffers: Offer[] = [
@@ -82,6 +90,7 @@ const honourOffers: Offer[] = [
   [one(PropsId.WorldBossTicket), honour(200), weekly(3)],
   [props(PropsId.GodFragment, 5), honour(800), weekly(2)],
   [gift(PARTNER_POUCH), honour(2400), monthly(2)],
+  ...skins(3, honour(3600), honour(4800)),
 ];
 
 const SOULS_A_FRAGMENT: Record<number, number> = { 2: 2, 3: 4, 4: 10, 5: 30 };

@@ -25,6 +25,7 @@ export const texts = {
   'common.saodang': '扫荡',
   'common.shuliangbuzu': '数量不足',
   'common.stop': '停止',
+  'fabao.nextlevelcondition': '【下级条件】',
   'common.subNumDec': '剩余次数',
   'common.subTimeTitle': '剩余时间：{p0}',
   'common.delectdes': '删除',

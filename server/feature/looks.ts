@@ -1,10 +1,11 @@
-import { msgFashion, msgMount, msgPlayer, msgSpirit, msgTitle, msgWing } from '@/generated/messages';
+import { msgFashion, msgPlayer, msgSpirit, msgTitle } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { answer, feature, type GmCommand } from '../kit/feature';
 import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
 import { gmNumbers } from '../ledger/gmNumbers';
 import { LOOK_KINDS, type LookKind, showLook, wardrobe } from '../ledger/looks';
+import { recompute } from '../ledger/power';
 
 const NAMES: Record<LookKind, string> = {
   clothes: '时装',
@@ -30,8 +31,6 @@ export default feature({
       titleDict: ownedWith(role, 'title', 0),
       titleShow: wardrobe(role, 'title').shown,
     })),
-    answer(msgWing.CSWingQuery, role => graded(role, 'wing')),
-    answer(msgMount.CSMountQuery, role => graded(role, 'mount')),
     answer(msgSpirit.CSSpiritQuery, role => {
       const { owned, shown } = wardrobe(role, 'spirit');
       return { putonSpiritId: shown, spirits: owned.map(id => ({ id, grade: FIRST_GRADE })) };
@@ -46,8 +45,6 @@ export default feature({
     return {
       armourSkin: shown('clothes'),
       weaponSkin: shown('weapon'),
-      wing: shown('wing') ? graded(role, 'wing') : undefined,
-      mount: shown('mount') ? graded(role, 'mount') : undefined,
       spirit: spirit ? { id: spirit } : undefined,
       title: shown('title'),
       label: shown('label'),
@@ -66,11 +63,6 @@ export default feature({
 
 function ownedWith(role: Role, kind: LookKind, value: number): Record<number, number> {
   return Object.fromEntries(wardrobe(role, kind).owned.map(id => [id, value]));
-}
-
-function graded(role: Role, kind: 'wing' | 'mount') {
-  const { owned, shown } = wardrobe(role, kind);
-  return { level: FIRST_GRADE, skinIds: owned, skinShow: shown };
 }
 
 /** The looks of a kind that fit the role; the clothes that everybody starts in are none. */
@@ -99,6 +91,7 @@ function lookCommand(kind: LookKind): GmCommand {
       const look =
         id === 0 ? undefined : (looks.find(choice => choice.id === id) ?? refuse(ResultCode.NotFound));
       showLook(role, kind, look?.id);
+      recompute(role);
       if (kind === 'label') role.push(msgPlayer.SCPlayerLabelChange, { label: id });
       return look ? `已换上 ${look.name}` : `已卸下${NAMES[kind]}`;
     },

@@ -11,6 +11,7 @@ import { resource, rewardItems } from './grant';
 import { itemKinds } from './itemKinds';
 import { levelOf } from './level';
 import { countOf, pay } from './pay';
+import { mount, wing } from './Ride';
 import { counterOf, spendTimes } from './times';
 
 const { Coin, Gold, Diamond, Exp } = ResourceId;
@@ -275,7 +276,11 @@ test('the prepared accounts stand at their levels, with the power of all they ha
     const { heros, pet } = (await client.ask(msgPlayer.CSGhostQuery, { queryDict: query })).ghostDict[
       client.role.uid
     ];
-    expect(heros!.heros.reduce((sum, hero) => sum + hero.power, pet?.power ?? 0)).toBe(client.role.power);
+    const ofHeroes = heros!.heros.reduce((sum, hero) => sum + hero.power, 0);
+    const ofRides = world.turn(turn =>
+      [mount, wing].reduce((sum, ride) => sum + ride.power(turn.role(client.role.uid)!), 0),
+    );
+    expect(ofHeroes + ofRides + (pet?.power ?? 0)).toBe(client.role.power);
     expect((await client.ask(msgHero.CSHeroQuery)).heros[0].level).toBe(client.role.level);
     roles.push([client.role.level, heros!.heros.length]);
   }

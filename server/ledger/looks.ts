@@ -17,13 +17,15 @@ export function wardrobe(role: Role, kind: LookKind): Readonly<Wardrobe> {
   return wardrobes(role)[kind] ?? { owned: [] };
 }
 
+export function ownLook(role: Role, kind: LookKind, id: number): void {
+  const { owned, shown } = wardrobe(role, kind);
+  if (!owned.includes(id)) wardrobes(role)[kind] = { owned: [...owned, id], shown };
+}
+
 /** Shows a look, which the role owns from then on. No id takes the shown one off. */
 export function showLook(role: Role, kind: LookKind, id: number | undefined): void {
-  const { owned } = wardrobe(role, kind);
-  wardrobes(role)[kind] = {
-    owned: id === undefined || owned.includes(id) ? owned : [...owned, id],
-    shown: id,
-  };
+  if (id !== undefined) ownLook(role, kind, id);
+  wardrobes(role)[kind] = { ...wardrobe(role, kind), shown: id };
   looksChanged(role);
 }
 

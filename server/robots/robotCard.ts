@@ -8,6 +8,8 @@ import type { Robot } from './robots';
 const LOWEST_LEVEL = 8;
 const HIGHEST_LEVEL = 80;
 const HIGHEST_VIP = 8;
+/** Of mount and wings. */
+const HIGHEST_GRADE = 5;
 const PARTNER_SEATS = [1, 2, 3];
 
 type Random = () => number;
@@ -38,8 +40,9 @@ function looksOf(
 ): Card {
   const perhaps = <T>(likelihood: number, choices: T[]) =>
     random() < likelihood ? pick(choices, random) : undefined;
-  const wing = perhaps(strength, user.wingMap.values())?.cfgData;
-  const mount = perhaps(strength * 0.7, user.mountMap.values())?.cfgData;
+  const inReach = <T>(grades: T[]) => grades.slice(0, 1 + Math.round(strength * (HIGHEST_GRADE - 1)));
+  const wing = perhaps(strength, inReach(user.wingMap.values()))?.cfgData;
+  const mount = perhaps(strength * 0.7, inReach(user.mountMap.values()))?.cfgData;
   const spirit = perhaps(strength * 0.5, spiritContainer.spiritMap.values());
   return {
     head: user.headMap.first({ lead: leadid })?.cfgData.id,

@@ -2,9 +2,8 @@ import { TabWindow } from '@content/kit';
 import { HEADS_HEIGHT, HeroHeadList } from '@content/prefab/general/HeroHeadList';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { equipPage } from './equipPage';
-import { mountPage } from './mountPage';
+import { ridePage } from './ridePage';
 import { talentPage } from './talentPage';
-import { wingPage } from './wingPage';
 
 export default (
   <TabWindow
@@ -16,8 +15,8 @@ export default (
     tabs={[
       { caption: '装备', title: '装备', redId: 100202, page: equipPage },
       { caption: '天赋', title: '天赋', redId: 100203, funcId: 2000011, page: talentPage },
-      { caption: '坐骑', title: '坐骑', redId: 100204, funcId: 2000012, page: mountPage },
-      { caption: '翅膀', title: '翅膀', redId: 100205, funcId: 2000013, page: wingPage },
+      { caption: '坐骑', title: '坐骑', redId: 100204, funcId: 2000012, page: ridePage('mount') },
+      { caption: '翅膀', title: '翅膀', redId: 100205, funcId: 2000013, page: ridePage('wing') },
     ]}
   >
     <HeroHeadList redIds={[100220, 100221, 100222, 100223]} />

@@ -1,8 +1,11 @@
+import { eventName } from '../GameEvent';
+import type { RideUpgrade } from './MountServiceEvent';
+
 /** Sent on `WingService` and `WingEquipService`. */
 export const WingServiceEvent = {
   wingSkinShow: 'WingServiceEvent.wingSkinShow',
-  wingUpGrade: 'WingServiceEvent.wingUpGrade',
+  wingUpGrade: eventName<RideUpgrade>('WingServiceEvent.wingUpGrade'),
   wingSkinActive: 'WingServiceEvent.wingSkinActive',
-  wingEquipStre: 'WingServiceEvent.wingEquipStre',
+  wingEquipStre: eventName<number[]>('WingServiceEvent.wingEquipStre'),
   wingEquipChange: 'WingServiceEvent.wingEquipChange',
 } as const;

@@ -117,13 +117,13 @@ export class ForgeUtil {
 
   static wingEquipStrenIsMaxLevel(): boolean {
     const { wing_equip_streng_order: parts, wing_equip_streng_maxlevel: factor } = GameConst;
-    const { partsDict } = ServiceCenter.wingService.wing.value;
+    const { partsDict } = ServiceCenter.wingService;
     return parts.every(part => (partsDict[part]?.equipStre ?? 0) >= player().level * factor);
   }
 
   static mountEquipStrenIsMaxLevel(): boolean {
     const { mount_equip_streng_order: parts, mount_equip_streng_maxlevel: factor } = GameConst;
-    const { partsDict } = ServiceCenter.mountService.mount.value;
+    const { partsDict } = ServiceCenter.mountService;
     return parts.every(part => (partsDict[part]?.equipStre ?? 0) >= player().level * factor);
   }
 }

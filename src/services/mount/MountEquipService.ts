@@ -1,28 +1,29 @@
 import { MaterialType } from '@/core/const/items';
 import { MountServiceEvent } from '@/core/events/MountServiceEvent';
-import { msgMount } from '@/generated/messages';
-import { OwnedItemService } from '../bag/OwnedItemService';
 import { registerService, ServiceCenter } from '../ServiceCenter';
+import { RideEquipService } from './RideEquipService';
 import { UserMountEquip } from './UserMountEquip';
 
 /** Every piece of mount equipment, worn or in the bag. */
-export class MountEquipService extends OwnedItemService<UserMountEquip> {
+export class MountEquipService extends RideEquipService<UserMountEquip> {
   readonly materialType = MaterialType.MountEquip;
+  readonly events = {
+    replace: MountServiceEvent.MountEquipReplace,
+    strengthen: MountServiceEvent.MountEquipStre,
+  };
   protected readonly changeEvent = MountServiceEvent.MountEquipChange;
 
   override init(): void {
     super.init();
-    this.onNotice('SCMountequipChange', ({ mountequips }) => this.update(mountequips));
-    this.startQuery(msgMount.CSMountequipQuery, {}, ({ mountequips }) => this.fill(mountequips));
+    this.onNotice('SCMountequipChange', ({ mountequips }) => this.hearChange(mountequips));
   }
 
   getAllUnOnlineMountEquips(): number[] {
-    const parts = Object.values(ServiceCenter.mountService.mount.value.partsDict);
-    return this.uidsExcept(parts.map(part => part.mountequipUid));
+    return this.getSpareUids();
   }
 
-  getRetainEquips(): number[] {
-    return this.retained(1, this.getAllUnOnlineMountEquips());
+  protected get ride() {
+    return ServiceCenter.mountService;
   }
 
   protected createItem(): UserMountEquip {

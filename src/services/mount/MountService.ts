@@ -1,19 +1,15 @@
-import { msgMount } from '@/generated/messages';
-import { ServiceBase } from '../ServiceBase';
+import { MountServiceEvent } from '@/core/events/MountServiceEvent';
 import { registerService } from '../ServiceCenter';
+import { RideService } from './RideService';
 
-/** The player's mount: grade, skins and what is worn. */
-export class MountService extends ServiceBase {
-  readonly mount = this.startRecord(msgMount.CSMountQuery);
-
-  /** The grade. */
-  get level(): number {
-    return this.mount.value.level;
-  }
-
-  get exp(): number {
-    return this.mount.value.exp;
-  }
+/** The player's mount. */
+export class MountService extends RideService {
+  readonly kind = 'mount';
+  readonly events = {
+    upgrade: MountServiceEvent.MountUpGrade,
+    skinActive: MountServiceEvent.MountSkinActive,
+    skinShow: MountServiceEvent.MountSkinShow,
+  };
 }
 
 declare module '@/services/ServiceCenter' {

@@ -1,28 +1,26 @@
 import { MaterialType } from '@/core/const/items';
 import { WingServiceEvent } from '@/core/events/WingServiceEvent';
-import { msgWing } from '@/generated/messages';
-import { OwnedItemService } from '../bag/OwnedItemService';
+import { RideEquipService } from '../mount/RideEquipService';
 import { registerService, ServiceCenter } from '../ServiceCenter';
 import { UserWingEquip } from './UserWingEquip';
 
 /** Every piece of wing equipment, worn or in the bag. */
-export class WingEquipService extends OwnedItemService<UserWingEquip> {
+export class WingEquipService extends RideEquipService<UserWingEquip> {
   readonly materialType = MaterialType.WingEquip;
+  readonly events = { replace: WingServiceEvent.wingEquipChange, strengthen: WingServiceEvent.wingEquipStre };
   protected readonly changeEvent = WingServiceEvent.wingEquipChange;
 
   override init(): void {
     super.init();
-    this.onNotice('SCWingequipChange', ({ wingequips }) => this.update(wingequips));
-    this.startQuery(msgWing.CSWingequipQuery, {}, ({ wingequips }) => this.fill(wingequips));
+    this.onNotice('SCWingequipChange', ({ wingequips }) => this.hearChange(wingequips));
   }
 
   getAllUnOnlineWingEquips(): number[] {
-    const parts = Object.values(ServiceCenter.wingService.wing.value.partsDict);
-    return this.uidsExcept(parts.map(part => part.wingequipUid));
+    return this.getSpareUids();
   }
 
-  getRetainEquips(): number[] {
-    return this.retained(1, this.getAllUnOnlineWingEquips());
+  protected get ride() {
+    return ServiceCenter.wingService;
   }
 
   protected createItem(): UserWingEquip {

@@ -1,19 +1,15 @@
-import { msgWing } from '@/generated/messages';
-import { ServiceBase } from '../ServiceBase';
+import { WingServiceEvent } from '@/core/events/WingServiceEvent';
+import { RideService } from '../mount/RideService';
 import { registerService } from '../ServiceCenter';
 
-/** The player's wings: grade, skins and what is worn. */
-export class WingService extends ServiceBase {
-  readonly wing = this.startRecord(msgWing.CSWingQuery);
-
-  /** The grade. */
-  get level(): number {
-    return this.wing.value.level;
-  }
-
-  get exp(): number {
-    return this.wing.value.exp;
-  }
+/** The player's wings. */
+export class WingService extends RideService {
+  readonly kind = 'wing';
+  readonly events = {
+    upgrade: WingServiceEvent.wingUpGrade,
+    skinActive: WingServiceEvent.wingSkinActive,
+    skinShow: WingServiceEvent.wingSkinShow,
+  };
 }
 
 declare module '@/services/ServiceCenter' {

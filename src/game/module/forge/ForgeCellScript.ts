@@ -1,6 +1,7 @@
 import { onLacquer, onPaper } from '@/core/const/palette';
 import { ease, Image, Label, Node, node, Script, tweens } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
+import { playStrike } from '../equip/playStrike';
 
 const POP = { scaleX: 1.22, scaleY: 1.22 };
 const POP_MS = 260;
@@ -26,21 +27,14 @@ export class ForgeCellScript extends Script {
 
   /** The heat closes in; when it strikes, `struck` runs and the cell bursts. */
   strike(struck: () => void): void {
-    this.#play('mc1', () => {
+    playStrike(this.effect, () => {
       tweens.finish(this.node);
       tweens.from(this.node, POP, POP_MS, { ease: ease.backOut });
-      this.#play('mc2', () => this.rest());
       struck();
     });
   }
 
   rest(): void {
     this.effect.node.active = false;
-  }
-
-  #play(action: string, done: () => void): void {
-    this.effect.node.active = true;
-    this.effect.changeAction(action);
-    this.effect.setPlayCompleteHandler(done);
   }
 }

@@ -11,6 +11,7 @@ enum Tab {
   Equip,
   Talent,
   Mount,
+  Wing,
 }
 
 /** The character window: the seat heads, and under them a tab for the chosen seat. */
@@ -31,6 +32,7 @@ export class GeneralMainScript extends ViewScriptBase {
     if (index < 9) return this.headList.getGuideNode(index - 5);
     if (index === 101) return ofTab(Tab.Talent, 101);
     if (index === 102 || index === 103) return ofTab(Tab.Mount, 102);
+    if (index === 104) return ofTab(Tab.Wing, 103);
     return index > 104 ? ofTab(Tab.Talent, 104) : ofTab(Tab.Equip, 9);
   }
 

@@ -76,7 +76,9 @@ export class TargetTaskMainScript extends Script {
     } else if (previous !== task.id) {
       guide.onActiveTask(task.id);
       guide.onTrigger(GuideTrigger.TriggerActivteTask + task.id);
-    }
+    } else return;
+    ServiceCenter.mountService.autoHuanHua();
+    ServiceCenter.wingService.autoHuanHua();
   }
 
   #drawRewards({ reward }: Task): void {

@@ -1,0 +1,3 @@
+import { rideSkins } from './rideSkins';
+
+export default rideSkins('mount');

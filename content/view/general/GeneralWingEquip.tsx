@@ -1,0 +1,3 @@
+import { rideEquip } from './rideEquip';
+
+export default rideEquip('wing');

@@ -1,0 +1,146 @@
+import { BASE_KEYS } from '@/config/rows/properties';
+import { CustomListEvents } from '@/core/events/CustomListEvents';
+import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
+import type { RideUpgrade } from '@/core/events/MountServiceEvent';
+import { Tips } from '@/core/Tips';
+import { LANG } from '@/core/text/LANG';
+import { Button, Digits, Image, Label, Node, node, nodes } from '@/engine';
+import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
+import { CustomRadio } from '@/framework/ui/CustomRadio';
+import { CritEffectUtil } from '@/game/view/CritEffectUtil';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { gradeProperties, gradeSum } from '@/services/hero/formulas';
+import { FIRST_EQUIP_GRADE } from '@/services/mount/RideRules';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { PropertyRowsScript } from '../../kit/PropertyRowsScript';
+import { MaterialCostScript } from '../../material/MaterialCostScript';
+import { MaterialIconSimpleScript } from '../../material/MaterialIconSimpleScript';
+import { SystemRankShowPrefabScript } from '../../rank/SystemRankShowPrefabScript';
+import { GeneralBaseScript } from '../GeneralBaseScript';
+import { AutoUpgrade } from './AutoUpgrade';
+import { GeneralMountIcon } from './GeneralMountIcon';
+import { gradePicture, type RideFace, upright } from './rideFaces';
+
+/** The tab of the mount or the wings: grade, skills and properties, and the button that feeds until the next grade. */
+export abstract class RideTabBase extends GeneralBaseScript {
+  figure = node(SystemRankShowPrefabScript);
+  imageGrade = node(Image);
+  labelSkinName = node(Label);
+  imageShown = node(Node);
+  btnShow = node(Node);
+  btnSkins = node(Node);
+  btnEquip = node(Node);
+  fontPower = node(Digits);
+  bar = node(CustomProgressBar);
+  labelExp = node(Label);
+  boxCrit = node(Node);
+  effectGrade = node(Node);
+  skills = nodes(GeneralMountIcon);
+  values = node(PropertyRowsScript);
+  boxFeed = node(Node);
+  iconFeed = node(MaterialIconSimpleScript);
+  feedCost = node(MaterialCostScript);
+  checkAutoBuy = node(CustomRadio);
+  imageFull = node(Node);
+  boxMask = node(Node);
+  btnAuto = node(Button);
+
+  protected abstract readonly face: RideFace;
+
+  #auto!: AutoUpgrade;
+
+  override onAwake(): void {
+    this.#auto = new AutoUpgrade(this, this.face, isRunning => {
+      this.btnAuto.caption = LANG(isRunning ? 'common.stop' : 'common.autoshengjie');
+      this.boxMask.visible = isRunning;
+    });
+    this.checkAutoBuy.selected = this.#auto.buys;
+    this.checkAutoBuy.node.on(CustomListEvents.CustomSelectChange, () => {
+      this.#auto.buys = this.checkAutoBuy.selected;
+    });
+    this.onClick(this.btnAuto, this.tapUpgrade);
+    this.onClick(this.btnShow, this.tapShow);
+    this.onClick(this.btnSkins, () => LocationUtil.shared.showLocationView(this.face.skinsView));
+    this.onClick(this.btnEquip, this.#openEquip);
+  }
+
+  override onEnable(): void {
+    const { ride } = this.face;
+    this.listen(ride, ride.events.skinShow, this.#draw);
+    this.listen(ride, ride.events.skinActive, this.#draw);
+    this.listen(ride, ride.events.upgrade, ({ data }) => this.#onUpgraded(data));
+    this.listen(
+      ServiceCenter.materialService,
+      MaterialServiceEvents.NotifyMaterialMultipleUpdate,
+      this.#drawCost,
+    );
+  }
+
+  /** The ride is the player's and not a seat's; but who turns to a seat has turned away from the run. */
+  override refreshGeneral(): void {
+    this.#auto.stop();
+    this.#draw();
+  }
+
+  protected override guideNodes(): Node[] {
+    return [this.btnShow, this.btnAuto];
+  }
+
+  protected tapUpgrade(): void {
+    this.#auto.toggle();
+  }
+
+  protected tapShow(): void {
+    this.face.ride.showSkin(this.face.ride.grade.skin);
+  }
+
+  #draw(): void {
+    // A hidden tab is drawn when it is shown, and loads nothing before.
+    if (!this.node.visible) return;
+    const { ride } = this.face;
+    const { rules, grade, isFull } = ride;
+    const skinId = ride.skinShow || grade.skin;
+    this.face.show(this.figure, skinId);
+    this.labelSkinName.text = upright(rules.facts.skin(skinId)?.cfgData.name ?? '');
+    this.imageGrade.skin = gradePicture(ride.level);
+    this.imageShown.visible = ride.skinShow > 0;
+    this.btnShow.visible = !this.imageShown.visible;
+    this.fontPower.value = rules.power(ride);
+    for (const [index, skill] of rules.skillGrades.entries()) this.skills[index].show(this.face, skill);
+
+    const now = gradeProperties(rules.facts.grade, ride.level, ride.exp);
+    this.values.showLines(
+      BASE_KEYS.map(key => {
+        const aim = `+${Math.ceil(gradeSum(rules.facts.grade, ride.level, key, ['baseprop', 'prop', 'extraProp']))}`;
+        return isFull ? { key, now: aim } : { key, now: `+${now[key]}`, next: aim };
+      }),
+    );
+    this.bar.value = isFull ? 1 : ride.exp / grade.max;
+    this.labelExp.text = isFull ? 'max' : `${ride.exp}/${grade.max}`;
+    this.imageFull.visible = isFull;
+    this.btnAuto.visible = this.boxFeed.visible = !isFull;
+    this.iconFeed.updataView(grade.cost[0]);
+    this.#drawCost();
+  }
+
+  #drawCost(): void {
+    if (this.node.visible) this.feedCost.updateMaterial(this.face.ride.grade.cost[0]);
+  }
+
+  #onUpgraded({ critRate, upgrade }: RideUpgrade): void {
+    this.#draw();
+    if (critRate > 1) void CritEffectUtil.showCritEffect(this.boxCrit, String(critRate));
+    if (upgrade) {
+      this.effectGrade.active = false;
+      this.effectGrade.active = true;
+    }
+    if (upgrade || !this.node.visible) this.#auto.stop();
+    this.#auto.goOn();
+  }
+
+  #openEquip(): void {
+    const { ride, equipView, equipClosed, gradeArg } = this.face;
+    if (ride.level < FIRST_EQUIP_GRADE) Tips.shared.showTips(LANG(equipClosed));
+    else LocationUtil.shared.showLocationView(equipView, { [gradeArg]: ride.level, sId: ride.level });
+  }
+}

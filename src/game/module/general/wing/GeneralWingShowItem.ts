@@ -1,0 +1,48 @@
+import { Quality } from '@/core/const/items';
+import { onPaper } from '@/core/const/palette';
+import { LANG } from '@/core/text/LANG';
+import { Image, Label, Node, node } from '@/engine';
+import { ListItemBase } from '@/framework/ui/list/ListItemBase';
+import { MaterialUtil } from '@/services/bag/MaterialUtil';
+import type { RideService } from '@/services/mount/RideService';
+import { MaterialIconSimpleScript } from '../../material/MaterialIconSimpleScript';
+
+export interface SkinEntry {
+  ride: RideService;
+  skinId: number;
+}
+
+/** One skin of the mount or the wings, in the quality of the item that activates it. */
+export class GeneralWingShowItem extends ListItemBase<SkinEntry> {
+  item = node(MaterialIconSimpleScript);
+  boxPlain = node(Node);
+  imageLook = node(Image);
+  labelName = node(Label);
+  labelState = node(Label);
+  imageSelect = node(Node);
+  ImageRed = node(Node);
+
+  override updateItem(): void {
+    const { ride, skinId } = this.data;
+    const skin = ride.rules.facts.skin(skinId)!;
+    const cost = skin.cfgData.cost?.[0];
+    const isOwned = ride.skinIds.includes(skinId);
+    this.item.recover();
+    this.item.node.visible = cost !== undefined;
+    this.boxPlain.visible = cost === undefined;
+    if (cost) this.item.updataView(cost);
+    else this.imageLook.skin = skin.iconPath;
+    this.labelName.text = skin.cfgData.name;
+    this.labelName.color =
+      onPaper.quality[cost ? MaterialUtil.getMaterialCfg(cost)!.cfgData.qual : Quality.Blue];
+    this.labelState.text = LANG(isOwned ? 'forge.activate' : 'forge.unActivate');
+    this.labelState.color = isOwned ? onPaper.good : onPaper.bad;
+    this.ImageRed.visible = ride.canActivate(skinId);
+    this.imageSelect.visible = this.getSelected();
+  }
+
+  override setSelected(selected: boolean): void {
+    super.setSelected(selected);
+    this.imageSelect.visible = selected;
+  }
+}

@@ -60,7 +60,7 @@ test.each(Object.entries(ROADS))(
     await confirm();
     const payment = await page.heard();
     await expect(confirm()).rejects.toThrow();
-    expect(user.balance).toBe(377);
+    expect(user.balance).toBe(77 + 300 + 45);
 
     const ids = (await queryServer.mock.results[0].value).VEKData;
     const expected = road({ ...JSON.parse(atob(ext)), ids, power, laterPower, ext });

@@ -141,7 +141,7 @@ test('an empty purse, a full stall, an old lot and a full bag are refused, and n
   await seller.give(HELMET_LOT, 1);
   for (const n of [100, 10, 1]) while (await seller.give(helmet, n).catch(() => false));
   const [{ uid: itemUid }] = await seller.lots();
-  expect(await seller.client.codeOf(msgMarket.CSMarketUse, { itemUid })).toBe(ResultCode.AtTheLimit);
+  expect(await seller.client.codeOf(msgMarket.CSMarketUse, { itemUid })).toBe(ResultCode.BagFull);
   expect(await seller.lots()).toHaveLength(1);
 });
 

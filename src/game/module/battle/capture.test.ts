@@ -1,18 +1,23 @@
 import { type Play, play } from '@test/support/play';
-import { expect, test } from 'vitest';
-import { ResourceId } from '@/core/const/items';
+import { expect, test, vi } from 'vitest';
+import { BattleCamp, CatchType } from '@/core/const/battle';
+import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';
 import { mainScreen } from '@/game/view/neighbours';
-import { msgStory } from '@/generated/messages';
+import { msgBattle, msgStory } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { CatchMainScript } from './CatchMainScript';
 
 const { CatchMain, CoreCatchUI, CoreCatchFailView } = LocationIds.Battle;
 const { CommonGetHeroView, ShopBuyView } = LocationIds.Common;
 
 const partners = () => ServiceCenter.heroService.getNotMainHeroList().length;
-const standing = () => mainScreen()!.mapScene!.getAllNpcs().length;
+const standing = () =>
+  mainScreen()!
+    .mapScene!.getAllNpcs()
+    .filter(npc => npc.getElementVo().customData?.grabIdx).length;
 const quickButton = () => mainScreen()!.mainUI!.getGuideNode(1)!;
 const isBackOnMap = (game: Play) => !game.isOpen(CoreCatchUI) && mainScreen()!.mapScene!.isWakeUp();
 
@@ -64,4 +69,24 @@ test.for([
   game.world.switches.refuse[msgStory.CSSceneGrabEnd.command] = ResultCode.ServerError;
   await game.pass(23_000, 100);
   expect([isBackOnMap(game), standing(), partners()]).toEqual([true, 1, 0]);
+});
+
+test("a pet takes the island's nets, of which only the missing ones are offered, and has no bars", async () => {
+  const game = await play('new');
+  await game.gm('times', TimesId.XuanwudaoGrab, 3);
+  await game.gm('give', ResourceId.XuanwudaoGrab, 1);
+  const { copyContainer, shopContainer } = ServiceCenter.cfgService;
+  const island = {
+    buy: shopContainer.getSystemShopInfoByMaterialId(ResourceId.XuanwudaoGrab)!.shopId,
+    web: 3,
+  };
+  vi.spyOn(copyContainer, 'getXuanWuDaoDefine').mockReturnValue({ cfgData: island } as never);
+  const pet = { uid: 13, place: 13, camp: BattleCamp.Definder, cid: 160100101, itemType: MaterialType.Pet };
+  const battle = msgBattle.Battle.create({ units: [pet] });
+  const view = await game.open(CatchMain, { battle, catchType: CatchType.Pet, xuanwudaoId: 1 });
+  await game.pass(100);
+  expect(view!.getComponent(CatchMainScript)!.field.elements[13].avatarHpBar.visible).toBe(false);
+  expect(game.read('boxCost')).toEqual(['1', '/3']);
+  await game.tap('btnStart');
+  expect(game.read('buyNumLabel')).toEqual(['2']);
 });

@@ -35,6 +35,13 @@ export const Stars = ({ star = 18, ...row }: { star?: number } & PropsOf<typeof 
   </HBox>
 );
 
+/** Covers a cell that has been ticked: "imageTick". */
+export const Tick = () => (
+  <Box id="imageTick" fill="#0B171C80" inset={4} visible={false}>
+    <Image skin={piece('check-on')} size={[44, 44]} centered />
+  </Box>
+);
+
 interface ItemIconProps extends Shows, BoxProps {
   /** False where the window handles the tap itself. */
   tooltip?: boolean;

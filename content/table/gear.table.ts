@@ -3,6 +3,7 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { type RideKind, ridePieceId } from '@/services/mount/RideRules';
 import { coins, props, range } from './amounts';
 import { defineTables } from './defineTables';
+import { FABAO_GRADES, fabaoPieceId, fabaoWearLevel, PLAIN_FABAO_GRADES } from './fabaoIds';
 import type { Form } from './heroIds';
 import { foundAt, JumpId, PropsId } from './ids';
 import { baseValues, mightOf, perLevel, WASH_COST, WEAR_LEVELS, type Weights } from './pieces';
@@ -19,10 +20,10 @@ const PET_PARTS: Part[] = [
   ['项圈', { hpmax: 10.43, att: 6.56 }],
 ];
 const FABAO_PARTS: Part[] = [
-  ['天印', { att: 9, def: 3 }],
-  ['地符', { hpmax: 24, def: 4 }],
-  ['玄珠', { hpmax: 15, att: 7 }],
-  ['黄玉', { hpmax: 28, def: 3 }],
+  ['天印', { att: 11.117, def: 1.27 }],
+  ['地符', { hpmax: 19.06, def: 2.89 }],
+  ['玄珠', { hpmax: 15.3, att: 5.974 }],
+  ['黄玉', { hpmax: 23.37, def: 1.62 }],
 ];
 
 /** A piece starts as strong as so many strengthen levels. */
@@ -118,33 +119,32 @@ function ridingPieces(
   }));
 }
 
+/** A grade is worth so many player levels. */
 const FABAO_GRADE_LEVELS = 30;
 
+function fabaoGrade(treasure: string, ascription: number, grade: number) {
+  const forms = COMPOSED_FORMS.filter(
+    ({ qual }) => qual >= Quality.Orange || PLAIN_FABAO_GRADES.includes(grade),
+  );
+  return everyPiece({ parts: FABAO_PARTS, levels: [fabaoWearLevel(grade)], forms }, piece => {
+    const idOf = (form: Form) => fabaoPieceId(ascription, piece.stype, grade, form);
+    return {
+      id: idOf(piece),
+      type: MaterialType.FabaoEquip,
+      icon: 3400 + piece.stype,
+      ascription,
+      grade,
+      des: '温养法宝的灵物，嵌入后法宝威能大增。',
+      jump: foundAt(JumpId.CouponShop),
+      ...columnsOf(piece, grade * FABAO_GRADE_LEVELS),
+      name: treasure + piece.name,
+      ...composing(piece.form, piece.wearLv, idOf),
+    };
+  });
+}
+
 const fabaoPieces = ['紫金', '青龙', '东皇'].flatMap((treasure, index) =>
-  everyPiece(
-    {
-      parts: FABAO_PARTS,
-      levels: range(1, 6).map(grade => grade * FABAO_GRADE_LEVELS),
-      forms: COMPOSED_FORMS,
-    },
-    piece => {
-      const ascription = index + 1;
-      const idOf = ({ qual, star }: Form) =>
-        (180 + ascription) * 1000000 + qual * 100000 + star * 10000 + piece.stype * 1000 + piece.wearLv;
-      return {
-        id: idOf(piece),
-        type: MaterialType.FabaoEquip,
-        icon: 3400 + piece.stype,
-        ascription,
-        grade: piece.wearLv / FABAO_GRADE_LEVELS,
-        des: '温养法宝的灵物，嵌入后法宝威能大增。',
-        jump: foundAt(JumpId.DragonPalace),
-        ...columnsOf(piece),
-        name: treasure + piece.name,
-        ...composing(piece.form, piece.wearLv, idOf),
-      };
-    },
-  ),
+  FABAO_GRADES.flatMap(grade => fabaoGrade(treasure, index + 1, grade)),
 );
 
 const mountPieces = ridingPieces(MOUNT_PARTS, {

@@ -1,3 +1,4 @@
+import type { GiftKind } from '@/config/rows/item';
 import { MaterialType } from '@/core/const/items';
 import type { RawRows } from './defineTables';
 import { foundAt, type JumpId } from './ids';
@@ -28,5 +29,24 @@ export function propsRow(
     max: 99999,
     des,
     jump: foundAt(...from),
+  };
+}
+
+/** The row of a gift that a feature keeps in its own table. */
+export function giftRow(
+  id: number,
+  name: string,
+  stype: GiftKind,
+  { from, ...columns }: Required<PropsOptions> & Pick<RawRows['cfgItem4'], 'reward'>,
+): RawRows['cfgItem4'] {
+  return {
+    id,
+    name,
+    stype,
+    type: MaterialType.Gift,
+    sort: 50,
+    max: 9999,
+    jump: foundAt(...from),
+    ...columns,
   };
 }

@@ -7,6 +7,7 @@ import { SUIT_TIERS } from '@/services/pattern/patternRules';
 import { coins, props, range, rewardOf } from './amounts';
 import { defineTables, type RawRows } from './defineTables';
 import { foundAt, JumpId, PropsId } from './ids';
+import { giftRow } from './items';
 import { PATTERN_BOX, PATTERN_SUITS, patternId, patternsOfStar } from './patternIds';
 import { Rewards } from './shared';
 import { passive } from './skills';
@@ -112,19 +113,13 @@ export default defineTables({
   ),
   cfgSkills: suitSkills.flat(),
   cfgItem4: [
-    {
-      id: PATTERN_BOX,
-      name: '战纹宝匣',
+    giftRow(PATTERN_BOX, '战纹宝匣', GiftKind.Chance, {
       qual: 4,
-      des: '打开可随机获得一枚1至3星的战纹。',
       icon: 3500,
-      type: MaterialType.Gift,
-      stype: GiftKind.Chance,
-      sort: 50,
-      max: 9999,
+      des: '打开可随机获得一枚1至3星的战纹。',
+      from: [JumpId.Tower],
       reward: rewards.add(...range(1, 3).flatMap(patternsOfStar)),
-      jump: foundAt(JumpId.Tower),
-    },
+    }),
   ],
   cfgReward: [...steps.map(({ award }) => award), ...rewards.rows],
 });

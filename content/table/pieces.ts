@@ -39,3 +39,8 @@ export function perLevel<Kind extends 'Grow' | 'Refine' | 'Forge'>(
   ]);
   return Object.fromEntries(columns) as Partial<Record<`${'hp' | 'att' | 'def'}${Kind}`, number>>;
 }
+
+/** So much life, with the attack and defence that go with it. */
+export function inProportion(hpmax: number): Record<BaseKey, number> {
+  return { hpmax, att: Math.round(hpmax * 0.2084), def: Math.round(hpmax * 0.1042) };
+}

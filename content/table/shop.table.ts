@@ -12,6 +12,7 @@ import { ShopType } from '@/core/const/shop';
 import { diamonds, ingots, props, range, resource } from './amounts';
 import { defineTables, type RawRows } from './defineTables';
 import { equipId } from './equipParts';
+import { FABAO_GRADES, fabaoChest, fabaoPouch, PLAIN_FABAO_GRADES } from './fabaoIds';
 import { PARTNERS } from './heroIds';
 import { jewelId, PropsId, rideSkinItemId } from './ids';
 import { PATTERN_BOX, patternsOfStar } from './patternIds';
@@ -64,6 +65,8 @@ const couponOffers: Offer[] = [
   [props(PropsId.MountFeed, 20), coupons(40), daily(2)],
   [props(PropsId.WingFeather, 20), coupons(40), daily(2)],
   ...skins(1, coupons(900), coupons(1400)),
+  ...PLAIN_FABAO_GRADES.map((grade): Offer => [gift(fabaoPouch(grade)), coupons(10 + 10 * grade), daily(3)]),
+  ...FABAO_GRADES.map((grade): Offer => [gift(fabaoChest(grade)), coupons(120 + 30 * grade), daily(2)]),
 ];
 
 const discountOffers: Offer[] = [

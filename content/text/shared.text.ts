@@ -26,6 +26,8 @@ export const texts = {
   'common.shuliangbuzu': '数量不足',
   'common.stop': '停止',
   'fabao.nextlevelcondition': '【下级条件】',
+  'common.upgrade': '一键升级',
+  'spirit.matNotEnough': '材料不足',
   'common.subNumDec': '剩余次数',
   'common.subTimeTitle': '剩余时间：{p0}',
   'common.delectdes': '删除',

@@ -42,6 +42,13 @@ export class Washing {
     return length > 0 ? { wash: Array.from({ length }, () => this.#line(role, id)) } : {};
   }
 
+  /** Gives a piece that has risen the lines that it lacks; a roll for its former self is void. */
+  grow(role: Role, piece: Piece<Washed>): void {
+    piece.wash = this.born(role, piece.id).wash?.map((line, index) => piece.wash?.[index] ?? line);
+    const waiting = this.#waiting(role);
+    if (waiting.uid === piece.uid) waiting.uid = undefined;
+  }
+
   /** Takes the price and returns the new lines; the piece remembers only the locks. */
   roll(role: Role, piece: Piece<Washed>, lockIdxs: readonly number[]): WashLine[] {
     const { wash = [] } = piece;

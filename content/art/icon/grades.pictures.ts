@@ -106,7 +106,7 @@ const beastKinds = ['神兽', '变异神兽', '灵兽', '变异灵兽', '变异'
 const jobs = ['弟子', '精英', '堂主', '长老', '宗主'];
 
 export const pictures: Picture[] = [
-  ...numbered(0, 20, n =>
+  ...numbered(0, 30, n =>
     word(`atlas/general/wz_jie${n}.png`, `${numeral(n)}阶`, { size: 34, face: 'brush' }),
   ),
   ...numbered(1, 13, n => tagged(`atlas/general/wz_yijie${n}.png`, `${numeral(n)}阶`)),

@@ -50,11 +50,15 @@ export const Effect = ({ file, ...box }: { file: string } & BoxProps) => (
   </Box>
 );
 
-/** The card of an owned piece; its head is filled by the `EquipCardScript` on its root. */
-export const EquipCard = ({ children, ...card }: BoxProps) => (
+/** The card of an owned piece; its head is filled by the `EquipCardScript` on its root. `mark` lies on the icon. */
+export const EquipCard = ({ mark, children, ...card }: { mark?: BoxProps['children'] } & BoxProps) => (
   <Card
     nameId="labelEquipName"
-    picture={<EquipIcon side={112} onLacquer />}
+    picture={
+      <EquipIcon side={112} onLacquer>
+        {mark}
+      </EquipIcon>
+    }
     facts={[<Fact id="labelWearLevel" caption="等级：" />, <Fact id="labelScore" caption="评分：" />]}
     scripts={<Script of="game/module/equip/EquipCardScript" />}
     closable

@@ -1,4 +1,4 @@
-import { Box, Image, piece } from '@content/kit';
+import { Box, Image, piece, Tick } from '@content/kit';
 import { CELL, PatternCell } from './cells';
 
 export default (
@@ -10,8 +10,6 @@ export default (
   >
     <Image skin={piece('frame-0')} inset={0} />
     <PatternCell />
-    <Box id="imageTick" fill="#0B171C80" inset={4} visible={false}>
-      <Image skin={piece('check-on')} size={[44, 44]} centered />
-    </Box>
+    <Tick />
   </Box>
 );

@@ -1,8 +1,20 @@
-import { Box, GoldButton, HBox, Image, ink, PaperNote, PaperText, piece, Row } from '@content/kit';
+import {
+  Box,
+  GoldButton,
+  HBox,
+  Image,
+  ink,
+  PaperNote,
+  PaperText,
+  type PropsOf,
+  piece,
+  Row,
+} from '@content/kit';
 import { EquipIcon } from '../equip/pieces';
 
-export default (
-  <Box size={[608, 132]} script="game/module/pet/PetEquipChangeItemScript">
+/** For a `PieceRowBase`. */
+export const PieceRow = ({ children, ...box }: PropsOf<typeof Box>) => (
+  <Box size={[608, 132]} {...box}>
     <Row id="imageRow" inset={[0, 0, -4, 0]} />
     <EquipIcon at={[18, 18]} />
     <HBox at={[130, 14]} height={36} gap={12} align="center">
@@ -21,5 +33,8 @@ export default (
     <Image id="boxWorn" skin={piece('btn-grey-m')} size={[140, 70]} right={14} centerY={2}>
       <PaperText text="已装备" fontSize={26} bold color={ink.onLacquer} centerX={0} centerY={-3} />
     </Image>
+    {children}
   </Box>
 );
+
+export default <PieceRow script="game/module/pet/PetEquipChangeItemScript" />;

@@ -41,8 +41,8 @@ export default (
     />
     <Note id="labelTip" centerX={0} y={456} />
     <Box id="boxStep" at={[0, 500, 620, 140]}>
-      <CostPill id="costs" width={260} centerX={-140} />
-      <CostPill id="costs" width={260} centerX={140} />
+      <CostPill id="costs" size={[260, 40]} centerX={-140} />
+      <CostPill id="costs" size={[260, 40]} centerX={140} />
       <DarkButton id="btnOneKey" caption="一键强化" width={220} centerX={-140} y={58} />
       <GoldButton id="btnStrengthen" caption="强 化" width={220} centerX={140} y={58} />
     </Box>

@@ -75,6 +75,12 @@ export class FabaoEquipDefine extends bareItemRow(
     return this.cfgData.washCost?.[0];
   }
 
+  /** Whether it serves for an entry of a compose price, which names an id or else quality, star and wear level. */
+  meets({ id, qual, star, level }: { id?: number; qual?: number; star?: number; level?: number }): boolean {
+    const row = this.cfgData;
+    return id ? row.id === id : row.qual === qual && row.star === star && row.wearLv === level;
+  }
+
   get defineIconPath(): string {
     return 'atlas/general2/tb_fabao0.png';
   }

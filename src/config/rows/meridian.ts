@@ -47,6 +47,8 @@ export class XinfaProDefine extends row({
   next: ref('cfgXinfaPro'),
   cost: opt(items),
   grade: num,
+  /** The stars that are lit. */
+  level: num,
   ...base,
 }) {
   get baseValue(): number[] {

@@ -1,6 +1,10 @@
+import { eventName } from '../GameEvent';
+
 /** Sent on `FabaoEquipService`. */
 export const FabaoEquipServiceEvents = {
-  FabaoEquipPutonEvent: 'FabaoEquipServiceEvents.FabaoEquipPutonEvent',
+  FabaoEquipPutonEvent: eventName<{ fabaoInfo: unknown; seatId: number }>(
+    'FabaoEquipServiceEvents.FabaoEquipPutonEvent',
+  ),
   FabaoEquipComposeEvent: 'FabaoEquipServiceEvents.FabaoEquipComposeEvent',
   FabaoEquipWashSaveEvent: 'FabaoEquipServiceEvents.FabaoEquipWashSaveEvent',
   FabaoEquipChange: 'FabaoEquipServiceEvents.FabaoEquipChange',

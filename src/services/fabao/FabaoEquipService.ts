@@ -1,14 +1,17 @@
+import type { FabaoEquipQuery } from '@/config/containers/MaterialContainer';
+import type { FabaoEquipDefine } from '@/config/rows/fabao';
 import { MaterialType } from '@/core/const/items';
-import { FabaoEquipServiceEvents } from '@/core/events/FabaoEquipServiceEvents';
+import { FabaoEquipServiceEvents as Events } from '@/core/events/FabaoEquipServiceEvents';
 import { msgFabao } from '@/generated/messages';
 import { OwnedItemService } from '../bag/OwnedItemService';
+import type { WashLine } from '../equip/WashedPiece';
 import { registerService, ServiceCenter } from '../ServiceCenter';
 import { UserFabaoEquip } from './UserFabaoEquip';
 
 /** Every piece of a magic treasure, set in or in the bag. */
 export class FabaoEquipService extends OwnedItemService<UserFabaoEquip> {
   readonly materialType = MaterialType.FabaoEquip;
-  protected readonly changeEvent = FabaoEquipServiceEvents.FabaoEquipChange;
+  protected readonly changeEvent = Events.FabaoEquipChange;
 
   override init(): void {
     super.init();
@@ -16,17 +19,93 @@ export class FabaoEquipService extends OwnedItemService<UserFabaoEquip> {
     this.startQuery(msgFabao.CSFabaoequipQuery, {}, ({ fabaoequips }) => this.fill(fabaoequips));
   }
 
+  getFabaoEquipInfoByUid(uid: number | undefined): UserFabaoEquip | null {
+    return this.getUserMaterialByUnique(uid);
+  }
+
+  /** The worn ones first, and then the best. */
+  getAllEquipsByStype(slot: number): UserFabaoEquip[] {
+    const worn = ServiceCenter.fabaoService.getOnlineEquips();
+    const isWorn = ({ uid }: UserFabaoEquip) => Number(worn.includes(uid));
+    return this.getUserMaterials()
+      .filter(({ define }) => define.cfgData.stype === slot)
+      .sort((a, b) => isWorn(b) - isWorn(a) || b.define.cfgData.wear - a.define.cfgData.wear);
+  }
+
+  /** The spare pieces that meet an entry of a compose price. */
+  searchFabaoEquip(entry: FabaoEquipQuery): UserFabaoEquip[] {
+    return this.#spare.filter(({ define }) => define.meets(entry));
+  }
+
   getAllUnOnlineFabaoEquips(): number[] {
-    const { fabaos } = ServiceCenter.fabaoService.fabao.value;
-    return this.uidsExcept(fabaos.flatMap(fabao => Object.values(fabao.putonDict)));
+    return this.#spare.map(({ uid }) => uid);
   }
 
   getRetainEquips(): number[] {
     return this.retained(4, this.getAllUnOnlineFabaoEquips());
   }
 
+  /** Whether a spare piece could fill a slot, or better what it holds within the same treasure. */
+  isCanChangeFabaoEquip(slot: number, worn?: FabaoEquipDefine): boolean {
+    const { level } = ServiceCenter.playerService.userInfo;
+    return this.#spare.some(({ define: { cfgData: row } }) => {
+      if (row.stype !== slot || row.wearLv > level) return false;
+      return !worn || (row.wear > worn.cfgData.wear && row.ascription === worn.cfgData.ascription);
+    });
+  }
+
+  fabaoPuton(seatId: number, fabaoequipUid: number): void {
+    this.requestOnce(msgFabao.CSFabaoPuton, { seatId, fabaoequipUid }, ({ fabao }) =>
+      this.#reread(seatId, fabao),
+    );
+  }
+
+  fabaoTakeoff(seatId: number, fabaoequipStype: number): void {
+    this.requestOnce(msgFabao.CSFabaoTakeoff, { seatId, fabaoequipStype }, ({ fabao }) =>
+      this.#reread(seatId, fabao),
+    );
+  }
+
+  /** The piece rises a star and keeps its uid; the others are used up. */
+  fabaoequipMix(fabaoequipUid: number, fabaoequipUids: number[]): void {
+    this.requestOnce(msgFabao.CSFabaoequipMix, { fabaoequipUid, fabaoequipUids }, ({ fabaoequip }) => {
+      this.update([fabaoequip]);
+      this.dispatchEvent(Events.FabaoEquipComposeEvent);
+    });
+  }
+
+  /** The new lines are only a preview until they are saved. */
+  fabaoequipWash(
+    fabaoequipUid: number,
+    lockIdxs: readonly number[],
+    done: (lines: readonly WashLine[]) => void,
+  ): void {
+    this.requestOnce(msgFabao.CSFabaoequipWash, { fabaoequipUid, lockIdxs: [...lockIdxs] }, ({ wash }) =>
+      done(wash),
+    );
+  }
+
+  fabaoequipWashSave(fabaoequipUid: number): void {
+    this.requestOnce(msgFabao.CSFabaoequipWashSave, { fabaoequipUid }, ({ fabaoequip }) => {
+      this.update([fabaoequip]);
+      this.dispatchEvent(Events.FabaoEquipWashSaveEvent);
+    });
+  }
+
   protected createItem(): UserFabaoEquip {
     return new UserFabaoEquip();
+  }
+
+  get #spare(): UserFabaoEquip[] {
+    const worn = ServiceCenter.fabaoService.getOnlineEquips();
+    return this.getUserMaterials().filter(({ uid }) => !worn.includes(uid));
+  }
+
+  /** A single record can't tell that its last piece has gone. */
+  #reread(seatId: number, fabaoInfo: msgFabao.Fabao): void {
+    ServiceCenter.fabaoService.fabaoQuery(() =>
+      this.dispatchEvent(Events.FabaoEquipPutonEvent, { fabaoInfo, seatId }),
+    );
   }
 }
 

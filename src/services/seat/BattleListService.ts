@@ -4,6 +4,7 @@ import { EquipServiceEvents } from '@/core/events/EquipServiceEvents';
 import { PatternServiceEvents } from '@/core/events/PatternServiceEvents';
 import { msgSeat } from '@/generated/messages';
 import type { Fields, RequestType } from '@/net/codec/MessageType';
+import { BattleListRedHandler } from '../meridian/BattleListRedHandler';
 import { checkSetRed } from '../partset/seatSets';
 import { ServiceBase } from '../ServiceBase';
 import { registerService, ServiceCenter } from '../ServiceCenter';
@@ -12,11 +13,19 @@ import { PARTNER_SEATS, type SeatMap } from './seats';
 
 /** The four lineup seats with all that grows on them, and the seat that the open windows work on. */
 export class BattleListService extends ServiceBase {
-  readonly #lineup = this.perLogin(() => ({ seats: [] as FighterInfo[], current: 0 }));
+  readonly #lineup = this.perLogin(() => ({
+    seats: [] as FighterInfo[],
+    current: 0,
+    meridians: new BattleListRedHandler(this),
+  }));
 
   override init(): void {
     super.init();
     this.queryBattleListInfo();
+  }
+
+  get battleListRedHandler(): BattleListRedHandler {
+    return this.#lineup.meridians;
   }
 
   get currentListIndex(): number {

@@ -1,0 +1,10 @@
+import { ChangeList } from '../equip/changeList';
+
+export default (
+  <ChangeList
+    id="FabaoChangeView"
+    script="game/module/fabao/FabaoEquipChangeScript"
+    item="prefab/fabao/FabaoEquipChangeItem"
+    empty="暂无部件，可在点券商店获得"
+  />
+);

@@ -1,0 +1,103 @@
+import { LocationIds } from '@/core/const/LocationIds';
+import { FabaoEquipServiceEvents } from '@/core/events/FabaoEquipServiceEvents';
+import { Tips } from '@/core/Tips';
+import { LANG } from '@/core/text/LANG';
+import { Label, Node, node, nodes } from '@/engine';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import type { UserFabaoEquip } from '@/services/fabao/UserFabaoEquip';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { playOnce } from '../kit/playOnce';
+import { FabaoEquipItemScript } from './FabaoEquipItemScript';
+import { FabaoPageBase } from './FabaoPageBase';
+
+const MOST_ENTRIES = 3;
+
+/** Raises the chosen piece by a star, for spare pieces. */
+export class FabaoComposeScript extends FabaoPageBase {
+  boxRise = node(Node);
+  cellNow = node(FabaoEquipItemScript);
+  cellNext = node(FabaoEquipItemScript);
+  labelScores = nodes(Label, 2);
+  entries = nodes(Node, MOST_ENTRIES);
+  entryCells = nodes(FabaoEquipItemScript, MOST_ENTRIES);
+  labelChosen = nodes(Label, MOST_ENTRIES);
+  btnCompose = node(Node);
+  boxStays = node(Node);
+  cellStays = node(FabaoEquipItemScript);
+  labelStays = node(Label);
+  effectCompose = node(Node);
+
+  #piece: UserFabaoEquip | null = null;
+  /** The uids for each entry of the price. */
+  #choices: number[][] = [];
+
+  override onEnable(): void {
+    for (const [index, entry] of this.entries.entries()) this.onClick(entry, this.#pick, index);
+    this.onClick(this.btnCompose, this.#compose);
+    this.listen(ServiceCenter.fabaoEquipService, FabaoEquipServiceEvents.FabaoEquipComposeEvent, () =>
+      playOnce(this.effectCompose),
+    );
+  }
+
+  show(_seat: number, piece: UserFabaoEquip | null): void {
+    const next = ServiceCenter.cfgService.materialContainer.getFabaoEqupDefine(piece?.define.cfgData.mixId);
+    this.#piece = piece;
+    this.boxRise.visible = next !== undefined;
+    this.boxStays.visible = !next;
+    if (!piece || !next) {
+      this.cellStays.show(piece?.define);
+      this.labelStays.text = LANG(piece?.define.star ? 'jingmai.maxstardec' : 'fabao.composeDec');
+      return;
+    }
+    this.cellNow.show(piece.define);
+    this.cellNext.show(next);
+    for (const [index, { cfgData }] of [piece.define, next].entries())
+      this.labelScores[index].text = cfgData.wear;
+    this.#choices = [];
+    for (const [index, { num }] of this.#price.entries())
+      this.#choices.push(this.#candidates(index).slice(0, num));
+    this.#drawEntries();
+  }
+
+  get #price() {
+    return this.#piece?.define.mixCost ?? [];
+  }
+
+  /** Without those chosen for other entries. */
+  #candidates(index: number): number[] {
+    const taken = this.#choices.filter((_, other) => other !== index).flat();
+    const spare = ServiceCenter.fabaoEquipService.searchFabaoEquip(this.#price[index]);
+    return spare.map(({ uid }) => uid).filter(uid => !taken.includes(uid));
+  }
+
+  #drawEntries(): void {
+    const { cfgService, fabaoEquipService } = ServiceCenter;
+    const wanted = cfgService.materialContainer.searchFabaoEquip(this.#price);
+    for (const [index, entry] of this.entries.entries()) entry.visible = index < wanted.length;
+    for (const [index, uids] of this.#choices.entries()) {
+      const first = fabaoEquipService.getFabaoEquipInfoByUid(uids[0]);
+      if (first) this.entryCells[index].show(first.define);
+      else this.entryCells[index].showWanted(wanted[index]);
+      this.labelChosen[index].text = `${uids.length}/${this.#price[index].num}`;
+    }
+  }
+
+  #pick(index: number): void {
+    const choices = this.#choices;
+    LocationUtil.shared.showLocationView(LocationIds.General.FabaoEquipComposeSelectView, {
+      eUids: this.#candidates(index),
+      selectNum: this.#price[index].num,
+      selectUids: choices[index],
+      cb: this.whileEnabled((uids: number[]) => {
+        if (uids.length > 0) choices[index] = uids;
+        this.#drawEntries();
+      }),
+    });
+  }
+
+  #compose(): void {
+    if (this.#price.every(({ num }, index) => this.#choices[index].length >= num))
+      ServiceCenter.fabaoEquipService.fabaoequipMix(this.#piece!.uid, this.#choices.flat());
+    else Tips.shared.showTips(LANG('spirit.matNotEnough'));
+  }
+}

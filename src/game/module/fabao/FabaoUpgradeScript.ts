@@ -1,0 +1,87 @@
+import { BASE_KEYS, type Properties, roundedUp } from '@/config/rows/properties';
+import { FabaoServiceEvents } from '@/core/events/FabaoServiceEvents';
+import { GuideTrigger } from '@/core/events/GuideTrigger';
+import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
+import { LANG } from '@/core/text/LANG';
+import { Button, Label, Node, node } from '@/engine';
+import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
+import { verifyMaterialEnough } from '@/game/view/shortage';
+import { FabaoUtil } from '@/services/fabao/FabaoUtil';
+import { GuideManager } from '@/services/guide/GuideManager';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { AutoRun } from '../kit/AutoRun';
+import { PropertyRowsScript } from '../kit/PropertyRowsScript';
+import { MaterialCostScript } from '../material/MaterialCostScript';
+import { FabaoPageBase } from './FabaoPageBase';
+
+function shownAt(level: number, exp: number): Properties {
+  const values = FabaoUtil.getFabaoUpgradePropMap(level, exp);
+  return Object.fromEntries(BASE_KEYS.map(key => [key, roundedUp(values[key])]));
+}
+
+/** Fills the treasure's level, step by step; a run ends with the level. */
+export class FabaoUpgradeScript extends FabaoPageBase {
+  values = node(PropertyRowsScript);
+  boxStep = node(Node);
+  boxTop = node(Node);
+  bar = node(CustomProgressBar);
+  labelProgress = node(Label);
+  cost = node(MaterialCostScript);
+  btnUpgrade = node(Button);
+
+  readonly run = new AutoRun({
+    step: () => this.#step(),
+    onChange: isRunning => {
+      this.btnUpgrade.caption = LANG(isRunning ? 'common.stop' : 'common.upgrade');
+    },
+  });
+
+  #seat = 0;
+
+  override onEnable(): void {
+    const { fabaoService, materialService } = ServiceCenter;
+    this.onClick(this.btnUpgrade, () => {
+      GuideManager.getInstance().onTrigger(GuideTrigger.TriggerFabaoOneKeyClick);
+      this.run.toggle();
+    });
+    this.listen(materialService, MaterialServiceEvents.NotifyMaterialMultipleUpdate, this.#draw);
+    this.listen(fabaoService, FabaoServiceEvents.FabaoUpgradeEvent, () => {
+      this.#draw();
+      this.run.next();
+    });
+  }
+
+  override onDisable(): void {
+    this.run.stop();
+  }
+
+  show(seat: number): void {
+    this.#seat = seat;
+    this.#draw();
+  }
+
+  get #record() {
+    return ServiceCenter.fabaoService.getFabaoSeatInfoBySeatId(this.#seat);
+  }
+
+  #draw(): void {
+    const { level, exp, openLevel } = this.#record;
+    this.values.show(shownAt(level, exp), openLevel && shownAt(level + 1, 0));
+    this.boxStep.visible = openLevel !== undefined;
+    this.boxTop.visible = !openLevel;
+    if (!openLevel) return;
+    this.bar.value = exp / openLevel.cfgData.max;
+    this.labelProgress.text = `${exp}/${openLevel.cfgData.max}`;
+    this.cost.updateMaterial(openLevel.cost);
+  }
+
+  #step(): void {
+    const { exp, openLevel } = this.#record;
+    if (!openLevel || !verifyMaterialEnough(openLevel.cost)) {
+      this.run.stop();
+      return;
+    }
+    if (exp + openLevel.cfgData.streng >= openLevel.cfgData.max) this.run.stop();
+    ServiceCenter.fabaoService.fabaoUpgrade(this.#seat, () => this.run.stop());
+  }
+}

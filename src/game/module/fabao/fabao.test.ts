@@ -1,0 +1,202 @@
+import { type Play, play } from '@test/support/play';
+import { expect, test } from 'vitest';
+import { powerOf } from '@/config/rows/properties';
+import { MaterialType, ResourceId } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import { pointer } from '@/engine';
+import { msgFabao } from '@/generated/messages';
+import { NetManager } from '@/net/NetManager';
+import { ResultCode } from '@/net/ResultCode';
+import { FabaoUtil } from '@/services/fabao/FabaoUtil';
+import { levelProperties, skillStep, treasureProperties } from '@/services/fabao/fabaoRules';
+import { ServiceCenter } from '@/services/ServiceCenter';
+
+const { GeneralFabaoView } = LocationIds.General;
+const DEW = { t: MaterialType.Props, id: 120000019 };
+const STONES = { t: MaterialType.Props, id: ResourceId.Wash };
+
+const id = (slot: number, { treasure = 1, qual = 5, star = 0, grade = 1 } = {}) =>
+  (180 + treasure) * 1e6 + qual * 1e5 + star * 1e4 + slot * 1e3 + 30 * grade;
+const power = () => ServiceCenter.playerService.userInfo.power;
+const treasure = (seat = 0) => ServiceCenter.fabaoService.getFabaoSeatInfoBySeatId(seat);
+
+async function wear(game: Play, slots: number[]) {
+  for (const slot of slots) {
+    await game.gm('give', id(slot), 1);
+    await game.tap(`slots#${slot - 1}`);
+    await game.tap('button');
+  }
+}
+
+test('levels, power and skill steps come out as reckoned by hand', async () => {
+  await play('new');
+  const rows = ServiceCenter.cfgService.materialContainer;
+  const piece = (pieceId: number) => ({ define: rows.getFabaoEqupDefine(pieceId)!, wash: [] });
+  const levels = [
+    [0, 9, [0, 0, 0]],
+    [1, 0, [100, 21, 10]],
+    [2, 0, [1100, 230, 114]],
+    [2, 30, [2000.5, 417.5, 208]],
+    [3, 0, [3101, 647, 323]],
+  ] as const;
+  for (const [level, exp, values] of levels)
+    expect(Object.values(levelProperties(rows, level, exp))).toEqual(values);
+  expect([12, 20, 29, 30].map(level => rows.getFabaoUpgradeDefine(level)!.cfgData.max)).toEqual([
+    4700, 9500, 14000, 0,
+  ]);
+
+  expect(
+    powerOf(
+      treasureProperties(
+        rows,
+        [1, 2, 3, 4].map(slot => piece(id(slot))),
+        2,
+        30,
+      ),
+    ),
+  ).toBe(9818);
+  const washed = {
+    ...piece(id(2)),
+    wash: [
+      { id: 10101, val: 3129 },
+      { id: 10105, val: 16 },
+    ],
+  };
+  expect(treasureProperties(rows, [washed]).hpmax).toBeCloseTo(4000 * 1.016);
+
+  const steps = [
+    [
+      [
+        { grade: 3, star: 1 },
+        { grade: 2, star: 2 },
+        { grade: 3, star: 2 },
+        { grade: 2, star: 1 },
+      ],
+      9003103,
+    ],
+    [
+      [
+        { grade: 3, star: 1 },
+        { grade: 2, star: 2 },
+      ],
+      9003104,
+    ],
+    [[{ qual: 4 }, { star: 2 }], 9003102],
+    [[{ star: 2 }, { qual: 4 }], 9003101],
+    [[{ qual: 4 }], undefined],
+  ] as const;
+  for (const [forms, step] of steps)
+    expect(
+      skillStep(
+        rows,
+        1,
+        forms.map((form, index) => piece(id(index + 1, form))),
+      ),
+    ).toBe(step);
+});
+
+test('a treasure is put together, activated, raised, composed and washed, and power follows the window', async () => {
+  const game = await play('lv30');
+  const bare = power();
+  const expectPower = () => expect(power() - bare).toBe(FabaoUtil.getFabaoPower(0));
+  await game.open(GeneralFabaoView);
+  await wear(game, [1, 2, 3]);
+  await game.tap('btnActivate');
+  expect([game.tips().at(-1), game.sent(msgFabao.CSFabaoActivate)]).toEqual(['需装备同一法宝的四件部件', []]);
+  await wear(game, [4]);
+  await game.doubleTap('btnActivate');
+  await game.pass(4000);
+  expect([game.read('labelTreasure'), game.read('btnSkill')]).toEqual([['紫金铃'], ['1级', '摄魂铃音']]);
+
+  await game.gm('give', DEW.id, 30);
+  await game.tap('btnUpgrade');
+  await game.pass(2000);
+  expect([treasure().level, game.owned(DEW), game.read('btnUpgrade')]).toEqual([2, 5, ['一键升级']]);
+  await game.tap('btnUpgrade');
+  await game.pass(1000);
+  expect([treasure().exp, game.isOpen(LocationIds.Common.PropLackView)]).toEqual([4, true]);
+  await game.tap('btnClose');
+  expectPower();
+
+  await game.gm('give', id(4), 1);
+  await game.tap('合成');
+  await game.tap('btnCompose');
+  expect([game.read('labelChosen#1'), game.sent(msgFabao.CSFabaoequipMix)]).toEqual([['0/1'], []]);
+  await game.gm('give', id(2, { treasure: 3 }), 1);
+  await game.tap('entries#1');
+  await game.tap('FabaoEquipSelectItem#0');
+  await game.tap('选择');
+  await game.doubleTap('btnCompose');
+  const risen = treasure().pieceIn(4)!;
+  expect([risen.materialId, risen.wash.length]).toEqual([id(4, { star: 1 }), 3]);
+  expect(ServiceCenter.fabaoEquipService.getAllUnOnlineFabaoEquips()).toEqual([]);
+  expectPower();
+
+  const [locked, stones] = [risen.wash[0], game.owned(STONES)];
+  await game.tap('洗炼');
+  await game.tap('btnLock#0');
+  await game.tap('btnWash');
+  await game.tap('btnKeep');
+  expect([risen.wash[0], stones - game.owned(STONES), Boolean(game.find('btnKeep'))]).toEqual([
+    locked,
+    7,
+    false,
+  ]);
+  expectPower();
+
+  for (const slot of [3, 2, 1, 0]) {
+    if (slot < 3) await game.tap(`slots#${slot}`);
+    await game.tap(`slots#${slot}`);
+    await game.tap('卸下');
+  }
+  expect([treasure().pieces, game.read('labelSkillLevel')]).toEqual([[], ['未激活']]);
+  expectPower();
+});
+
+test.each(['heads#1', 'btnClose'])('a run ends with a tap on %s', async target => {
+  const game = await play('rich');
+  await game.open(GeneralFabaoView);
+  for (const each of ['btnUpgrade', target]) pointer.tap(game.find(each)!);
+  await game.pass(1000);
+  expect(game.sent(msgFabao.CSFabaoUpgrade)).toHaveLength(1);
+});
+
+test('a refusal returns the button to rest', async () => {
+  const game = await play('rich');
+  game.world.switches.refuse[msgFabao.CSFabaoUpgrade.command] = ResultCode.Maintenance;
+  await game.open(GeneralFabaoView);
+  await game.tap('btnUpgrade');
+  expect([game.sent(msgFabao.CSFabaoUpgrade).length, game.read('btnUpgrade')]).toEqual([1, ['一键升级']]);
+});
+
+test('the world composes only from spare pieces that fit, and lends no piece to a second seat', async () => {
+  const game = await play('rich');
+  const { fabaoEquipService } = ServiceCenter;
+  const [worn, otherWorn] = treasure().pieces.map(({ uid }) => uid);
+  const [copy, plain, fodder] = fabaoEquipService.getAllUnOnlineFabaoEquips();
+  const line = NetManager.getInstance().socketClient;
+  const codes: number[] = [];
+  const handlers = { onError: ({ rs }: { rs: number }) => codes.push(rs) };
+  const { BadRequest, ConditionNotMet, NotFound } = ResultCode;
+  for (const fabaoequipUids of [
+    [copy],
+    [copy, worn],
+    [copy, otherWorn],
+    [copy, plain],
+    [fodder, copy],
+    [copy, copy],
+  ])
+    line.request(msgFabao.CSFabaoequipMix, { fabaoequipUid: worn, fabaoequipUids }, handlers);
+  line.request(msgFabao.CSFabaoPuton, { seatId: 1, fabaoequipUid: worn }, handlers);
+  line.request(msgFabao.CSFabaoUpgrade, { seatId: 2 }, handlers);
+  await game.settle();
+  expect(codes).toEqual([
+    BadRequest,
+    BadRequest,
+    ...Array(3).fill(ConditionNotMet),
+    NotFound,
+    ConditionNotMet,
+    ConditionNotMet,
+  ]);
+  expect(fabaoEquipService.getFabaoEquipInfoByUid(copy)).not.toBeNull();
+});

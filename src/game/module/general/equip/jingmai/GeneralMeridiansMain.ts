@@ -1,0 +1,30 @@
+import { JingmaiTab } from '@/core/const/growth';
+import { node } from '@/engine';
+import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { TabsScript } from '../../../kit/TabsScript';
+import { HeroHeadListScript } from '../../HeroHeadListScript';
+import { GeneralVeinBase } from './GeneralVeinBase';
+
+/** The meridian window: the seat heads, and under them the vein or the mental arts. */
+export class GeneralMeridiansMain extends ViewScriptBase {
+  tabs = node(TabsScript);
+  headList = node(HeroHeadListScript);
+
+  override onEnable(): void {
+    this.headList.tabChangeCallBack = () => this.#refreshPage();
+    this.tabs.open(JingmaiTab.JingMai, tab => {
+      ServiceCenter.battleListService.battleListRedHandler.setGenerJingMaiType(tab);
+      this.#refreshPage();
+    });
+  }
+
+  protected override guideNodes() {
+    const stepOf = (tab: JingmaiTab) => this.tabs.page(GeneralVeinBase, tab)?.btnStep;
+    return [...this.tabs.buttons, this.btnClose, stepOf(JingmaiTab.JingMai), stepOf(JingmaiTab.XinFa)];
+  }
+
+  #refreshPage(): void {
+    this.tabs.page(GeneralVeinBase)?.refreshVein(this.headList.selectIndex);
+  }
+}

@@ -21,6 +21,8 @@ interface ListProps extends PropsOf<typeof Panel> {
   margin?: readonly [start: number, end: number];
   /** Room left of a grid, for what stands out of its cells. */
   side?: number;
+  /** The same above a horizontal row. */
+  shift?: number;
   horizontal?: boolean;
   select?: 'single' | 'multiple' | 'none';
   /** Pool sign of the items; by default their prefab's path. */
@@ -42,6 +44,7 @@ export function VirtualList(props: ListProps) {
     gap = [10, 10],
     margin = [0, 0],
     side,
+    shift,
     horizontal,
     select,
     sign,
@@ -71,9 +74,9 @@ export function VirtualList(props: ListProps) {
         {...(horizontal ? { left: start, right: end } : { top: start, buttom: end })}
       />
       {layerIds.map(id => (
-        <Box id={id} x={side} size={[0, 0]} touch="none" />
+        <Box id={id} x={side} y={shift} size={[0, 0]} touch="none" />
       ))}
-      <Box id="containerBox" x={side} size={[0, 0]} />
+      <Box id="containerBox" x={side} y={shift} size={[0, 0]} />
       {empty !== undefined && (
         <EmptyNote text={empty} onPaper={onPaper} script="game/module/kit/EmptyNoteScript" />
       )}

@@ -1,6 +1,10 @@
 import { PETS } from '@content/art/figure/cast';
 import { MaterialType } from '@/core/const/items';
+import { PetCode, PetRule } from '@/core/const/pet';
+import { props, range } from './amounts';
 import { defineTables } from './defineTables';
+import { petId } from './petIds';
+import { marked, rules } from './shared';
 import { type Art, active, heal, lay, State, strike } from './skills';
 
 /** In the order of the cast. */
@@ -49,9 +53,60 @@ const KINDS: [qual: number, des: string, skill: string, ...art: Art][] = [
     lay(State.Renewal, { percent: 40 }),
   ],
   [6, '司掌风雷的东方神龙，见首而不见尾。', '苍龙怒雷', 'thunder', strike('threeFoes', 170)],
+  [2, '月宫里溜下来的小兔，药杵从不离身。', '玉杵捣药', 'healing', heal('weakestFriend', 170)],
+  [
+    2,
+    '生在雪线之上，呵一口气便凝成霜花。',
+    '凝霜',
+    'frost',
+    strike('foe', 140),
+    lay(State.SpeedDown, { percent: 15 }),
+  ],
+  [3, '朝饮晨露，暮披丹霞，常为仙人引路。', '霞羽', 'petals', strike('backRow', 110)],
+  [
+    4,
+    '踏着雷光奔行的狼王，快过自己的影子。',
+    '紫电',
+    'thunder',
+    strike('foe', 190),
+    lay(State.Stun, { chance: 35 }),
+  ],
+  [4, '双臂可拿日月、缩千山的雪岭灵猿。', '撼山', 'quake', strike('frontRow', 125)],
+  [
+    5,
+    '四蹄生焰，所过之处邪祟尽焚。',
+    '踏焰',
+    'blaze',
+    strike('frontRow', 140),
+    lay(State.Burning, { percent: 30 }),
+  ],
+  [5, '西王母座前的信使，其鸣可愈百伤。', '鸾鸣', 'chime', heal('friends', 110)],
+  [
+    5,
+    '乘墨云而行的山君，专噬强弩之末。',
+    '噬影',
+    'claws',
+    strike('weakestFoe', 270),
+    lay(State.Bleeding, { percent: 35 }),
+  ],
+  [
+    6,
+    '镇守北冥的神龟，背上驮着整片沧海。',
+    '北冥玄甲',
+    'blessing',
+    lay(State.Shield, { aim: 'friends', percent: 170, turns: 3 }),
+  ],
+  [
+    6,
+    '睁眼为昼，闭眼为夜的钟山之神。',
+    '烛照九阴',
+    'blaze',
+    strike('foes', 125),
+    lay(State.Burning, { percent: 30 }),
+  ],
 ];
 
-/** Lowest and highest growth, by the kind's rank. */
+/** Lowest and highest growth, by the kind's rank: a lucky pet is a grade above its kind. */
 const GROWTH: Record<number, number[]> = {
   2: [1, 1.2],
   3: [1.15, 1.3],
@@ -60,13 +115,56 @@ const GROWTH: Record<number, number[]> = {
   6: [1.45, 1.5],
 };
 
+const TOP_LEVEL = 199;
+const TOP_TRAINING = 20;
+const [WUXING_PILL, GENGU_PILL] = [120000021, 120000022];
+
+const REFUSALS: Record<keyof typeof PetCode, string> = {
+  PET_NOT_FOUND: '宠物不存在',
+  PET_MAX_GENGU: '根骨已达上限',
+  PET_MAX_LEVEL: '等级已达上限',
+  PET_MAX_ZIZHI: '资质已达上限',
+  PET_NO_SKILL: '宠物技能不存在',
+  PET_HAS_SKILL: '已存在相同或更高品质的技能',
+  PET_LOCK_LIMIT: '锁定技能数量超出限制',
+  PET_HOLE_TAKEN: '该位置已有内丹',
+  PET_NO_NEIDAN: '内丹不存在',
+  PET_NEIDAN_TYPE: '不能再学习该类型的内丹',
+  PET_HOLE_EMPTY: '内丹未学习',
+  PET_MAX_NEIDAN: '内丹等级已达上限',
+  PET_MAX_WUXING: '悟性已达上限',
+  PET_NOT_WASHED: '宠物未进行洗练',
+  PET_DEPLOYED: '请先休息副宠',
+  PET_PACK_FULL: '宠物背包已满',
+  PET_MAX_STRENG: '宠物装备强化已达等级上限',
+};
+
 const skillId = (index: number) => 4000101 + 100 * index;
+
+const training = (pill: number) =>
+  range(1, TOP_TRAINING).map(id => ({ id, cost: [props(pill, id < TOP_TRAINING ? 1 : 0)] }));
+
+/** A pet that keeps up with its owner is about an eighth of his power. */
+function strengthOf(qual: number, strikes: boolean) {
+  const [life, attack, defence] = strikes ? [20, 5, 2] : [24, 4, 3];
+  const aLevel = (share: number) => (share * (6 + 2 * qual)) / 20;
+  return {
+    zizhi: 1000 + 1500 * qual,
+    hpmax: 12 * life * qual,
+    att: 12 * attack * qual,
+    def: 12 * defence * qual,
+    speed: 90 + 5 * qual,
+    hpGrow: aLevel(life),
+    attGrow: aLevel(attack),
+    defGrow: aLevel(defence),
+  };
+}
 
 export default defineTables({
   cfgPet: PETS.map(({ id: look, name }, index) => {
-    const [qual, des] = KINDS[index];
+    const [qual, des, , , deed] = KINDS[index];
     return {
-      id: 160100101 + 100 * index,
+      id: petId(index),
       name,
       des,
       qual,
@@ -77,17 +175,38 @@ export default defineTables({
       skills: [skillId(index)],
       skillmax: 10,
       grow: GROWTH[qual],
-      zizhi: 1000 + 1500 * qual,
-      hpmax: 240 * qual,
-      att: 50 * qual,
-      def: 25 * qual,
-      speed: 90 + 5 * qual,
-      hpGrow: 24 * qual,
-      attGrow: 5 * qual,
-      defGrow: 2.5 * qual,
+      ...strengthOf(qual, deed.effect === State.Strike),
     };
   }),
   cfgSkills: KINDS.flatMap(([, , name, ...art], index) =>
     active({ id: skillId(index), name, icon: 301 + index }, ...art),
   ),
+  cfgPetUpgrade: range(1, TOP_LEVEL).map(id => ({
+    id,
+    cost: id < TOP_LEVEL ? Math.ceil(1 + id / 3 + id ** 2 / 200) : 0,
+  })),
+  cfgPetGengu: training(GENGU_PILL),
+  cfgPetWuxing: training(WUXING_PILL),
+  cfgErrorCode: Object.entries(REFUSALS).map(([key, desc]) => ({
+    key,
+    code: PetCode[key as keyof typeof PetCode],
+    desc,
+  })),
+  cfgRuleTips: [
+    {
+      id: PetRule.Merge,
+      title: '合宠',
+      content: rules(
+        `合成后保留${marked('主宠')}的外形、等级与天生技能，副宠消失。`,
+        `成长率取两者的${marked('平均值')}，并有几率大幅提升。`,
+        '资质、根骨与悟性在两者的数值之间随机。',
+        `副宠升级所用的驭兽丸${marked('全部返还')}。`,
+        '双方学过的技能各有几率保留，同类技能取品质较高者。',
+        `合宠最多可拥有${marked('9个')}技能；变异宠物可达${marked('10个')}，合宠有小几率变异。`,
+      ),
+    },
+  ],
 });
+
+export const petsOfRank = (qual: number) =>
+  KINDS.flatMap(([rank], index) => (rank === qual ? petId(index) : []));

@@ -11,8 +11,8 @@ const materials: [id: number, name: string, qual: number, des: string, ...from: 
   [120000004, '红装碎片', 6, '上古神装的残片，集齐可打造神装。', MingyuBoss, TreasureHunt, JumpId.HonorShop],
   [120000005, '驭兽丸', 3, '百草炼成的丹丸，用于提升宠物等级。', JumpId.PetIsland, SystemShop],
   [120000006, '捉妖网', 3, '缚妖索织成的罗网，可捕捉妖怪作为伙伴。', SystemShop],
-  [120000007, '内丹精华', 4, '可代替任意普通内丹，用于提升内丹等级。', JumpId.PetIsland],
-  [120000008, '高级内丹精华', 5, '可代替任意高级内丹，用于提升内丹等级。', TreasureHunt],
+  [120000007, '高级内丹精华', 5, '可代替任意高级内丹，用于提升内丹等级。', HuntShop, TreasureHunt],
+  [120000008, '内丹精华', 4, '可代替任意普通内丹，用于提升内丹等级。', JumpId.HonorShop, JumpId.PetIsland],
   [120000009, '精灵糖果', 3, '花蜜熬成的糖果，用于精灵进阶。', MaterialCopy, SystemShop],
   [120000010, '通脉丹', 3, '服下周身暖流涌动，用于打通经脉。', MaterialCopy],
   [120000011, '心法残卷', 4, '前人手录的修行心得，用于修炼心法。', JumpId.West],
@@ -41,8 +41,8 @@ const materials: [id: number, name: string, qual: number, des: string, ...from: 
   [120000018, '雷纹砂', 5, '隐有电光流转，用于淬炼雷鸣套装的部件。', ShenyuBoss, HuntShop],
   [120000019, '法宝灵露', 4, '玉净瓶中的甘露，用于提升法宝等级。', JumpId.DragonPalace, SystemShop],
   [120000020, '洗髓丹', 4, '伐毛洗髓，可重洗宠物的资质。', JumpId.PetIsland, SystemShop],
-  [120000021, '悟性丹', 4, '开启灵智，用于培养宠物的悟性。', JumpId.TeamDungeon],
-  [120000022, '根骨丹', 4, '强筋健骨，用于培养宠物的根骨。', JumpId.TeamDungeon],
+  [120000021, '悟性丹', 4, '开启灵智，用于培养宠物的悟性。', JumpId.TeamDungeon, JumpId.SectShop],
+  [120000022, '根骨丹', 4, '强筋健骨，用于培养宠物的根骨。', JumpId.TeamDungeon, JumpId.SectShop],
   [120000023, '经验炼化丹', 4, '以多余的修为炼化而成，药力绵长。', JumpId.ExpCopy],
   [120000024, '鲜花', 3, '赠给武道会的选手，为其增添人气。', JumpId.Tournament],
   [120000025, '青灵果', 2, '喂养宗门神兽，可增加10点经验。', Sect],
@@ -61,42 +61,6 @@ const materials: [id: number, name: string, qual: number, des: string, ...from: 
   [120000038, '战纹精华', 4, '分解战纹所得，用于强化战纹。', JumpId.Tower],
   [120000039, '盛典卡', 5, '开服盛典的请柬，可转动一次转盘。', Activities],
   [120000040, '须弥晶', 5, '芥子之中别有天地，可用于兑换战纹。', JumpId.Tower],
-];
-
-const PET_ARTS =
-  '连击 反击 吸血 必杀 强力 铁壁 敏捷 再生 神佑 偷袭 反震 招架 毒牙 驱邪 冥思 慧根 破甲 追击 怒火 护主 不屈 灵动 凝神 涅槃'.split(
-    ' ',
-  );
-
-const skillBooks = PET_ARTS.flatMap((art, index) => [
-  propsRow(120101001 + 1000 * index, `${art}秘籍`, {
-    qual: 3,
-    icon: 51,
-    des: `可使宠物习得技能「${art}」。`,
-    from: [JumpId.PetIsland],
-  }),
-  propsRow(120101002 + 1000 * index, `高级${art}秘籍`, {
-    qual: 5,
-    icon: 52,
-    des: `可使宠物习得技能「高级${art}」。`,
-    from: [TreasureHunt],
-  }),
-]);
-
-const CORE_TEXT = '灵兽修炼而成的内丹，可供宠物炼化。';
-
-const cores = [
-  ...['青木', '赤火', '厚土', '锐金', '玄水', '清风'].map((name, index) =>
-    propsRow(120201001 + index, `${name}内丹`, {
-      qual: 4,
-      icon: 53,
-      des: CORE_TEXT,
-      from: [JumpId.PetIsland],
-    }),
-  ),
-  ...['乾天', '坤地', '震雷', '巽风', '坎水', '离火', '艮山', '兑泽'].map((name, index) =>
-    propsRow(120202001 + index, `${name}内丹`, { qual: 5, icon: 54, des: CORE_TEXT, from: [TreasureHunt] }),
-  ),
 ];
 
 const weaponFodder = ['剑魄', '枪魂', '斧灵'].flatMap((name, weapon) =>
@@ -124,8 +88,6 @@ function setPieces(set: string, firstId: number, firstIcon: number) {
 export default defineTables({
   cfgItem3: [
     ...materials.map(([id, name, qual, des, ...from]) => propsRow(id, name, { qual, des, from })),
-    ...skillBooks,
-    ...cores,
     ...weaponFodder,
     ...setPieces('凌霄', 120600001, 301),
     ...setPieces('雷鸣', 120700001, 309),

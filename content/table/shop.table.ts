@@ -16,6 +16,7 @@ import { FABAO_GRADES, fabaoChest, fabaoPouch, PLAIN_FABAO_GRADES } from './faba
 import { PARTNERS } from './heroIds';
 import { jewelId, PropsId, rideSkinItemId } from './ids';
 import { PATTERN_BOX, patternsOfStar } from './patternIds';
+import { PetGift } from './petIds';
 
 type Limit = readonly [type: LimitType, times: number];
 type Offer = readonly [goods: ItemRef, cost: ItemRef, limit?: Limit, discount?: number];
@@ -67,6 +68,9 @@ const couponOffers: Offer[] = [
   ...skins(1, coupons(900), coupons(1400)),
   ...PLAIN_FABAO_GRADES.map((grade): Offer => [gift(fabaoPouch(grade)), coupons(10 + 10 * grade), daily(3)]),
   ...FABAO_GRADES.map((grade): Offer => [gift(fabaoChest(grade)), coupons(120 + 30 * grade), daily(2)]),
+  [gift(PetGift.Egg), coupons(100), daily(1)],
+  [gift(PetGift.Care), coupons(60), daily(2)],
+  [gift(PetGift.Books), coupons(50), daily(2)],
 ];
 
 const discountOffers: Offer[] = [
@@ -94,6 +98,10 @@ const honourOffers: Offer[] = [
   [props(PropsId.GodFragment, 5), honour(800), weekly(2)],
   [gift(PARTNER_POUCH), honour(2400), monthly(2)],
   ...skins(3, honour(3600), honour(4800)),
+  [gift(PetGift.RareEgg), honour(1200), weekly(1)],
+  [gift(PetGift.GreatBooks), honour(500), weekly(2)],
+  [gift(PetGift.Cores), honour(300), weekly(2)],
+  [one(120000008), honour(40), daily(3)],
 ];
 
 const SOULS_A_FRAGMENT: Record<number, number> = { 2: 2, 3: 4, 4: 10, 5: 30 };
@@ -143,7 +151,7 @@ const setPieces = (firstId: number, stone: number) =>
 
 const huntOffers: Offer[] = [
   [props(PropsId.GodFragment, 5), huntPoints(200), weekly(5)],
-  [one(120000008), huntPoints(150), weekly(5)],
+  [one(120000007), huntPoints(150), weekly(5)],
   [props(120000018, 10), huntPoints(100), daily(2)],
   ...setPieces(120600001, 120000016),
   ...setPieces(120700001, 120000017),
@@ -155,6 +163,7 @@ const huntOffers: Offer[] = [
       ever(1),
     ],
   ),
+  [gift(PetGift.GreatCores), huntPoints(600), monthly(1)],
 ];
 
 const warOffers: Offer[] = [
@@ -167,6 +176,7 @@ const warOffers: Offer[] = [
   [one(120300006), merit(900), monthly(2)],
   [gift(JEWEL_BOX), merit(1500), monthly(1)],
   [gift(ResourceId.HeroGift), merit(6000), ever(2)],
+  [gift(PetGift.DivineEgg), merit(3000), monthly(1)],
 ];
 
 const runeOffers: Offer[] = [

@@ -18,6 +18,7 @@ export const texts = {
   'common.go1': '前往',
   'common.gotorecharge': '前往充值',
   'common.heroPackMaxTips': '仙友背包已满',
+  'common.unOpen': '未开启',
   'common.maxlevel': '已满级',
   'common.morethan': '超出了选中最大值',
   'common.noreward': '当前没有奖励可领取',

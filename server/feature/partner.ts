@@ -1,17 +1,14 @@
 import type { HeroDefine } from '@/config/rows/hero';
 import { GameConst } from '@/core/const/GameConst';
 import { type ItemRef, MaterialType, ResourceId } from '@/core/const/items';
-import { ChatChannel } from '@/core/const/social';
 import { TaskType } from '@/core/const/TaskType';
-import { msgChat, msgHero } from '@/generated/messages';
+import { msgHero } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { HeroCode } from '@/services/hero/HeroCode';
 import { fitsCost } from '@/services/hero/recipes';
-import { MINUTE } from '../kit/calendar';
 import { answer, feature } from '../kit/feature';
 import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
-import { roleState } from '../kit/state';
 import { isFunctionOpen } from '../ledger/functions';
 import { grant, resource } from '../ledger/grant';
 import { askedPartner, formOf, type Hero, heroes, seatOf, useUp } from '../ledger/heroes';
@@ -19,13 +16,11 @@ import { levelOf } from '../ledger/level';
 import { countOf, pay } from '../ledger/pay';
 import { recompute } from '../ledger/power';
 import { did } from '../ledger/progress';
+import { showOff } from '../ledger/showOff';
 import { smeltYield } from '../ledger/smelting';
 
 const MERGING = 2020012;
 const SHOW_LINE = 100201;
-const SHOW_PAUSE = MINUTE;
-
-const showing = roleState('heroShow', () => ({ time: 0 }));
 
 /** How partners grow, and what becomes of those that are given up. Experience spent on one always comes back. */
 export default feature({
@@ -82,11 +77,7 @@ export default feature({
     }),
 
     answer(msgHero.CSHeroShow, (role, { heroUid }) => {
-      const hero = heroes.record(role, askedPartner(role, heroUid));
-      if (role.now < showing(role).time + SHOW_PAUSE) refuse(HeroCode.HERO_SHOW_CD);
-      showing(role).time = role.now;
-      const line = { type: ChatChannel.World, id: SHOW_LINE, time: role.now, uid: role.uid, hero };
-      for (const listener of role.turn.onlinePlayers(role.sid)) listener.push(msgChat.SCChatShowNotify, line);
+      showOff(role, SHOW_LINE, { hero: heroes.record(role, askedPartner(role, heroUid)) });
     }),
   ],
 });

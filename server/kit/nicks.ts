@@ -10,10 +10,15 @@ const RESERVED_WORDS = /系统|官方|客服|管理员|admin|^gm/i;
 
 /** Refuses a name that a role on this server can't take. */
 export function checkNick(turn: Turn, sid: string, nick: string): void {
+  checkWording(nick);
+  if (turn.roleNamed(sid, nick)) refuse(ResultCode.NameTaken);
+}
+
+/** Refuses what nobody and nothing may be called. */
+export function checkWording(nick: string): void {
   if (nick.trim() === '' || widthOf(nick) > WIDEST_NICK) refuse(ResultCode.NameNotAllowed);
   if (!NICK_CHARACTERS.test(nick)) refuse(ResultCode.NameCharacters);
   if (RESERVED_WORDS.test(nick)) refuse(ResultCode.NameSensitive);
-  if (turn.roleNamed(sid, nick)) refuse(ResultCode.NameTaken);
 }
 
 function widthOf(text: string): number {

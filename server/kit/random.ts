@@ -23,3 +23,8 @@ export function pickByLots<T>(choices: readonly T[], lotsOf: (choice: T) => numb
     return lot < 0;
   })!;
 }
+
+/** A whole number from the lower of the two to the higher, both included. */
+export function between(a: number, b: number): number {
+  return Math.min(a, b) + Math.floor(Math.random() * (Math.abs(a - b) + 1));
+}

@@ -18,6 +18,8 @@ export interface PieceOptions<Own> {
   kind: MaterialType;
   /** What a new piece has besides its two ids. */
   fresh(role: Role, id: number): Own;
+  /** Refuses where the role may not own so many in all. */
+  admit?(role: Role, count: number): void;
   /** Tells the client of the pieces that changed in a turn. */
   push(role: Role, records: PieceRecord<Own>[]): void;
 }
@@ -45,7 +47,9 @@ export class Pieces<Own extends object = object> {
     defineItemKind(options.kind, {
       count: (role, id) => this.all(role).filter(piece => piece.id === id).length,
       add: (role, id, n) => {
-        if (this.all(role).length + n > MOST_PIECES) refuse(ResultCode.BagFull);
+        const count = this.all(role).length + n;
+        options.admit?.(role, count);
+        if (count > MOST_PIECES) refuse(ResultCode.BagFull);
         for (let made = 0; made < n; made++) this.create(role, id);
       },
     });

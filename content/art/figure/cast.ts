@@ -86,7 +86,6 @@ export const MONSTERS = [
   { id: 4010, name: '幽冥蛇皇', boss: true, look: 'a crowned violet cobra' },
 ] as const satisfies (Member & { boss: boolean })[];
 
-/** From the most common to the rarest, but for the phoenix. */
 export const PETS = [
   { id: 20001, name: '赤尾狐', look: 'a fox' },
   { id: 20002, name: '灵猴', look: 'a monkey' },
@@ -98,6 +97,16 @@ export const PETS = [
   { id: 20008, name: '九尾天狐', look: 'a white fox of many tails' },
   { id: 20009, name: '碧水麒麟', look: 'a qilin' },
   { id: 20010, name: '青龙', look: 'a jade dragon' },
+  { id: 20011, name: '捣药兔', look: 'a peach-coloured rabbit' },
+  { id: 20012, name: '雪灵狐', look: 'an ice-blue fox' },
+  { id: 20013, name: '丹霞鹤', look: 'a crane with rose tips' },
+  { id: 20014, name: '紫电狼', look: 'a violet wolf' },
+  { id: 20015, name: '通臂雪猿', look: 'a white ape' },
+  { id: 20016, name: '赤焰麒麟', look: 'a red qilin' },
+  { id: 20017, name: '青鸾', look: 'a green and gold phoenix' },
+  { id: 20018, name: '墨云虎', look: 'a black tiger with gold stripes' },
+  { id: 20019, name: '玄武', look: 'a dark turtle' },
+  { id: 20020, name: '烛龙', look: 'a crimson dragon' },
 ] as const satisfies Member[];
 
 /** Small companions that float behind their owner. */

@@ -101,7 +101,7 @@ const star = (count: number) =>
   starMark(20, 21, 1.9) + (count > 0 ? lettering(20, 28, String(count), { size: 17, fill: gold6 }) : '');
 
 const rarities = ['N', 'R', 'SR', 'SSR', 'UR'];
-const growths = ['普通', '优秀', '精良', '卓越', '完美', '逆天'];
+const growths = ['平庸', '普通', '优秀', '杰出', '卓越', '完美'];
 const beastKinds = ['神兽', '变异神兽', '灵兽', '变异灵兽', '变异'];
 const jobs = ['弟子', '精英', '堂主', '长老', '宗主'];
 

@@ -8,7 +8,6 @@ const pill = (stuff: Stuff) => of('elixir', stuff);
 const heirloom = (stuff: Stuff) => of('pill', stuff, ['gold', band(340, 512)]);
 const gourd = (stuff: Stuff) => of('gourd', stuff, ['ruby', `${band(198, 238)}M320 190H512V256H320Z`]);
 const peach = (stuff: Stuff) => of('peach', stuff);
-const book = (stuff: Stuff) => of('stitchedBook', stuff, ['paper', 'M300 76H384V310H300Z']);
 const talisman = (stuff: Stuff) => of('talisman', stuff, ['ruby', band(440, 512)]);
 const token = (stuff: Stuff) => of('token', stuff, ['gold', band(0, 116)]);
 const pouch = (stuff: Stuff) => of('swap-bag', stuff, ['gold', band(0, 170)]);
@@ -57,10 +56,6 @@ const things: Record<number, [thing: Thing, splendour?: number]> = {
   38: [of('rune-stone', 'night'), 1],
   39: [of('ticket', 'ruby'), 2],
   40: [of('crystal-cluster', 'gold'), 2],
-  51: [book('sapphire')],
-  52: [book('ruby'), 2],
-  53: [heirloom('jade')],
-  54: [heirloom('amethyst'), 2],
   55: [of('shard-sword', 'water'), 1],
   56: [of('trident', 'fire'), 1],
   57: [of('battle-axe', 'jade'), 1],

@@ -6,12 +6,12 @@ import { dark, dots, gated, On, over, run } from './dots';
 export default defineTables({
   cfgRedBall: [
     ...gated(2, over(200001, [200101, 200110, 200150])),
-    ...dots(200101, [On.MaterialChanged, On.PetChanged], [ResourceId.PetExp]),
+    ...dots(200101, [On.MaterialChanged, On.PetChanged, On.UserLevelChange]),
     ...dots(200102, [On.MaterialChanged, On.PetChanged, On.PetSelectChanged], [ResourceId.PetExp]),
     ...over(200103, [200104, 200161, 200162]),
-    ...dots(200104, [On.PetSelectChanged, On.MaterialChanged], [ResourceId.Gold]),
+    ...dots(200104, [On.PetSelectChanged, On.MaterialChanged, On.PetChanged], [ResourceId.PetZizhi]),
     ...over(200105, [200106]),
-    ...dots([200106, 200161, 200162], [On.MaterialChanged, On.PetSelectChanged]),
+    ...dots([200106, 200161, 200162], [On.MaterialChanged, On.PetSelectChanged, On.PetChanged]),
     ...over(200110, [...run(200111, 5), ...run(200131, 4)]),
     ...dots(
       run(200111, 4),
@@ -32,6 +32,6 @@ export default defineTables({
     ...dark(...run(200120, 3)),
     ...over(200140, run(200141, 6), [On.MaterialChanged]),
     ...dots(run(200141, 6), [On.MaterialChanged, On.PetChanged, On.UserLevelChange]),
-    ...dots(200150, [On.MaterialChanged]),
+    ...dots(200150, [On.MaterialChanged, On.PetChanged, On.UserLevelChange]),
   ],
 });

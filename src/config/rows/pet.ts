@@ -1,4 +1,5 @@
 import { GameConst } from '@/core/const/GameConst';
+import { type ItemRef, MaterialType } from '@/core/const/items';
 import { row } from '../CfgDefine';
 import { each, file, list, map, num, opt, ref, text } from '../column';
 import { items, levelCostRow, mixCost, point, propsItem, skill, washRow } from './common';
@@ -16,9 +17,13 @@ import {
   valuesOf,
 } from './properties';
 
+/** Growth travels as a 32-bit float, which may lie a hair above the ceiling of its grade. */
+export const exactGrowth = (growth: number) => Number(growth.toPrecision(6));
+
 /** The grade, 2 to 6, that colours a pet of this growth. */
 export function growthGrade(growth: number): number {
-  const grade = Object.entries(GameConst.pet_chengzhang_qual).find(([, ceiling]) => growth <= ceiling);
+  const exact = exactGrowth(growth);
+  const grade = Object.entries(GameConst.pet_chengzhang_qual).find(([, ceiling]) => exact <= ceiling);
   return grade ? Number(grade[0]) : 6;
 }
 
@@ -92,6 +97,10 @@ export class PetGenguDefine extends row(levelCostRow) {}
 export class PetWuxingDefine extends row(levelCostRow) {}
 
 export class PetSkillDefine extends row({ id: skill, stype: num, qual: num, itemid: propsItem, point: num }) {
+  get bookItem(): ItemRef {
+    return { t: MaterialType.Props, id: this.cfgData.itemid, n: 1 };
+  }
+
   get itemIconPath(): string {
     return this.#book?.iconPath ?? '';
   }
@@ -150,7 +159,7 @@ export class PetEquipStrengDefine extends row({ id: num, name: text, ...someGrow
   }
 }
 
-const CORE_KEYS = [...BASE_KEYS, 'hurt', 'ahurt', 'crithurt2', 'acrithurt2'] as const;
+export const CORE_KEYS = [...BASE_KEYS, 'hurt', 'ahurt', 'crithurt2', 'acrithurt2'] as const;
 
 /** An inner core. */
 export class PetNeidanDefine extends row({
@@ -159,10 +168,10 @@ export class PetNeidanDefine extends row({
   type: num,
   des: text,
   upgradeitem: propsItem,
-  forgetitem: opt(propsItem),
+  forgetitem: propsItem,
   /** By core level. */
   skills: opt(map(num, skill)),
-  cost: opt(items),
+  cost: items,
   ...each(CORE_KEYS, opt(num)),
 }) {
   get iconPath(): string {
@@ -174,5 +183,5 @@ export class PetNeidanDefine extends row({
   }
 }
 
-/** Keyed "type-level"; the top level has no row. */
+/** Keyed "type-level"; the top level costs 0. */
 export class PetNeidanCostDefine extends row({ id: text, cost: num }) {}

@@ -1,3 +1,4 @@
+import type { ItemRef } from '../const/items';
 import { eventName } from '../GameEvent';
 import type { JewelComposed } from './JewelServiceEvents';
 
@@ -8,21 +9,23 @@ export const PetsServiceEvents = {
   PetPutonEvent: 'PetsServiceEvents.PetPutonEvent',
   PetRenameEvent: 'PetsServiceEvents.PetRenameEvent',
   PetUpgradeEvent: 'PetsServiceEvents.PetUpgradeEvent',
-  PetGenguUpdateEvent: 'PetsServiceEvents.PetGenguUpdateEvent',
-  PetWuxinUpdateEvent: 'PetsServiceEvents.PetWuxinUpdateEvent',
-  PetZizhiWashEvent: 'PetsServiceEvents.PetZizhiWashEvent',
-  PetZizhiSaveEvent: 'PetsServiceEvents.PetZizhiSaveEvent',
+  PetGenguUpdateEvent: eventName<{ isUp: boolean }>('PetsServiceEvents.PetGenguUpdateEvent'),
+  PetWuxinUpdateEvent: eventName<{ isUp: boolean }>('PetsServiceEvents.PetWuxinUpdateEvent'),
+  PetZizhiWashEvent: eventName<{ zizhiHpmax: number; zizhiAtt: number; zizhiDef: number }>(
+    'PetsServiceEvents.PetZizhiWashEvent',
+  ),
+  PetZizhiSaveEvent: eventName<{ uid: number }>('PetsServiceEvents.PetZizhiSaveEvent'),
   PetSkillEvent: 'PetsServiceEvents.PetSkillEvent',
-  PetSelectItem: 'PetsServiceEvents.PetSelectItem',
-  PetMergeEvent: 'PetsServiceEvents.PetMergeEvent',
-  PetNeidanSelectItem: 'PetsServiceEvents.PetNeidanSelectItem',
+  PetSelectItem: eventName<number>('PetsServiceEvents.PetSelectItem'),
+  PetMergeEvent: eventName<{ uid: number; awards: readonly ItemRef[] }>('PetsServiceEvents.PetMergeEvent'),
+  PetNeidanSelectItem: eventName<number>('PetsServiceEvents.PetNeidanSelectItem'),
   PetNeidanLearnResp: 'PetsServiceEvents.PetNeidanLearnResp',
   PetNeidanUpgradeResp: 'PetsServiceEvents.PetNeidanUpgradeResp',
-  PetNeidanForgetResp: 'PetsServiceEvents.PetNeidanForgetResp',
+  PetNeidanForgetResp: eventName<readonly ItemRef[]>('PetsServiceEvents.PetNeidanForgetResp'),
   PetEquipJewelPutOn: 'PetsServiceEvents.PetEquipJewelPutOn',
   PetEquipJewelPutOff: 'PetsServiceEvents.PetEquipJewelPutOff',
   PetEquipJewelCompose: eventName<JewelComposed>('PetsServiceEvents.PetEquipJewelCompose'),
   PetDanYaoUpdate: 'PetsServiceEvents.PetDanYaoUpdate',
   PetSelectChange: 'PetsServiceEvents.PetSelectChange',
-  PetDecompose: 'PetsServiceEvents.PetDecompose',
+  PetDecompose: eventName<{ awards: readonly ItemRef[] }>('PetsServiceEvents.PetDecompose'),
 } as const;

@@ -1,137 +1,257 @@
-import { JewelComposeFrom } from '@/core/const/growth';
+import type { Properties } from '@/config/rows/properties';
+import { GameConst } from '@/core/const/GameConst';
 import { MaterialType } from '@/core/const/items';
-import { PatternServiceEvents } from '@/core/events/PatternServiceEvents';
 import { PetsServiceEvents } from '@/core/events/PetsServiceEvents';
 import { msgPet } from '@/generated/messages';
-import { OwnedItemService } from '../bag/OwnedItemService';
-import { canTakePill } from '../pill/canTakePill';
-import type { TakenPills } from '../pill/pills';
+import { MaterialUtil } from '../bag/MaterialUtil';
 import { registerService, ServiceCenter } from '../ServiceCenter';
+import { APTITUDE_KEYS, type Gift, knowsAsMuch, levelCost, trainingOf } from './formulas';
+import { PetSlotService } from './PetSlotService';
+import { PetUtil } from './PetUtil';
 import { UserPet } from './UserPet';
 
-/** The owned pets, and what all of them share. */
-export class PetService extends OwnedItemService<UserPet> {
+/** From so many skills on, a study only replaces. */
+export const SKILLS_BY_STUDY = 6;
+
+/** The owned pets, the one that is deployed, and the one that the pet window shows. */
+export class PetService extends PetSlotService {
   readonly materialType = MaterialType.Pet;
   protected readonly changeEvent = PetsServiceEvents.PetMaterialChange;
-  readonly #shared = this.perLogin(() => ({
-    putonPetUid: 0,
-    jewelIdx: 0,
-    patterns: { patternUids: [] as readonly number[], power: 0 },
-    partsDict: {} as msgPet.SCPetQuery['partsDict'],
-    medicineDict: {} as TakenPills,
-  }));
+  readonly #uids = this.perLogin(() => ({ deployed: 0, selected: 0 }));
 
   override init(): void {
     super.init();
     this.onNotice('SCPetChange', ({ pets }) => this.update(pets));
+    this.queryUserPetData();
+  }
+
+  queryUserPetData(): void {
     this.startQuery(msgPet.CSPetQuery, {}, reply => {
-      this.#shared.patterns = { patternUids: reply.patternUids, power: reply.patternPower };
-      this.#shared.putonPetUid = reply.putonPetUid;
-      this.#shared.partsDict = reply.partsDict;
-      this.#shared.medicineDict = reply.medicineDict;
+      this.#uids.deployed = reply.putonPetUid;
+      this.fillSlot(reply);
       this.fill(reply.pets);
     });
   }
 
-  /** The pet that is deployed; 0 for none. */
-  get putonPetUid(): number {
-    return this.#shared.putonPetUid;
+  // ---- lookups
+
+  getUserPetByUid(uid: number | null | undefined): UserPet | null {
+    return this.getUserMaterialByUnique(uid ?? undefined);
   }
 
-  /** The one equipment set of all pets, by part. */
-  get partsDict(): msgPet.SCPetQuery['partsDict'] {
-    return this.#shared.partsDict;
+  getPutOnPetUid(): number | null {
+    return this.#uids.deployed > 0 ? this.#uids.deployed : null;
   }
 
-  updatePetEquipParts(partsDict: msgPet.SCPetQuery['partsDict']): void {
-    this.#shared.partsDict = partsDict;
+  /** The deployed pet, then by rank, score and level. */
+  getUserPetList(): number[] {
+    const isDeployed = (pet: UserPet) => Number(pet.uid === this.#uids.deployed);
+    return this.getUserMaterials()
+      .sort(
+        (a, b) =>
+          isDeployed(b) - isDeployed(a) ||
+          b.define.cfgData.qual - a.define.cfgData.qual ||
+          PetUtil.calculatePetPingFen2(b) - PetUtil.calculatePetPingFen2(a) ||
+          b.level - a.level,
+      )
+      .map(pet => pet.uid);
   }
 
-  get medicineDict(): TakenPills {
-    return this.#shared.medicineDict;
+  sortPetList(): number[] {
+    return this.getUserPetList();
   }
 
-  petMedicine(medicineId: number): void {
-    this.requestOnce(msgPet.CSPetMedicine, { medicineId }, ({ medicineDict }) => {
-      this.#shared.medicineDict = medicineDict;
-      this.dispatchEvent(PetsServiceEvents.PetDanYaoUpdate);
+  hasPets(): boolean {
+    return this.getUserMaterials().length > 0;
+  }
+
+  isPackFull(): boolean {
+    return this.getUserMaterials().length >= GameConst.pet_pack_max;
+  }
+
+  // ---- selection
+
+  /** 0 for none. */
+  get selectedUid(): number {
+    return this.#uids.selected;
+  }
+  set selectedUid(uid: number) {
+    this.#uids.selected = uid;
+  }
+
+  get selectedPet(): UserPet | null {
+    return this.getUserPetByUid(this.selectedUid);
+  }
+
+  selectPrePet(): void {
+    this.#step((uids, at) => uids.at(Math.max(at, 0) - 1)!);
+  }
+
+  selectNestPet(): void {
+    this.#step((uids, at) => uids[(at + 1) % uids.length]);
+  }
+
+  #step(neighbour: (uids: number[], at: number) => number): void {
+    const uids = this.getUserPetList();
+    if (uids.length === 0) return;
+    this.selectedUid = this.selectedUid ? neighbour(uids, uids.indexOf(this.selectedUid)) : uids[0];
+    this.dispatchEvent(PetsServiceEvents.PetSelectChange);
+  }
+
+  // ---- requests
+
+  petPutOn(petUid: number): void {
+    this.requestOnce(msgPet.CSPetPuton, { petUid }, ({ pet, putonPetUid }) => {
+      this.#uids.deployed = putonPetUid;
+      this.update([pet]);
+      this.dispatchEvent(PetsServiceEvents.PetPutonEvent);
     });
   }
 
-  /** Pills count from 0. */
-  checkDanYaoRed(pill: number): boolean {
-    return canTakePill(this.medicineDict, pill + 1);
+  /** Shows at once, and is taken back if the server refuses. */
+  petTakeOff(): void {
+    const pet = this.getUserPetByUid(this.#uids.deployed);
+    if (!pet) return;
+    const { uid, power } = pet;
+    const deploy = (deployed: number, itsPower: number) => {
+      this.#uids.deployed = deployed;
+      pet.power = itsPower;
+      this.dispatchEvent(PetsServiceEvents.PetPutonEvent);
+    };
+    this.request(msgPet.CSPetTakeoff, {}, undefined, () => this.#uids.deployed || deploy(uid, power));
+    deploy(0, 0);
   }
 
-  getUserPetByUid(uid: number | undefined): UserPet | null {
-    return this.getUserMaterialByUnique(uid);
+  petReName(petUid: number, nick: string): void {
+    this.requestOnce(msgPet.CSPetRename, { petUid, nick }, this.#updating(PetsServiceEvents.PetRenameEvent));
   }
 
-  getJewelIdx(): number {
-    return this.#shared.jewelIdx;
+  petUpgrade(petUid: number, isBuy: boolean): void {
+    this.requestOnce(
+      msgPet.CSPetUpgrade,
+      { petUid, isBuy },
+      this.#updating(PetsServiceEvents.PetUpgradeEvent),
+    );
   }
 
-  selectJewelIdx(hole: number): void {
-    this.#shared.jewelIdx = hole;
-  }
-
-  /** Without arguments, the server fills all holes with the best there is. */
-  petEquipJewelPuton(jewelIdx?: number, partsId?: number, jewelId?: number): void {
-    this.requestOnce(msgPet.CSPetequipJewelPuton, { jewelIdx, partsId, jewelId }, ({ partsDict }) => {
-      this.updatePetEquipParts(partsDict);
-      this.dispatchEvent(PetsServiceEvents.PetEquipJewelPutOn);
+  petGenGuTrain(petUid: number): void {
+    this.requestOnce(msgPet.CSPetGengu, { petUid }, ({ pet, isUp }) => {
+      this.update([pet]);
+      this.dispatchEvent(PetsServiceEvents.PetGenguUpdateEvent, { isUp });
     });
   }
 
-  petEquipJewelPutOff(jewelIdx: number, partsId: number): void {
-    this.requestOnce(msgPet.CSPetequipJewelTakeoff, { jewelIdx, partsId }, ({ partsDict }) => {
-      this.updatePetEquipParts(partsDict);
-      this.dispatchEvent(PetsServiceEvents.PetEquipJewelPutOff);
+  petWuXingTrain(petUid: number): void {
+    this.requestOnce(msgPet.CSPetWuxing, { petUid }, ({ pet, isUp }) => {
+      this.update([pet]);
+      this.dispatchEvent(PetsServiceEvents.PetWuxinUpdateEvent, { isUp });
     });
   }
 
-  petEquipJewelCompose(isBuy: boolean, num: number, partsId: number, jewelIdx: number): void {
-    const fields = { isBuy, num, jewelIdx, partsId };
-    this.requestOnce(msgPet.CSPetequipJewelCompose, fields, ({ partsDict, awards, cirtNum }) => {
-      const jewelId = partsDict[partsId].jewelDict[jewelIdx];
-      this.updatePetEquipParts(partsDict);
-      this.dispatchEvent(PetsServiceEvents.PetEquipJewelCompose, { awards, jewelId, cirtNum });
+  /** The reply names no pet, so it is dropped when another has been selected meanwhile. */
+  petZizhiWash(petUid: number): void {
+    this.requestOnce(msgPet.CSPetZizhi, { petUid }, ({ zizhiHpmax, zizhiAtt, zizhiDef }) => {
+      if (petUid !== this.selectedUid) return;
+      this.dispatchEvent(PetsServiceEvents.PetZizhiWashEvent, { zizhiHpmax, zizhiAtt, zizhiDef });
     });
   }
 
-  checkPetJewelItemPutOnRed(part: number, hole: number): boolean {
-    const rule = ServiceCenter.cfgService.materialContainer.getPetEquipJewel(part)!.getJewel(hole);
-    return ServiceCenter.jewelService.checkJewelPutOnRed(rule, this.partsDict[part]?.jewelDict[hole]);
+  petZizhiSave(petUid: number): void {
+    this.requestOnce(msgPet.CSPetZizhiSave, { petUid }, ({ pet }) => {
+      this.update([pet]);
+      this.dispatchEvent(PetsServiceEvents.PetZizhiSaveEvent, pet);
+    });
   }
 
-  checkPetJewelUpgradeRed(part: number, hole: number): boolean {
-    const jewelId = this.partsDict[part]?.jewelDict[hole];
-    return ServiceCenter.jewelService.checkJewelUpgradeRed(jewelId, JewelComposeFrom.PetCompose);
+  petSkill(petUid: number, skillId: number, lockIdxs: number[]): void {
+    const fields = { petUid, skillId, lockIdxs };
+    this.requestOnce(msgPet.CSPetSkill, fields, this.#updating(PetsServiceEvents.PetSkillEvent));
   }
 
-  getPatternUids(): readonly number[] {
-    return this.#shared.patterns.patternUids;
+  petShow(petUid: number): void {
+    this.requestOnce(msgPet.CSPetShow, { petUid });
   }
 
-  getPatternPower(): number {
-    return this.#shared.patterns.power;
+  petMerge(mainPetUid: number, pvicPetUid: number): void {
+    this.requestOnce(msgPet.CSPetCompose, { mainPetUid, pvicPetUid }, ({ pet, awards }) => {
+      this.update([pet]);
+      this.dispatchEvent(PetsServiceEvents.PetMergeEvent, { uid: pet.uid, awards });
+    });
   }
 
-  petPatternPuton(patternUid: number): void {
-    this.requestOnce(msgPet.CSPetPatternPuton, { patternUid }, reply => this.#takePatterns(reply));
+  /** The pet leaves by the change notice. */
+  petDecompose(uid: number): void {
+    this.requestOnce(msgPet.CSPetDecompose, { petUids: [uid] }, ({ awards }) =>
+      this.dispatchEvent(PetsServiceEvents.PetDecompose, { awards }),
+    );
   }
 
-  petPatternTakeoff(patternUid: number): void {
-    this.requestOnce(msgPet.CSPetPatternTakeoff, { patternUid }, reply => this.#takePatterns(reply));
+  /** `handler` doesn't run for a pet that the server doesn't know. */
+  queryPetProperty(uid: number, handler: (properties: Properties) => void): void {
+    this.request(msgPet.CSPetProperty, { petUids: [uid] }, ({ propertyDict }) => {
+      if (propertyDict[uid]) handler(propertyDict[uid]);
+    });
+  }
+
+  #updating(event: string) {
+    return ({ pet }: { pet: msgPet.Pet }) => {
+      this.update([pet]);
+      this.dispatchEvent(event);
+    };
+  }
+
+  // ---- red dots
+
+  checkUpgradePageRed(): boolean {
+    return this.getUserMaterials().some(
+      ({ uid }) => this.checkUpgradeRed(uid) || this.checkWuxinRed(uid) || this.checkGenguRed(uid),
+    );
+  }
+
+  checkUpgradeRed(uid: number): boolean {
+    const pet = this.getUserPetByUid(uid);
+    if (!pet || pet.level >= ServiceCenter.playerService.userInfo.level) return false;
+    return this.hasLevelCost(pet);
+  }
+
+  /** False at the top level, which costs nothing. */
+  hasLevelCost({ level }: UserPet): boolean {
+    const cost = levelCost(ServiceCenter.cfgService, level);
+    return cost.n > 0 && MaterialUtil.hasMaterialCount([cost]);
+  }
+
+  checkWuxinRed(uid: number): boolean {
+    return this.#canTrain(uid, 'wuxing');
+  }
+
+  checkGenguRed(uid: number): boolean {
+    return this.#canTrain(uid, 'gengu');
+  }
+
+  checkWashBtnRed(): boolean {
+    const pet = this.selectedPet;
+    if (!pet || APTITUDE_KEYS.every(key => pet[key] >= pet.calculateZizhiMax())) return false;
+    return MaterialUtil.hasMaterialCount([GameConst.pet_zizhi_wash_cost]);
+  }
+
+  checkSkillStudyBtnRed(): boolean {
+    const skills = this.selectedPet?.baseSkills;
+    if (!skills || skills.length >= SKILLS_BY_STUDY) return false;
+    const tables = ServiceCenter.cfgService;
+    return tables.materialContainer
+      .getAllPetSkillDefines()
+      .some(book => MaterialUtil.hasMaterialCount([book.bookItem]) && !knowsAsMuch(tables, skills, book));
+  }
+
+  #canTrain(uid: number, gift: Gift): boolean {
+    const pet = this.getUserPetByUid(uid);
+    if (!pet) return false;
+    const { cost, most } = trainingOf(ServiceCenter.cfgService, gift, pet[gift]);
+    return pet[gift] < most && MaterialUtil.hasMaterialCount(cost);
   }
 
   protected createItem(): UserPet {
     return new UserPet();
-  }
-
-  #takePatterns(reply: { patternUids: readonly number[]; power: number }): void {
-    this.#shared.patterns = reply;
-    this.dispatchEvent(PatternServiceEvents.PatternChangeEvent);
   }
 }
 

@@ -2,9 +2,23 @@ import { PetsEquipServiceEvents } from '@/core/events/PetsEquipServiceEvents';
 import { PetsServiceEvents } from '@/core/events/PetsServiceEvents';
 import { declareRedDots } from '../redball/declareRedDots';
 import { RedBallChangeType as Kind } from '../redball/RedBallChangeType';
+import { ServiceCenter } from '../ServiceCenter';
+
+const pets = () => ServiceCenter.petService;
 
 declareRedDots({
+  checks: {
+    200101: () => pets().checkUpgradePageRed(),
+    200102: dot => dot.ask('checkUpgradeBtnRed'),
+    200104: () => pets().checkWashBtnRed(),
+    200106: () => pets().checkSkillStudyBtnRed(),
+    200150: () => pets().checkNeiDanRed(),
+    200161: () => pets().checkWuxinRed(pets().selectedUid),
+    200162: () => pets().checkGenguRed(pets().selectedUid),
+  },
   changes: [
+    { source: 'petService', event: PetsServiceEvents.PetNeidanLearnResp, kind: Kind.PetChanged },
+    { source: 'petService', event: PetsServiceEvents.PetNeidanForgetResp, kind: Kind.PetChanged },
     { source: 'petService', event: PetsServiceEvents.PetMaterialChange, kind: Kind.PetChanged },
     { source: 'petService', event: PetsServiceEvents.PetUpgardeSelectChanged, kind: Kind.PetSelectChanged },
     {

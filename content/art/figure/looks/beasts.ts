@@ -124,6 +124,62 @@ export const PET_FIGURES: Record<IdOf<typeof PETS>, Figure> = {
   20008: onFourLegs(COATS.nineTails),
   20009: onFourLegs(COATS.qilin, 1.2),
   20010: coiling(COATS.jadeDragon, 1.2),
+  20011: sitting(
+    {
+      kind: 'rabbit',
+      coat: '#fbd3c4',
+      limbs: '#fff1ea',
+      belly: '#fffaf6',
+      iris: '#8a4a9a',
+      scarf: '#4fa37a',
+    },
+    1.15,
+  ),
+  20012: onFourLegs({ ...COATS.fox, coat: '#a9d6f2', iris: '#5a62cc', sock: '#4a6fb0', mark: '#ffffff' }, 1),
+  20013: flying({ ...BIRDS.crane, tip: '#e8688a', crest: '#f2a13c' }, 1),
+  20014: onFourLegs(
+    { ...COATS.wolf, coat: '#7a55c0', belly: '#e9dcff', sock: '#33285c', mark: '#ffe066' },
+    1.2,
+  ),
+  20015: sitting(
+    {
+      kind: 'monkey',
+      coat: '#eef3f8',
+      limbs: '#cfdcea',
+      belly: '#f9d2c8',
+      iris: '#d8a020',
+      hoop: '#5f9bd8',
+      scarf: '#2d5590',
+      mark: '#d8323c',
+    },
+    1.4,
+  ),
+  20016: onFourLegs(
+    { ...COATS.qilin, coat: '#d8483c', mane: '#ffc94a', iris: '#2f8f7a', hoof: '#3a2633' },
+    1.2,
+  ),
+  20017: flying(
+    { ...BIRDS.phoenix, main: '#3fb596', tip: '#2f6fc0', crest: '#ffe08a', iris: '#c8862a' },
+    1.05,
+  ),
+  20018: onFourLegs(
+    { ...COATS.tiger, coat: '#4a4a68', belly: '#c9c6dc', iris: '#f2c14e', mark: '#f2c14e' },
+    1.25,
+  ),
+  20019: new Figure(
+    rear =>
+      turtle(
+        { ...COATS.turtle, coat: '#56709e', belly: '#f0d590', iris: '#e0a020', mood: 'keen' },
+        rear,
+        '#33305c',
+      ),
+    QUADRUPED_ACTIONS,
+    1.35,
+  ),
+  20020: coiling(
+    { ...COATS.goldDragon, coat: '#c4364a', belly: '#ffdca0', mane: '#ffd04a', iris: '#f2b13c' },
+    1.25,
+  ),
 };
 
 export const SPIRIT_FIGURES: Record<IdOf<typeof SPIRITS>, Figure> = {

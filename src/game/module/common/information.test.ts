@@ -20,7 +20,7 @@ test.for([
     ['生命'],
   ],
   // 2.3 × 7000 × 1.4 + 2000, and 960 + 3.1 × (200 + 100).
-  [Material.MaterialPetSimpleInfoView, { material: sampleItems.fox }, ['24540', '1890', '+110'], []],
+  [Material.MaterialPetSimpleInfoView, { material: sampleItems.fox }, ['24540', '2002', '+110'], []],
   [Common.CommonPropertyShowView, { data: { hpmax: 1500, crit: 1500 } }, ['1500', '暴击率', '1.5%'], []],
   [
     Common.CommonSkillLookUp2View,

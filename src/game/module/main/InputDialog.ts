@@ -2,7 +2,7 @@ import { Node, node, TextInput } from '@/engine';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 
 /** A dialog that asks for one line of text. */
-export abstract class InputDialog extends ViewScriptBase {
+export abstract class InputDialog<Args extends object = object> extends ViewScriptBase<Args> {
   input = node(TextInput);
   btnCancel = node(Node);
   btnOk = node(Node);

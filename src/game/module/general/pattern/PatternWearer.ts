@@ -37,7 +37,7 @@ export class PatternWearer {
   get face(): Face {
     const { battleListService, heroService, petService } = ServiceCenter;
     const bearer = this.#isPet
-      ? petService.getUserPetByUid(petService.putonPetUid)
+      ? petService.getUserPetByUid(petService.getPutOnPetUid())
       : heroService.getUserHeroByUid(battleListService.getHeroUid(this.seat));
     return { icon: bearer?.iconPath, frame: bearer?.qualityIconPath };
   }

@@ -1,0 +1,13 @@
+import { PetsServiceEvents } from '@/core/events/PetsServiceEvents';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { PetTrainBase } from './PetTrainBase';
+
+/** Root bone, which lifts the cap of the aptitudes. */
+export class PetGenGuTrainScript extends PetTrainBase {
+  protected readonly gift = 'gengu';
+  protected readonly resultEvent = PetsServiceEvents.PetGenguUpdateEvent;
+
+  protected train(petUid: number): void {
+    ServiceCenter.petService.petGenGuTrain(petUid);
+  }
+}

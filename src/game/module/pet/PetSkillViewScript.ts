@@ -1,0 +1,136 @@
+import type { PetSkillDefine } from '@/config/rows/pet';
+import { PET_SKILL_SLOTS } from '@/core/const/pet';
+import { PetsServiceEvents } from '@/core/events/PetsServiceEvents';
+import { Tips } from '@/core/Tips';
+import { LANG } from '@/core/text/LANG';
+import { Label, Node, node, nodes, Panel, tweens } from '@/engine';
+import { AlertAnswer, AlertUtil } from '@/game/view/AlertUtil';
+import { CommonViewUtil } from '@/game/view/CommonViewUtil';
+import { MaterialUtil } from '@/services/bag/MaterialUtil';
+import { allowedLocks, knowsAsMuch } from '@/services/pet/formulas';
+import { SKILLS_BY_STUDY } from '@/services/pet/PetService';
+import type { UserPet } from '@/services/pet/UserPet';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { BookPagerScript } from './BookPagerScript';
+import { PetSkillBoxPrefabScript } from './PetSkillBoxPrefabScript';
+import { type BookReader, PetSkillStudyPrefabScript } from './PetSkillStudyPrefabScript';
+import { SelectedPetTab } from './SelectedPetTab';
+
+const SCROLL_MS = 200;
+
+const ownedOf = (book: PetSkillDefine) => MaterialUtil.getMeterialCount(book.bookItem);
+const isKnown = (pet: UserPet, book: PetSkillDefine) =>
+  knowsAsMuch(ServiceCenter.cfgService, pet.baseSkills, book);
+
+/** The skill tab: the pet's slots with their locks, and the books to study. */
+export class PetSkillViewScript extends SelectedPetTab implements BookReader {
+  slotRow = node(Panel);
+  slots = nodes(PetSkillBoxPrefabScript, PET_SKILL_SLOTS);
+  btnRowStart = node(Node);
+  btnRowEnd = node(Node);
+  shelf = node(BookPagerScript);
+  boxChosen = node(Node);
+  chosenBook = node(PetSkillStudyPrefabScript);
+  labelChosen = node(Label);
+  labelChance = node(Label);
+  btnStudy = node(Node);
+
+  /** 0 for none. */
+  selectSkillId = 0;
+
+  /** The pet whose slots carry the lock marks. */
+  #markedUid = 0;
+  #hasStudied = false;
+
+  override onAwake(): void {
+    super.onAwake();
+    const scrollTo = (value: number) => tweens.to(this.slotRow, { value }, SCROLL_MS);
+    this.onClick(this.btnRowStart, () => scrollTo(0));
+    this.onClick(this.btnRowEnd, () => scrollTo(this.slotRow.maximum));
+    this.onClick(this.btnStudy, this.#study);
+    for (const [index, slot] of this.slots.entries())
+      this.onClick(slot.btnLock, this.topSkillIconClicked, index);
+  }
+
+  override onEnable(): void {
+    this.listen(ServiceCenter.petService, PetsServiceEvents.PetSkillEvent, this.#onStudied);
+    this.listen(ServiceCenter.petService, PetsServiceEvents.PetMergeEvent, () => {
+      this.#markedUid = 0;
+    });
+  }
+
+  topSkillIconClicked(index: number): void {
+    const slot = this.slots[index];
+    const allowed = allowedLocks(ServiceCenter.petService.selectedPet?.baseSkills.length ?? 0);
+    if (slot.selected || this.#lockedSlots.length < allowed) slot.selected = !slot.selected;
+    else Tips.shared.showTips(LANG('pet.lockTips', allowed));
+  }
+
+  studySkillIconClicked(skillId: number): void {
+    this.selectSkillId = skillId;
+    this.updateView();
+  }
+
+  protected draw(pet: UserPet): void {
+    const isSamePet = pet.uid === this.#markedUid;
+    this.#markedUid = pet.uid;
+    for (const [index, slot] of this.slots.entries()) {
+      if (!isSamePet) slot.selected = false;
+      slot.updateView(pet, index, this.#hasStudied && isSamePet);
+    }
+
+    const { materialContainer, battleContainer, coreContainer } = ServiceCenter.cfgService;
+    const books = materialContainer.getAllPetSkillDefines().toSorted((a, b) => ownedOf(b) - ownedOf(a));
+    this.selectSkillId ||= books[0]?.cfgData.id ?? 0;
+    this.shelf.show(this, books);
+    const skill = battleContainer.getSkillDefine(this.selectSkillId)?.cfgData;
+    this.boxChosen.visible = Boolean(skill);
+    this.chosenBook.updateView(undefined, this.#book);
+    this.labelChosen.text = skill ? `${skill.name}:${skill.des}` : '';
+    const chance = coreContainer.getPetStudyProbDefine(pet.baseSkills.length + 1)?.cfgData.prob ?? 0;
+    this.labelChance.text = chanceInWords(chance);
+  }
+
+  get #book(): PetSkillDefine | undefined {
+    return ServiceCenter.cfgService.materialContainer.getPetSkillDefine(this.selectSkillId);
+  }
+
+  get #lockedSlots(): number[] {
+    return this.slots.flatMap((slot, index) => (slot.selected ? index : []));
+  }
+
+  #study(): void {
+    const [pet, book] = [ServiceCenter.petService.selectedPet, this.#book];
+    if (!pet || !book) Tips.shared.showTips(LANG('pet.skillNonExistent'));
+    else if (ownedOf(book) === 0) this.#offerSources(book);
+    else if (isKnown(pet, book)) Tips.shared.showTips(LANG('pet.skillIsStudy'));
+    else this.#send(pet, book);
+  }
+
+  #offerSources(book: PetSkillDefine): void {
+    const buyCb = this.whileEnabled(() => this.updateView());
+    CommonViewUtil.showPropLackPanel({ ...book.bookItem, n: 0 }, { buyCb });
+  }
+
+  #send(pet: UserPet, book: PetSkillDefine): void {
+    const locks = this.#lockedSlots;
+    const send = () => ServiceCenter.petService.petSkill(pet.uid, book.cfgData.id, locks);
+    if (pet.baseSkills.length < SKILLS_BY_STUDY) send();
+    else AlertUtil.show(LANG('pet.alertTips'), { handler: answer => answer === AlertAnswer.Ok && send() });
+  }
+
+  #onStudied(): void {
+    const [pet, book] = [ServiceCenter.petService.selectedPet, this.#book];
+    if (pet && book && (ownedOf(book) === 0 || isKnown(pet, book))) this.selectSkillId = 0;
+    this.#hasStudied = true;
+    this.updateView();
+    this.#hasStudied = false;
+  }
+}
+
+function chanceInWords(chance: number): string {
+  if (chance <= 0) return LANG('pet.sdudyMax');
+  if (chance >= 1) return LANG('pet.sdudy0');
+  if (chance >= 0.4) return LANG('pet.sdudy1');
+  return LANG(chance >= 0.1 ? 'pet.sdudy2' : 'pet.sdudy3');
+}

@@ -1,0 +1,72 @@
+import type { ItemRef } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
+import type { EventName } from '@/core/GameEvent';
+import { Tips } from '@/core/Tips';
+import { LANG } from '@/core/text/LANG';
+import { Label, Node, node } from '@/engine';
+import { CommonViewUtil } from '@/game/view/CommonViewUtil';
+import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { type Gift, trainingOf } from '@/services/pet/formulas';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { MaterialCostScript } from '../material/MaterialCostScript';
+import { MaterialIconSimpleScript } from '../material/MaterialIconSimpleScript';
+
+interface PetTrainArgs {
+  petUid: number;
+}
+
+declare module '@/game/view/ViewArgs' {
+  interface ViewArgs {
+    [LocationIds.Pet.PetGenGuTrainView]: PetTrainArgs;
+    [LocationIds.Pet.PetWuXingTrainView]: PetTrainArgs;
+  }
+}
+
+/** Raises root bone or comprehension by a point for each pill that takes. */
+export abstract class PetTrainBase extends ViewScriptBase<PetTrainArgs> {
+  labelValue = node(Label);
+  labelAbout = node(Label);
+  itemIcon = node(MaterialIconSimpleScript);
+  costLine = node(MaterialCostScript);
+  btnUse = node(Node);
+  labelSources = node(Node);
+
+  protected abstract readonly gift: Gift;
+  protected abstract readonly resultEvent: EventName<{ isUp: boolean }>;
+  protected abstract train(petUid: number): void;
+
+  #cost!: ItemRef;
+
+  protected override prepare({ petUid }: PetTrainArgs): boolean {
+    return ServiceCenter.petService.getUserPetByUid(petUid) !== null;
+  }
+
+  override onAwake(): void {
+    this.onClick(this.btnUse, () => this.train(this.args.petUid));
+    this.onClick(this.labelSources, () => CommonViewUtil.showPropLackPanel(this.#cost));
+  }
+
+  override onEnable(): void {
+    this.listen(ServiceCenter.petService, this.resultEvent, ({ data }) => {
+      this.#draw();
+      Tips.shared.showTips(LANG(data.isUp ? 'pet.tishenSuc' : 'pet.tishenFail'));
+    });
+    this.listen(
+      ServiceCenter.materialService,
+      MaterialServiceEvents.NotifyMaterialMultipleUpdate,
+      this.#draw,
+    );
+    this.#draw();
+  }
+
+  #draw(): void {
+    const value = ServiceCenter.petService.getUserPetByUid(this.args.petUid)?.[this.gift] ?? 0;
+    const { cost, most } = trainingOf(ServiceCenter.cfgService, this.gift, value);
+    [this.#cost] = cost;
+    this.labelValue.text = `${value}/${most}`;
+    this.labelAbout.text = LANG(`pet.${this.gift}Des`);
+    this.itemIcon.updataView(this.#cost);
+    this.costLine.updateMaterial(this.#cost, false);
+  }
+}

@@ -1,0 +1,13 @@
+import { PetsServiceEvents } from '@/core/events/PetsServiceEvents';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { PetTrainBase } from './PetTrainBase';
+
+/** Comprehension, which favours washes and studies. */
+export class PetWuXingTrainScript extends PetTrainBase {
+  protected readonly gift = 'wuxing';
+  protected readonly resultEvent = PetsServiceEvents.PetWuxinUpdateEvent;
+
+  protected train(petUid: number): void {
+    ServiceCenter.petService.petWuXingTrain(petUid);
+  }
+}

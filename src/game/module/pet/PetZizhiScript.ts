@@ -1,0 +1,84 @@
+import { GameConst } from '@/core/const/GameConst';
+import { LocationIds } from '@/core/const/LocationIds';
+import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
+import { PetsServiceEvents } from '@/core/events/PetsServiceEvents';
+import { LANG } from '@/core/text/LANG';
+import { Image, Label, Node, node, nodes } from '@/engine';
+import { CommonViewUtil } from '@/game/view/CommonViewUtil';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { APTITUDE_KEYS, type Aptitudes } from '@/services/pet/formulas';
+import type { UserPet } from '@/services/pet/UserPet';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { MaterialCostScript } from '../material/MaterialCostScript';
+import { AptitudeBarScript } from './AptitudeBarScript';
+import { SelectedPetTab } from './SelectedPetTab';
+
+const { PetGenGuTrainView, PetWuXingTrainView } = LocationIds.Pet;
+const { PetZizhiWashEvent, PetZizhiSaveEvent, PetGenguUpdateEvent, PetWuxinUpdateEvent } = PetsServiceEvents;
+
+/** The aptitude tab. A wash lives only on the screen, until it is saved or the tab is drawn again. */
+export class PetZizhiScript extends SelectedPetTab {
+  imageGrade = node(Image);
+  labelWuxing = node(Label);
+  labelGengu = node(Label);
+  btnWuxing = node(Node);
+  btnGengu = node(Node);
+  presentBars = nodes(AptitudeBarScript, 3);
+  washedBars = nodes(AptitudeBarScript, 3);
+  boxPreview = node(Node);
+  boxAbout = node(Node);
+  labelAbout = node(Label);
+  costLine = node(MaterialCostScript);
+  btnWash = node(Node);
+  btnSave = node(Node);
+
+  override onAwake(): void {
+    super.onAwake();
+    const { petService } = ServiceCenter;
+    const train = (view: typeof PetGenGuTrainView | typeof PetWuXingTrainView) =>
+      LocationUtil.shared.showLocationView(view, { petUid: petService.selectedUid });
+    this.labelAbout.text = LANG('pet.washDes');
+    this.onClick(this.btnGengu, train, PetGenGuTrainView);
+    this.onClick(this.btnWuxing, train, PetWuXingTrainView);
+    this.onClick(this.btnSave, () => petService.petZizhiSave(petService.selectedUid));
+    this.onClick(this.btnWash, () => {
+      if (CommonViewUtil.verifyMaterialEnough(GameConst.pet_zizhi_wash_cost))
+        petService.petZizhiWash(petService.selectedUid);
+    });
+  }
+
+  override onEnable(): void {
+    const { petService, materialService } = ServiceCenter;
+    this.listen(petService, PetZizhiWashEvent, ({ data }) => this.#preview(data));
+    for (const event of [PetZizhiSaveEvent, PetGenguUpdateEvent, PetWuxinUpdateEvent] as string[])
+      this.listen(petService, event, this.updateView);
+    this.listen(materialService, MaterialServiceEvents.NotifyMaterialMultipleUpdate, this.#showCost);
+  }
+
+  protected draw(pet: UserPet): void {
+    this.imageGrade.skin = pet.skinQua;
+    this.labelWuxing.text = pet.wuxing;
+    this.labelGengu.text = pet.gengu;
+    for (const [index, key] of APTITUDE_KEYS.entries())
+      this.presentBars[index].show(pet[key], pet.calculateZizhiMax());
+    this.#showCost();
+    this.#setPreviewing(false);
+  }
+
+  #preview(washed: Aptitudes): void {
+    const pet = ServiceCenter.petService.selectedPet;
+    if (!pet) return;
+    for (const [index, key] of APTITUDE_KEYS.entries())
+      this.washedBars[index].show(washed[key], pet.calculateZizhiMax(), pet[key]);
+    this.#setPreviewing(true);
+  }
+
+  #setPreviewing(previewing: boolean): void {
+    this.boxPreview.visible = this.btnSave.visible = previewing;
+    this.boxAbout.visible = !previewing;
+  }
+
+  #showCost(): void {
+    this.costLine.updateMaterial(GameConst.pet_zizhi_wash_cost);
+  }
+}

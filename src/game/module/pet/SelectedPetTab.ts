@@ -1,0 +1,32 @@
+import { Node, node } from '@/engine';
+import type { UserPet } from '@/services/pet/UserPet';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { PetBaseScript } from './PetBaseScript';
+import { PetTopInfoPrefabScript } from './PetTopInfoPrefabScript';
+
+/** A tab under `<PetTopInfo arrows/>`: it shows the selected pet, and its arrows select another. */
+export abstract class SelectedPetTab extends PetBaseScript {
+  topInfo = node(PetTopInfoPrefabScript);
+  btnPrevious = node(Node);
+  btnNext = node(Node);
+
+  override onAwake(): void {
+    this.onClick(this.btnPrevious, () => {
+      ServiceCenter.petService.selectPrePet();
+      this.updateView();
+    });
+    this.onClick(this.btnNext, () => {
+      ServiceCenter.petService.selectNestPet();
+      this.updateView();
+    });
+  }
+
+  override updateView(): void {
+    const pet = ServiceCenter.petService.selectedPet;
+    if (!pet) return;
+    this.topInfo.updateByUserPet(pet);
+    this.draw(pet);
+  }
+
+  protected abstract draw(pet: UserPet): void;
+}

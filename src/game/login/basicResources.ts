@@ -3,6 +3,7 @@ import { ResPath, SceneUrl, ViewUrl } from '@/core/const/ResPath';
 import { LaunchManager } from '@/core/LaunchManager';
 import { DragonBonesRes } from '@/core/skeleton/DragonBonesRes';
 import { keepView, loader, type SkeletonTemplate } from '@/engine';
+import { ServiceCenter } from '@/services/ServiceCenter';
 import { LoadingViewMgr } from '../view/LoadingViewMgr';
 
 const ATLASES = ['main', 'common', 'common1', 'general', 'battle', 'xinshou'].map(
@@ -45,8 +46,9 @@ export function loadBasicResources(): Promise<unknown>[] {
 
 /** Fetches the same files ahead of the login, behind all that a login screen asks for. */
 export async function fetchBasicResources(): Promise<void> {
+  const hasTables = ServiceCenter.zipFileService.zipFile !== undefined;
   await Promise.all([
-    loader.load(TABLES, { priority: 5, group: LoadGroup.Login }),
+    hasTables || loader.load(TABLES, { priority: 5, group: LoadGroup.Login }),
     loader.loadAll([...ATLASES, ...TEMPLETS, ViewUrl.LoadingView, ...VIEWS, SceneUrl.GameScene], {
       priority: 5,
     }),

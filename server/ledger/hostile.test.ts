@@ -12,6 +12,7 @@ import {
   msgPlayer,
   msgShop,
   msgTimes,
+  msgXtqj,
 } from '@/generated/messages';
 import type { RequestType } from '@/net/codec/MessageType';
 import { writeRequest } from '@/net/frames';
@@ -32,16 +33,18 @@ const REQUESTS = 6000;
 const COMMANDS = 1500;
 const ODD_TEXTS = ['__proto__', 'constructor', '', '0', 'x'.repeat(30_000), '\u0001'.repeat(30_000)];
 
-/** What a role has, by name: its stacks, and less the uses that it has spent. */
+/** What a role has, by name: its stacks, and less the uses and the stages of a ladder that it has spent. */
 async function holdings(client: TestClient): Promise<Map<string, number>> {
   const { items } = await client.ask(msgBag.CSBagQuery);
   const { allTimes } = await client.ask(msgTimes.CSTimesQuery);
   const { heros } = await client.ask(msgHero.CSHeroQuery);
+  const west = await client.ask(msgXtqj.CSXtqjQuery);
   expect([...items.map(item => item.n), ...allTimes.map(times => times.num)].filter(n => n < 0)).toEqual([]);
   return new Map([
     ...items.map(({ id, n }) => [`item ${id}`, n] as const),
     ...allTimes.map(({ id, num }) => [`counter ${id}`, -num] as const),
     ['heroes', heros.length],
+    ['west stages', -west.id - Number(west.isPass)],
   ]);
 }
 

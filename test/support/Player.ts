@@ -23,8 +23,10 @@ export class Player {
     await this.page.evaluate(() => vantreth.drawEvery(1000));
   }
 
-  /** Waits until the target is shown and stands still, then clicks or touches it. */
+  /** Waits until the target is shown, stands still and lies under no loading overlay, then clicks or touches it. */
   async tap(target: string): Promise<void> {
+    await this.finds(target);
+    await this.misses('LoadingView');
     const { x, y } = await this.locate(target);
     await this.page.mouse.click(x, y);
   }

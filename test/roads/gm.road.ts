@@ -63,6 +63,8 @@ test('what the console grants arrives by notice and survives a restart of client
   expect(granted.arenaMax).toBeGreaterThan(before.arenaMax);
 
   await restart(player);
+  // The form fetches ahead, from the world that is about to go.
+  await player.hasLoaded();
   await playground.restartWorld();
   await reachGate(player, 'new', readSettings().preparedPassword);
   await player.tap('btnStart');

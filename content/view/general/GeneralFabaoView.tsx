@@ -42,8 +42,8 @@ const Slot = ({ name, index }: { name: string; index: number }) => (
     <Image skin={piece('tb_add')} size={[44, 44]} centered alpha={0.8} />
     <FabaoCell id="cells" />
     <Image id="imageChosen" skin={piece('frame-select')} inset={-8} touch="none" />
-    <RedDot redId={100311 + index} />
-    <RedDot redId={100601 + index} />
+    <RedDot id="imageRed" redId={100311 + index} />
+    <RedDot id="imageRed" redId={100601 + index} />
   </Image>
 );
 
@@ -88,7 +88,7 @@ const activation = (
       </Image>
     ))}
     <GoldButton id="btnActivate" plate="l" caption="激 活" centerX={0} y={410}>
-      <RedDot redId={100405} right={4} top={-6} />
+      <RedDot id="imageRed" redId={100405} right={4} top={-6} />
     </GoldButton>
   </Box>
 );

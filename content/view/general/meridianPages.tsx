@@ -1,6 +1,7 @@
 import {
   Box,
   CostPill,
+  Glass,
   GoldButton,
   HBox,
   IconButton,
@@ -117,8 +118,9 @@ export const veinPage = (
 
 const Turn = ({ side, x, redId }: { side: string; x: number; redId: number }) => (
   <IconButton id="btnTurn" size={[72, 100]} at={[x, 280]}>
+    <Glass size={[52, 76]} centered />
     <Image id="imageTurn" skin={piece(`arrow-${side}`)} centered />
-    <RedDot redId={redId} right={4} top={10} />
+    <RedDot redId={redId} right={0} top={2} />
   </IconButton>
 );
 

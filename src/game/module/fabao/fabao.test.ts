@@ -161,6 +161,28 @@ test.each(['heads#1', 'btnClose'])('a run ends with a tap on %s', async target =
   expect(game.sent(msgFabao.CSFabaoUpgrade)).toHaveLength(1);
 });
 
+test('the dots of a slot and of the activation light and go out by themselves', async () => {
+  const game = await play('lv30');
+  const lit = async () => {
+    await game.pass(1000);
+    return ['slots#0/imageRed', 'btnActivate/imageRed'].map(dot => Boolean(game.find(dot)));
+  };
+  await game.open(GeneralFabaoView);
+  await game.gm('give', id(1, { grade: 2 }), 1);
+  expect(await lit()).toEqual([false, false]);
+  await game.gm('give', id(1, { qual: 4 }), 1);
+  expect(await lit()).toEqual([true, false]);
+  await game.tap('slots#0');
+  await game.tap('button#0');
+  expect(game.tips()).toContain('等级不足，无法装备');
+  await game.tap('button#1');
+  await wear(game, [2, 3, 4]);
+  await game.gm('give', id(1, { treasure: 2 }), 1);
+  expect(await lit()).toEqual([false, true]);
+  await game.gm('give', id(1), 1);
+  expect(await lit()).toEqual([true, true]);
+});
+
 test('a refusal returns the button to rest', async () => {
   const game = await play('rich');
   game.world.switches.refuse[msgFabao.CSFabaoUpgrade.command] = ResultCode.Maintenance;

@@ -119,7 +119,10 @@ export class GeneralXinFaScript extends GeneralVeinBase {
           }
         : { heading: LANG('tips.jingmai.1'), now: {}, next: row, caption: LANG('common.active') }),
     });
-    for (const [index, star] of this.stars.entries()) star.grey = !entry || index >= row.level;
+    for (const [index, star] of this.stars.entries()) {
+      star.grey = !entry || index >= row.level;
+      star.alpha = star.grey ? 0.45 : 1;
+    }
     this.imageSkill.skin = iconPath;
     this.imageSkill.grey = !entry;
     this.labelSkillName.text = skillRow.name;

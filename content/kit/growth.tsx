@@ -1,6 +1,7 @@
 import { Script } from './element';
 import { Box, HBox, Image, type PropsOf } from './elements';
-import { Paper } from './frames';
+import { Glass, Paper } from './frames';
+import { SkillIcon } from './heroes';
 import { CostLine } from './items';
 import { ink, PAGE_WIDTH, piece } from './look';
 import { PaperText, RimText } from './texts';
@@ -75,6 +76,25 @@ export const CostPill = ({ id, withOwned, ...box }: { withOwned?: boolean } & Bo
     <Image skin={piece('pill')} inset={0} />
     <CostLine id={id} withOwned={withOwned} onLacquer inset={0} />
   </Box>
+);
+
+/** The six skills that grades unlock; a script binds them with `skills = nodes(GradeSkillScript)`. */
+export const GradeSkills = (glass: PropsOf<typeof Glass>) => (
+  <Glass size={[PAGE_WIDTH, 112]} {...glass}>
+    {Array.from({ length: 6 }, (_, index) => (
+      <SkillIcon
+        id="skills"
+        size={[88, 88]}
+        at={[19 + index * 106, 12]}
+        script="game/module/kit/GradeSkillScript"
+      >
+        <Box id="boxLocked" inset={5} fill="#0B171CA6">
+          <Image skin={piece('lock')} centerX={0} y={12} />
+        </Box>
+        <RimText id="labelOpen" fontSize={18} centerX={0} bottom={8} />
+      </SkillIcon>
+    ))}
+  </Glass>
 );
 
 /** What the player has of one item; a tap tells where more is found. A script binds it with `node(PurseScript)`. */

@@ -177,3 +177,10 @@ export const CostLine = ({
     </HBox>
   </Box>
 );
+
+/** The places where an item can be had, in a row; a script binds it with `node(ItemSourcesScript)`. */
+export const ItemSources = (box: PropsOf<typeof HBox>) => (
+  <HBox height={140} gap={6} justify="center" {...box}>
+    <Script of="game/module/common/ItemSourcesScript" itemPrefab={prefab('prefab/common/MaterialAccess')} />
+  </HBox>
+);

@@ -11,6 +11,7 @@ export enum PropsId {
   ForgeStone = 120000014,
   FabaoDew = 120000019,
   SummonCharm = 120000028,
+  AttireEssence = 120000031,
   WorldBossTicket = 120000032,
   MingyuTicket = 120000033,
   HuntCharm = 120000034,

@@ -51,7 +51,14 @@ const materials: [id: number, name: string, qual: number, des: string, ...from: 
   [120000028, '召唤符', 5, '焚符一道，可进行一次高级召唤。', SystemShop, JumpId.DiscountShop],
   [120000029, '捕兽网', 4, '天蚕丝织成的网，可在玄武岛捕捉宠物。', SystemShop],
   [120000030, '行镖令', 4, '镖局的令牌，可用于提升镖车品质。', JumpId.SectShop],
-  [120000031, '时装精髓', 5, '云锦抽出的丝线，可代替碎片提升时装等级。', Activities],
+  [
+    120000031,
+    '时装精髓',
+    5,
+    '云锦抽出的丝线，可代替碎片提升时装等级。',
+    JumpId.CouponShop,
+    JumpId.LingxiaoShop,
+  ],
   [120000032, '世界BOSS挑战令', 4, '持此令可额外挑战一次世界BOSS。', JumpId.DailyTasks],
   [120000033, '冥域通行令', 5, '持此令可额外挑战一次冥域BOSS。', JumpId.SectShop],
   [120000034, '探宝符', 4, '符纸自会指向宝物，可进行一次探宝。', SystemShop],
@@ -62,17 +69,6 @@ const materials: [id: number, name: string, qual: number, des: string, ...from: 
   [120000039, '盛典卡', 5, '开服盛典的请柬，可转动一次转盘。', Activities],
   [120000040, '须弥晶', 5, '芥子之中别有天地，可用于兑换战纹。', JumpId.Tower],
 ];
-
-const weaponFodder = ['剑魄', '枪魂', '斧灵'].flatMap((name, weapon) =>
-  ['下品', '中品', '上品'].map((grade, index) =>
-    propsRow(120401001 + 1000 * weapon + index, grade + name, {
-      qual: 3 + index,
-      icon: 55 + weapon,
-      des: '古战场遗留的兵气，用于提升神兵等级。',
-      from: [JumpId.DragonPalace],
-    }),
-  ),
-);
 
 function setPieces(set: string, firstId: number, firstIcon: number) {
   return SET_NOUNS.map((part, index) =>
@@ -88,7 +84,6 @@ function setPieces(set: string, firstId: number, firstIcon: number) {
 export default defineTables({
   cfgItem3: [
     ...materials.map(([id, name, qual, des, ...from]) => propsRow(id, name, { qual, des, from })),
-    ...weaponFodder,
     ...setPieces('凌霄', 120600001, 301),
     ...setPieces('雷鸣', 120700001, 309),
   ],

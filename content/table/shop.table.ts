@@ -10,13 +10,18 @@ import { LimitType } from '@/config/rows/shop';
 import { CurrencyId, EQUIP_PARTS, type ItemRef, MaterialType, Quality, ResourceId } from '@/core/const/items';
 import { ShopType } from '@/core/const/shop';
 import { diamonds, ingots, props, range, resource } from './amounts';
+import { wares as attireWares } from './attire.table';
 import { defineTables, type RawRows } from './defineTables';
 import { equipId } from './equipParts';
 import { FABAO_GRADES, fabaoChest, fabaoPouch, PLAIN_FABAO_GRADES } from './fabaoIds';
+import { wares as godWeaponWares } from './godWeapon.table';
 import { PARTNERS } from './heroIds';
-import { jewelId, PropsId, rideSkinItemId } from './ids';
+import { JumpId, jewelId, PropsId, rideSkinItemId } from './ids';
 import { PATTERN_BOX, patternsOfStar } from './patternIds';
 import { PetGift } from './petIds';
+import { wares as spiritWares } from './spirit.table';
+import { wares as titleWares } from './title.table';
+import type { Ware } from './wares';
 
 type Limit = readonly [type: LimitType, times: number];
 type Offer = readonly [goods: ItemRef, cost: ItemRef, limit?: Limit, discount?: number];
@@ -188,6 +193,14 @@ const runeOffers: Offer[] = [
 
 const goods: RawRows['cfgGoods'][] = [];
 
+const WARES = [...spiritWares, ...attireWares, ...godWeaponWares, ...titleWares];
+
+/** What features give a shop to sell; it stands behind the shop's own offers. */
+const waresOf = (seller: Ware['shop'], currency: (n: number) => ItemRef, discount?: number) =>
+  WARES.filter(ware => ware.shop === seller).map(
+    (ware): Offer => [ware.item, currency(ware.price), ware.weekly ? weekly(ware.weekly) : ever(1), discount],
+  );
+
 /** A shop's rows, from 1. Its goods take the thousand of its type: 11001 on, 12001 on … */
 function shop(type: ShopType, offers: readonly Offer[]) {
   return offers.map(([item, cost, [limitType, limit] = [LimitType.None, 0], discount], index) => {
@@ -201,11 +214,14 @@ const onSale = (type: ShopType, offers: readonly Offer[]) =>
   shop(type, offers).map(row => ({ ...row, isSell: 1 }));
 
 export default defineTables({
-  cfgCouponsShop: onSale(ShopType.CouponsShop, couponOffers),
-  cfgDiscountShop: onSale(ShopType.DiscountShop, discountOffers),
-  cfgHonorShop: shop(ShopType.HonorShop, honourOffers),
+  cfgCouponsShop: onSale(ShopType.CouponsShop, [...couponOffers, ...waresOf(JumpId.CouponShop, coupons)]),
+  cfgDiscountShop: onSale(ShopType.DiscountShop, [
+    ...discountOffers,
+    ...waresOf(JumpId.DiscountShop, ingots, 8),
+  ]),
+  cfgHonorShop: shop(ShopType.HonorShop, [...honourOffers, ...waresOf(JumpId.HonorShop, honour)]),
   cfgSoulShop: onSale(ShopType.SoulShop, soulOffers),
-  cfgGangsShop: onSale(ShopType.GangsShop, sectOffers),
+  cfgGangsShop: onSale(ShopType.GangsShop, [...sectOffers, ...waresOf(JumpId.SectShop, devotion)]),
   cfgSystemShop: shop(ShopType.SystemShop, systemOffers),
   cfgAct15Shop: onSale(ShopType.Act15Shop, huntOffers),
   cfgLingxiaoShop: onSale(ShopType.LingxiaoShop, warOffers),

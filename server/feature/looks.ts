@@ -1,6 +1,6 @@
-import { msgFashion, msgPlayer, msgSpirit, msgTitle } from '@/generated/messages';
+import { msgPlayer } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
-import { answer, feature, type GmCommand } from '../kit/feature';
+import { feature, type GmCommand } from '../kit/feature';
 import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
 import { gmNumbers } from '../ledger/gmNumbers';
@@ -16,40 +16,12 @@ const NAMES: Record<LookKind, string> = {
   title: '称号',
   label: '头衔',
 };
-const FIRST_GRADE = 1;
 
-/** What a role wears and rides, for its own records and for its card. */
+/** The label before a role's name, the looks of the prepared accounts, and the GM's words that dress a role. */
 export default feature({
-  requests: [
-    answer(msgFashion.CSFashionQuery, role => ({
-      weaponDict: ownedWith(role, 'weapon', FIRST_GRADE),
-      armourDict: ownedWith(role, 'clothes', FIRST_GRADE),
-      weaponSkin: wardrobe(role, 'weapon').shown,
-      armourSkin: wardrobe(role, 'clothes').shown,
-    })),
-    answer(msgTitle.CSTitleQuery, role => ({
-      titleDict: ownedWith(role, 'title', 0),
-      titleShow: wardrobe(role, 'title').shown,
-    })),
-    answer(msgSpirit.CSSpiritQuery, role => {
-      const { owned, shown } = wardrobe(role, 'spirit');
-      return { putonSpiritId: shown, spirits: owned.map(id => ({ id, grade: FIRST_GRADE })) };
-    }),
-  ],
-
   gm: Object.fromEntries(LOOK_KINDS.map(kind => [kind, lookCommand(kind)])),
 
-  card(role) {
-    const shown = (kind: LookKind) => wardrobe(role, kind).shown;
-    const spirit = shown('spirit');
-    return {
-      armourSkin: shown('clothes'),
-      weaponSkin: shown('weapon'),
-      spirit: spirit ? { id: spirit } : undefined,
-      title: shown('title'),
-      label: shown('label'),
-    };
-  },
+  card: role => ({ label: wardrobe(role, 'label').shown }),
 
   onPrepare(role, account) {
     if (account === 'lv30')
@@ -60,10 +32,6 @@ export default feature({
     }
   },
 });
-
-function ownedWith(role: Role, kind: LookKind, value: number): Record<number, number> {
-  return Object.fromEntries(wardrobe(role, kind).owned.map(id => [id, value]));
-}
 
 /** The looks of a kind that fit the role; the clothes that everybody starts in are none. */
 function choices(role: Role, kind: LookKind): { id: number; name: string }[] {

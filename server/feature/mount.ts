@@ -14,6 +14,7 @@ import type { Role } from '../kit/Role';
 import { seededRandom } from '../kit/random';
 import { refuse } from '../kit/refuse';
 import type { Board } from '../ledger/boards';
+import { feed } from '../ledger/feeding';
 import { isFunctionOpen } from '../ledger/functions';
 import { gmNumbers } from '../ledger/gmNumbers';
 import { levelOf } from '../ledger/level';
@@ -22,12 +23,6 @@ import { countOf, pay } from '../ledger/pay';
 import { recompute } from '../ledger/power';
 import { did } from '../ledger/progress';
 import { mount, type Ride, wing } from '../ledger/Ride';
-
-/** A feeding counts so many times over when a roll from 0 to 1 stays below the figure. */
-const CRITS = [
-  { below: 0.02, rate: 5 },
-  { below: 0.12, rate: 2 },
-];
 
 const PREPARED_GRADES = { lv30: { mount: 3, wing: 2 }, rich: { mount: 7, wing: 6 } };
 const PREPARED_PART_LEVEL = 40;
@@ -80,17 +75,9 @@ function growthRequests(ride: Ride): Answer[] {
 
     answer(wire.upgrade, (role, { isBuy }) => {
       begin(role, ride);
-      const { max, streng, cost } = gradeOf(role, ride);
-      if (max === 0) refuse(codes.LEVEL_MAX);
-      for (const item of cost) {
-        const missing = isBuy ? Math.max(0, item.n - countOf(role, item)) : 0;
-        pay(role, [{ ...item, n: item.n - missing }, ride.rules(role).priceOf({ ...item, n: missing })]);
-      }
-      const roll = Math.random();
-      const critRate = CRITS.find(({ below }) => roll < below)?.rate ?? 1;
-      const state = ride.state(role);
-      state.exp += streng * critRate;
-      if (state.exp >= max) Object.assign(state, { level: state.level + 1, exp: 0 });
+      const grade = gradeOf(role, ride);
+      if (grade.max === 0) refuse(codes.LEVEL_MAX);
+      const critRate = feed(role, ride.state(role), grade, isBuy);
       did(role, ride.tasks.feed);
       return { ...ride.growth(role), critRate };
     }),

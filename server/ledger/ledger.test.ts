@@ -11,7 +11,7 @@ import { resource, rewardItems } from './grant';
 import { itemKinds } from './itemKinds';
 import { levelOf } from './level';
 import { countOf, pay } from './pay';
-import { mount, wing } from './Ride';
+import { powerBesideSeats } from './power';
 import { counterOf, spendTimes } from './times';
 
 const { Coin, Gold, Diamond, Exp } = ResourceId;
@@ -277,10 +277,9 @@ test('the prepared accounts stand at their levels, with the power of all they ha
       client.role.uid
     ];
     const ofHeroes = heros!.heros.reduce((sum, hero) => sum + hero.power, 0);
-    const ofRides = world.turn(turn =>
-      [mount, wing].reduce((sum, ride) => sum + ride.power(turn.role(client.role.uid)!), 0),
-    );
-    expect(ofHeroes + ofRides + (pet?.power ?? 0)).toBe(client.role.power);
+    const beside = world.turn(turn => powerBesideSeats(turn.role(client.role.uid)!));
+    expect(beside).toBeGreaterThanOrEqual(pet?.power ?? 0);
+    expect(ofHeroes + beside).toBe(client.role.power);
     expect((await client.ask(msgHero.CSHeroQuery)).heros[0].level).toBe(client.role.level);
     roles.push([client.role.level, heros!.heros.length]);
   }

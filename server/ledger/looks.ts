@@ -22,6 +22,12 @@ export function ownLook(role: Role, kind: LookKind, id: number): void {
   if (!owned.includes(id)) wardrobes(role)[kind] = { owned: [...owned, id], shown };
 }
 
+export function dropLook(role: Role, kind: LookKind, id: number): void {
+  const { owned, shown } = wardrobe(role, kind);
+  wardrobes(role)[kind] = { owned: owned.filter(other => other !== id), shown };
+  if (shown === id) showLook(role, kind, undefined);
+}
+
 /** Shows a look, which the role owns from then on. No id takes the shown one off. */
 export function showLook(role: Role, kind: LookKind, id: number | undefined): void {
   if (id !== undefined) ownLook(role, kind, id);

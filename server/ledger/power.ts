@@ -1,4 +1,4 @@
-import { PROPERTY_KEYS, type Properties, powerOf, roundedUp } from '@/config/rows/properties';
+import { LINEUP_FACTOR, PROPERTY_KEYS, type Properties, powerOf, roundedUp } from '@/config/rows/properties';
 import type { Role } from '../kit/Role';
 import { roleState } from '../kit/state';
 import { type Seat, takenSeats } from './lineup';
@@ -36,6 +36,23 @@ export function addSeatShare(gains: (role: Role, seat: Seat) => readonly Propert
   });
 }
 
+/** For what strengthens every seat alike, and counts in full however many of them are taken. */
+export function addLineupShare({
+  gains,
+  ...more
+}: { gains(role: Role): readonly Properties[] } & Pick<Share, 'skills' | 'onRecomputed'>): void {
+  addShare({
+    seat: role => sumOf(gains(role)),
+    seatPower: () => 0,
+    power: role => lineupPower(gains(role)),
+    ...more,
+  });
+}
+
+export function lineupPower(gains: readonly Properties[]): number {
+  return LINEUP_FACTOR * gains.reduce((sum, gain) => sum + powerOf(gain), 0);
+}
+
 /** The power as it was last recomputed, which is the one that the client has been told. */
 export function powerOfRole(role: Role): number {
   return strength(role).power;
@@ -49,6 +66,10 @@ export function propertiesOfSeat(role: Role, seat: Seat): Properties {
 export function powerOfSeat(role: Role, seat: Seat): number {
   const worth = (share: Share) => share.seatPower?.(role, seat) ?? powerOf(share.seat?.(role, seat) ?? {});
   return capped(shares.reduce((sum, share) => sum + worth(share), 0));
+}
+
+export function powerBesideSeats(role: Role): number {
+  return shares.reduce((sum, share) => sum + (share.power?.(role) ?? 0), 0);
 }
 
 /** The skills that growth has added to those of the hero's own row. */
@@ -77,8 +98,7 @@ export function recompute(role: Role): void {
 
 function recomputeNow(role: Role): void {
   const ofSeats = takenSeats(role).map(seat => powerOfSeat(role, seat));
-  const beside = shares.map(share => share.power?.(role) ?? 0);
-  const power = capped([...ofSeats, ...beside].reduce((sum, part) => sum + part, 0));
+  const power = capped(ofSeats.reduce((sum, part) => sum + part, powerBesideSeats(role)));
   if (power !== strength(role).power) playerChanges(role).power = power;
   strength(role).power = power;
   for (const share of shares) share.onRecomputed?.(role);

@@ -1,5 +1,7 @@
 import type { Containers } from '@/config/Containers';
 import { HeroKind } from '@/config/rows/hero';
+import { powerOf } from '@/config/rows/properties';
+import { spiritProperties } from '@/services/spirit/growth';
 import { HOUR } from '../kit/calendar';
 import type { Card } from '../kit/feature';
 import { pick, seededRandom } from '../kit/random';
@@ -8,7 +10,7 @@ import type { Robot } from './robots';
 const LOWEST_LEVEL = 8;
 const HIGHEST_LEVEL = 80;
 const HIGHEST_VIP = 8;
-/** Of mount and wings. */
+/** Of mount and wings; spirits stay one below. */
 const HIGHEST_GRADE = 5;
 const PARTNER_SEATS = [1, 2, 3];
 
@@ -33,17 +35,19 @@ export function robotCard(robot: Robot, tables: Containers, now: number): Card {
   };
 }
 
-function looksOf(
-  { leadid, strength }: Robot,
-  { userContainer: user, spiritContainer }: Containers,
-  random: Random,
-): Card {
+function looksOf({ leadid, strength }: Robot, tables: Containers, random: Random): Card {
+  const { userContainer: user, spiritContainer } = tables;
   const perhaps = <T>(likelihood: number, choices: T[]) =>
     random() < likelihood ? pick(choices, random) : undefined;
   const inReach = <T>(grades: T[]) => grades.slice(0, 1 + Math.round(strength * (HIGHEST_GRADE - 1)));
   const wing = perhaps(strength, inReach(user.wingMap.values()))?.cfgData;
   const mount = perhaps(strength * 0.7, inReach(user.mountMap.values()))?.cfgData;
   const spirit = perhaps(strength * 0.5, spiritContainer.spiritMap.values());
+  const growth = spirit && {
+    id: spirit.id,
+    grade: 1 + Math.round(strength * (HIGHEST_GRADE - 2)),
+    exp: Math.floor(strength * 40),
+  };
   return {
     head: user.headMap.first({ lead: leadid })?.cfgData.id,
     armourSkin: perhaps(0.4 + strength, user.userClothesMap.where({ lead: leadid }))?.cfgData.id,
@@ -51,7 +55,8 @@ function looksOf(
     title: perhaps(strength * 0.5, user.titleMap.values())?.cfgData.id,
     wing: wing && { level: wing.id, skinShow: pick(user.wingSkinMap.values(), random).cfgData.id },
     mount: mount && { level: mount.id, skinShow: pick(user.mountSkinMap.values(), random).cfgData.id },
-    spirit: spirit && { id: spirit.id },
+    spirit: growth,
+    superSpirit: growth && { ...growth, power: powerOf(spiritProperties(tables, growth)) },
   };
 }
 

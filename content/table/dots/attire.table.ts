@@ -5,6 +5,6 @@ import { dots, gated, On, over, run } from './dots';
 export default defineTables({
   cfgRedBall: [
     ...gated(2000023, over(100211, run(100701, 4))),
-    ...dots(run(100701, 4), [On.MaterialChanged]),
+    ...dots(run(100701, 4), [On.MaterialChanged, On.AttireChanged]),
   ],
 });

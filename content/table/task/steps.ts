@@ -1,5 +1,5 @@
 /** Rows of the guide's table, made from a list of stops. */
-import { MainLocId } from '@/core/const/LocationIds';
+import { LocationIds, MainLocId } from '@/core/const/LocationIds';
 import { GuidePointer, GuideType } from '@/core/const/task';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import type { RawRows } from '../defineTables';
@@ -115,3 +115,14 @@ export function tour(task: number, stops: Stop[], exits: Target[] = []): Step[] 
   const outermost = exits.slice(-1).map(([locId]) => locId);
   return [...inward, ...outward, toTaskBox(outermost.map(closed), outermost.map(opened))];
 }
+
+const ROLE = LocationIds.General.GeneralView;
+const RIGHT_ARROW = 11;
+export const LEAVE_ROLE: Target = [ROLE, 4];
+
+/** The way to a window whose button lies at the far end of the character window's row. */
+export const throughGrowthRow = (button: number, viewId: number, tip: string): Stop[] => [
+  { at: onBar('role'), until: opened(ROLE), tip },
+  { at: [ROLE, RIGHT_ARROW], until: GuideTrigger.TriggerHeroArrawRightClick },
+  { at: [ROLE, button], until: opened(viewId) },
+];

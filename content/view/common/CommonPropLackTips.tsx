@@ -1,4 +1,4 @@
-import { Box, Counter, GrowingPopup, HBox, Heading, ink, prefab, Script, Text, VBox } from '@content/kit';
+import { Box, Counter, GrowingPopup, Heading, ItemSources, ink, Text, VBox } from '@content/kit';
 import { BUY_WIDTH, BuyButton, Goods, Total } from './buying';
 
 export default (
@@ -6,12 +6,7 @@ export default (
     title="道具不足"
     width={600}
     close="closeImage"
-    scripts={
-      <Script
-        of="game/module/common/CommonPropLackTipScript"
-        itemPrefab={prefab('prefab/common/MaterialAccess')}
-      />
-    }
+    script="game/module/common/CommonPropLackTipScript"
   >
     <Goods />
     <VBox id="buySection" width={BUY_WIDTH} gap={16}>
@@ -33,7 +28,7 @@ export default (
     </VBox>
     <VBox id="accessSection" width={BUY_WIDTH} gap={12}>
       <Heading text="获得途径" x={10} width={BUY_WIDTH - 20} />
-      <HBox id="accessBox" size={[BUY_WIDTH, 140]} gap={6} justify="center" />
+      <ItemSources id="accessBox" width={BUY_WIDTH} />
     </VBox>
   </GrowingPopup>
 );

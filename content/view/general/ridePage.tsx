@@ -3,8 +3,8 @@ import {
   CheckBox,
   CostPill,
   DarkButton,
-  Glass,
   GoldButton,
+  GradeSkills,
   Image,
   ItemIcon,
   MedalButton,
@@ -12,10 +12,7 @@ import {
   Page,
   ProgressBar,
   PropertyRows,
-  piece,
   RedDot,
-  RimText,
-  SkillIcon,
 } from '@content/kit';
 import { Effect } from '@content/prefab/equip/pieces';
 import type { RideKind } from '@/services/mount/RideRules';
@@ -25,20 +22,6 @@ const FACES = {
   mount: { script: 'game/module/general/GeneralMountScript', picture: 'bg_mount.jpg', firstDot: 100271 },
   wing: { script: 'game/module/general/GeneralWingScript', picture: 'bg_wings.jpg', firstDot: 100281 },
 };
-
-const SkillCell = ({ index }: { index: number }) => (
-  <SkillIcon
-    id="skills"
-    size={[88, 88]}
-    at={[19 + index * 106, 12]}
-    script="game/module/general/mount/GeneralMountIcon"
-  >
-    <Box id="boxLocked" inset={5} fill="#0B171CA6">
-      <Image skin={piece('lock')} centerX={0} y={12} />
-    </Box>
-    <RimText id="labelOpen" fontSize={18} centerX={0} bottom={8} />
-  </SkillIcon>
-);
 
 /** The mount tab or the wing tab of the character window. */
 export function ridePage(kind: RideKind) {
@@ -72,11 +55,7 @@ export function ridePage(kind: RideKind) {
         </Box>
         <Box id="boxCrit" at={[PAGE_WIDTH / 2 + 150, 330, 0, 0]} />
       </RideStage>
-      <Glass at={[0, 478, PAGE_WIDTH, 112]}>
-        {[0, 1, 2, 3, 4, 5].map(index => (
-          <SkillCell index={index} />
-        ))}
-      </Glass>
+      <GradeSkills y={478} />
       <PropertyRows id="values" y={598} />
       <Box id="boxFeed" at={[0, 770, PAGE_WIDTH, 130]}>
         <ItemIcon id="iconFeed" size={[84, 84]} at={[50, 10]} showCount={false} onLacquer />

@@ -1,3 +1,4 @@
+import { type ItemRef, MaterialType, ResourceId } from '@/core/const/items';
 import { ShopType } from '@/core/const/shop';
 import { CfgContainer } from '../CfgContainer';
 import { byKey, listOf } from '../CfgTable';
@@ -79,6 +80,12 @@ export class ShopContainer extends CfgContainer {
   /** The first goods that sell an item: a goods row, in spite of the name. */
   getSystemShopInfoById(itemId: number): GoodsDefine | undefined {
     return this.goodsMap.values().find(row => row.goods.id === itemId);
+  }
+
+  /** The ingots that so many of an item cost when they are bought on the way. */
+  getAutoBuyPrice({ id, n }: ItemRef): ItemRef {
+    const { goods, cost } = this.getSystemShopInfoById(id)!;
+    return { t: MaterialType.Resource, id: ResourceId.Gold, n: Math.ceil(cost.n / goods.n) * n };
   }
 
   /** The last row of the system shop that sells an item. */

@@ -12,4 +12,14 @@ export class SpiritContainer extends CfgContainer {
   readonly getSpiritGradeMap = () => this.spiritGradeMap;
   readonly getSpititGradeById = byKey(this.spiritGradeMap);
   readonly getSpiritGradeDefine = byKey(this.spiritGradeMap);
+
+  /** From grade 1 up. */
+  getGradesOf(spiritId: number): SpiritGradeDefine[] {
+    const grades: SpiritGradeDefine[] = [];
+    for (;;) {
+      const next = this.getSpiritGradeDefine(`${spiritId}-${grades.length + 1}`);
+      if (!next) return grades;
+      grades.push(next);
+    }
+  }
 }

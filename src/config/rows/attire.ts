@@ -4,7 +4,7 @@ import { row } from '../CfgDefine';
 import { each, file, itemOf, list, num, opt, ref, text } from '../column';
 import { items, point } from './common';
 import { atlasPicture, itemIcon, showSkeleton } from './paths';
-import { PROPERTY_KEYS, properties } from './properties';
+import { givenKeys, properties } from './properties';
 
 /** A look without `cost` is a default one; `item` is the fragment that unlocks it. */
 const lookColumns = {
@@ -39,8 +39,8 @@ export class UserClothesDefine extends row({
 }
 
 /** Keyed "look-level". Either price pays for the next level; the top level has none. */
-class LookLevelDefine extends row({ id: text, cost1: opt(items), cost2: opt(items), ...properties }) {
-  readonly baseKey = PROPERTY_KEYS.filter(key => (this.cfgData[key] ?? 0) > 0);
+export class LookLevelDefine extends row({ id: text, cost1: opt(items), cost2: opt(items), ...properties }) {
+  readonly baseKey = givenKeys(this.cfgData);
   readonly baseValue = this.baseKey.map(key => this.cfgData[key] ?? 0);
 }
 
@@ -59,6 +59,9 @@ export class TitleDefine extends row({
   ...each(['taskType', 'taskMax'], opt(num)),
   ...properties,
 }) {
+  readonly baseKey = givenKeys(this.cfgData);
+  readonly baseValue = this.baseKey.map(key => this.cfgData[key] ?? 0);
+
   get res(): string {
     return `${ResPath.TitleIconBase}${this.cfgData.res}.png`;
   }
@@ -76,6 +79,9 @@ export class UserSuitDefine extends row({
   spirit: opt(ref('cfgSpirit')),
   ...properties,
 }) {
+  readonly baseKey = givenKeys(this.cfgData);
+  readonly baseValue = this.baseKey.map(key => this.cfgData[key] ?? 0);
+
   get iconPath(): string {
     return atlasPicture(`zhuangban/${this.cfgData.icon}`);
   }

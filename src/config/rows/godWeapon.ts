@@ -1,8 +1,8 @@
 import { row } from '../CfgDefine';
-import { map, num, opt, text } from '../column';
+import { map, num, text } from '../column';
 import { items, propsItem, skill } from './common';
 import { bigImage, commonSkeleton, itemIcon } from './paths';
-import { BASE_KEYS, base, valuesOf } from './properties';
+import { BASE_KEYS, someBase, valuesOf } from './properties';
 
 /** `cost` names the items that can be fed to the weapon. */
 export class ShenbingDefine extends row({
@@ -27,15 +27,15 @@ export class ShenbingDefine extends row({
 }
 
 /** Keyed "weapon-level". */
-export class ShenbingUpgradeDefine extends row({ id: text, exp: num, ...base }) {
+export class ShenbingUpgradeDefine extends row({ id: text, exp: num, ...someBase }) {
   propNames() {
     return BASE_KEYS;
   }
 
-  propValues(): number[] {
+  propValues(): (number | undefined)[] {
     return valuesOf(this.cfgData, BASE_KEYS);
   }
 }
 
 /** Keyed "weapon-place-level". */
-export class ShenbingSkillsDefine extends row({ id: text, skill, unlock: num, cost: opt(items) }) {}
+export class ShenbingSkillsDefine extends row({ id: text, skill, unlock: num, cost: items }) {}

@@ -55,6 +55,14 @@ export function valuesOf<Data, Name extends keyof Data>(data: Data, keys: readon
   return keys.map(key => data[key]);
 }
 
+/** The properties of which a row gives something. */
+export function givenKeys(values: Properties): PropertyKey[] {
+  return PROPERTY_KEYS.filter(key => (values[key] ?? 0) > 0);
+}
+
+/** What strengthens the whole line-up counts as if each of four seats and the pet had it. */
+export const LINEUP_FACTOR = 5;
+
 export function propertyIcon(key: string): string {
   return `atlas/common/gp_${key}.png`;
 }

@@ -13,6 +13,7 @@ export enum LoadGroup {
   /** Models shown in windows; released when the equipment tab or the tongtian tower closes. */
   AvataModelShow = 'avataModelShow',
   WestMapUI = 'westMapUI',
+  GodWeaponModelShow = 'GodWeaponModelShowGroup',
   WingSkillIcon = 'wingSkillIcon',
   MountSkillIcon = 'mountSkillIcon',
 }

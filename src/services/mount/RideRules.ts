@@ -1,8 +1,8 @@
 import type { Containers } from '@/config/Containers';
 import type { MountEquipDefine, MountEquipSkillDefine } from '@/config/rows/mount';
-import { BASE_KEYS, GROW_KEYS, type Properties, powerOf } from '@/config/rows/properties';
+import { BASE_KEYS, GROW_KEYS, LINEUP_FACTOR, type Properties, powerOf } from '@/config/rows/properties';
 import { GameConst } from '@/core/const/GameConst';
-import { type ItemRef, MaterialType, Quality, ResourceId } from '@/core/const/items';
+import { type ItemRef, MaterialType, Quality } from '@/core/const/items';
 import { gradeProperties } from '../hero/formulas';
 
 /** A ride is the mount or the wings: the two grow and dress alike. */
@@ -10,8 +10,6 @@ export type RideKind = 'mount' | 'wing';
 
 export const RIDE_PARTS = [1, 2, 3, 4];
 export const FIRST_EQUIP_GRADE = 3;
-/** A ride counts as if each of four seats and the pet had its properties. */
-export const RIDE_POWER_FACTOR = 5;
 
 export type RidePiece = MountEquipDefine['cfgData'];
 
@@ -71,10 +69,7 @@ function factsOf(kind: RideKind, { userContainer: user, materialContainer: mater
 export class RideRules {
   readonly facts: ReturnType<typeof factsOf>;
 
-  constructor(
-    kind: RideKind,
-    private readonly tables: Tables,
-  ) {
+  constructor(kind: RideKind, tables: Tables) {
     this.facts = factsOf(kind, tables);
   }
 
@@ -89,12 +84,6 @@ export class RideRules {
     return [...this.facts.skins.values()].sort((a, b) => a.cfgData.type - b.cfgData.type);
   }
 
-  /** The ingots that so many of a grade's feed cost when they are bought on the way. */
-  priceOf({ id, n }: ItemRef): ItemRef {
-    const { goods, cost } = this.tables.shopContainer.getSystemShopInfoById(id)!;
-    return { t: MaterialType.Resource, id: ResourceId.Gold, n: Math.ceil(cost.n / goods.n) * n };
-  }
-
   /** Without the factor. */
   skinsPower(skinIds: readonly number[]): number {
     return skinIds.reduce((sum, id) => sum + powerOf(this.facts.skin(id)?.cfgData ?? {}), 0);
@@ -103,7 +92,7 @@ export class RideRules {
   /** Of the grade and the owned skins. */
   power({ level, exp, skinIds }: RideGrowth): number {
     return (
-      RIDE_POWER_FACTOR * (powerOf(gradeProperties(this.facts.grade, level, exp)) + this.skinsPower(skinIds))
+      LINEUP_FACTOR * (powerOf(gradeProperties(this.facts.grade, level, exp)) + this.skinsPower(skinIds))
     );
   }
 
@@ -146,7 +135,7 @@ export class RideRules {
       key,
       factor * values.reduce((sum, each) => sum + (each[key] ?? 0), 0),
     ]);
-    return RIDE_POWER_FACTOR * powerOf(Object.fromEntries(sums));
+    return LINEUP_FACTOR * powerOf(Object.fromEntries(sums));
   }
 }
 

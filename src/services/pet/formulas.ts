@@ -46,8 +46,7 @@ export function levelCost({ materialContainer }: Tables, level: number): ItemRef
 
 /** What one of those pills costs when it is bought along with a level. */
 export function pillPrice({ shopContainer }: Pick<Containers, 'shopContainer'>): ItemRef {
-  const { cost, goods } = shopContainer.getSystemShopInfoById(ResourceId.PetExp)!;
-  return { t: MaterialType.Resource, id: ResourceId.Gold, n: Math.ceil(cost.n / goods.n) };
+  return shopContainer.getAutoBuyPrice({ t: MaterialType.Props, id: ResourceId.PetExp, n: 1 });
 }
 
 /** The price of the next attempt, and the highest value. A value below the table's first counts as that. */

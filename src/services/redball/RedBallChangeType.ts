@@ -40,4 +40,5 @@ export enum RedBallChangeType {
   SoaringPsxkClick = 38,
   WuDaoHuiChange = 39,
   Act44Click = 40,
+  AttireChanged = 70,
 }

@@ -1,7 +1,12 @@
-import { Script } from '@/engine';
+import { type Node, Script } from '@/engine';
 
 /** A tab of the attire window. */
-export class AttireTabBaseScript extends Script {
-  /** Called when the window changes to this tab. */
-  updateView(): void {}
+export abstract class AttireTabBaseScript extends Script {
+  /** Runs whenever the tab is shown. */
+  abstract updateView(): void;
+
+  /** The button that the guide points at. */
+  get guideNode(): Node | undefined {
+    return undefined;
+  }
 }

@@ -1,14 +1,11 @@
 import { type ItemRef, MaterialType } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { Node, node, prefab } from '@/engine';
-import { CommonViewUtil } from '@/game/view/CommonViewUtil';
+import { Node, node } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
-import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { GEAR_KINDS } from '../material/itemLooks';
-import { PooledNodes } from '../material/PooledNodes';
 import { BuyPopupBase } from './BuyPopupBase';
-import { MaterialAccessScript } from './MaterialAccessScript';
+import { ItemSourcesScript } from './ItemSourcesScript';
 
 export interface PropLackArgs {
   material: ItemRef;
@@ -25,18 +22,14 @@ declare module '@/game/view/ViewArgs' {
 
 /** The pet net, the summoning charm and the two charms of the treasure hunt. */
 const QUICK_BUY_IDS = [120000029, 120000028, 120000036, 120000034];
-const RECOMMENDED_WEIGHT = 10;
-const SOURCE_SIGN = 'jumpIconPrefab';
 
 /** An item is missing: it can be bought on the spot, or the popup leads to where it is found. */
 export class CommonPropLackTipScript extends BuyPopupBase<PropLackArgs> {
   buySection = node(Node);
   rechargeLabel = node(Node);
   accessSection = node(Node);
-  accessBox = node(Node);
-  itemPrefab = prefab();
+  accessBox = node(ItemSourcesScript);
 
-  readonly #sources = new PooledNodes(MaterialAccessScript);
   #offer: { shopId: number; price: ItemRef } | undefined;
 
   override onEnable(): void {
@@ -46,16 +39,10 @@ export class CommonPropLackTipScript extends BuyPopupBase<PropLackArgs> {
     this.#offer = quickOfferOf(material);
     this.buySection.visible = this.#offer !== undefined;
     if (this.#offer) this.setCount(num || 1);
-    else this.#showSources();
-    this.accessSection.visible = this.#sources.all.length > 0;
+    this.accessSection.visible = !this.#offer && this.accessBox.show(material) > 0;
     this.onClick(this.rechargeLabel, () =>
       LocationUtil.shared.showLocationView(LocationIds.Recharge.RechargeView),
     );
-  }
-
-  override onDisable(): void {
-    for (const source of this.#sources.all) source.node.offClick(this);
-    this.#sources.giveBack();
   }
 
   protected get unitPrice(): ItemRef {
@@ -68,16 +55,6 @@ export class CommonPropLackTipScript extends BuyPopupBase<PropLackArgs> {
 
   protected order(count: number): void {
     ServiceCenter.shopService.systemShopBuy(this.#offer!.shopId, count, this.args.buyCb);
-  }
-
-  #showSources(): void {
-    const weights = MaterialUtil.getMaterialCfg(this.args.material)?.cfgData.jump ?? {};
-    for (const [jumpId, weight] of Object.entries(weights).sort(([, a], [, b]) => b - a)) {
-      const source = this.#sources.take(SOURCE_SIGN, this.itemPrefab);
-      source.updateView(Number(jumpId), weight >= RECOMMENDED_WEIGHT);
-      this.accessBox.addChild(source.node);
-      this.onClick(source.node, CommonViewUtil.jumpToView, Number(jumpId));
-    }
   }
 }
 

@@ -11,6 +11,12 @@ export class PropertyRowsScript extends Script {
     this.showLines(keys.map(key => ({ key, now: now[key] ?? 0, next: next && (next[key] ?? 0) })));
   }
 
+  /** Makes a sheet of one column as high as so many lines. */
+  fitLines(count: number): void {
+    const { y: margin, height } = this.lines[0].node;
+    this.node.height = 2 * margin + count * height;
+  }
+
   /** For rates and other values that come as words. */
   showLines(lines: readonly PropertyLine[]): void {
     this.lines.forEach((line, index) => {

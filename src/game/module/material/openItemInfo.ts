@@ -1,3 +1,4 @@
+import { FragmentKind } from '@/core/const/attire';
 import { type ItemRef, MaterialType } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { AppearanceType } from '@/core/const/views';
@@ -7,8 +8,6 @@ import { ServiceCenter } from '@/services/ServiceCenter';
 import { GEAR_KINDS } from './itemLooks';
 
 const { Attire, Call, Material } = LocationIds;
-/** The `stype` of a fashion item that gives a weapon skin. */
-const WEAPON_FASHION = 1;
 
 /** Opens the view that explains an item of that kind. */
 export function openItemInfo(material: ItemRef): void {
@@ -27,10 +26,13 @@ function tooltipOf(kind: MaterialType) {
 }
 
 /** One fashion item stands for a skin of each of the two characters. */
-function skinOf(item: ItemRef): { type: AppearanceType; id: number | undefined } {
+function skinOf(item: ItemRef): { type: AppearanceType; id: number } {
   const skins = ServiceCenter.cfgService.userContainer;
   const { leadid } = ServiceCenter.playerService.userInfo;
-  return MaterialUtil.getMaterialCfg(item)?.cfgData.stype === WEAPON_FASHION
-    ? { type: AppearanceType.Weapon, id: skins.getUserWeaponDefineByItemId(item.id, leadid)?.cfgData.id }
-    : { type: AppearanceType.Clothes, id: skins.getUserClothesDefineByItemId(item.id, leadid)?.cfgData.id };
+  return MaterialUtil.getMaterialCfg(item)?.cfgData.stype === FragmentKind.Weapon
+    ? { type: AppearanceType.Weapon, id: skins.getUserWeaponDefineByItemId(item.id, leadid)?.cfgData.id ?? 0 }
+    : {
+        type: AppearanceType.Clothes,
+        id: skins.getUserClothesDefineByItemId(item.id, leadid)?.cfgData.id ?? 0,
+      };
 }

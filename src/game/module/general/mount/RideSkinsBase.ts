@@ -1,4 +1,4 @@
-import { PROPERTY_KEYS } from '@/config/rows/properties';
+import { LINEUP_FACTOR, PROPERTY_KEYS } from '@/config/rows/properties';
 import { onLacquer, tinted } from '@/core/const/palette';
 import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { LANG } from '@/core/text/LANG';
@@ -7,7 +7,6 @@ import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
-import { RIDE_POWER_FACTOR } from '@/services/mount/RideRules';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { PropertyRowsScript } from '../../kit/PropertyRowsScript';
 import { MaterialIconSimpleScript } from '../../material/MaterialIconSimpleScript';
@@ -80,7 +79,7 @@ export abstract class RideSkinsBase extends ViewScriptBase {
     const cost = isOwned ? undefined : skin.cost?.[0];
     this.labelSkinName.text = upright(skin.name);
     this.values.showLines(PROPERTY_KEYS.filter(key => skin[key]).map(key => ({ key, now: `+${skin[key]}` })));
-    this.fontPower.value = RIDE_POWER_FACTOR * rules.skinsPower([skin.id]);
+    this.fontPower.value = LINEUP_FACTOR * rules.skinsPower([skin.id]);
     this.labelOwnedCount.text = `${skinIds.filter(id => rules.facts.skin(id)).length}/${rules.skins.length}`;
     this.labelOwnedPower.text = rules.skinsPower(skinIds);
     this.btnShow.visible = isOwned && skin.id !== skinShow;

@@ -12,13 +12,13 @@ import { LocationUtil } from '@/game/view/LocationUtil';
 import { gradeProperties, gradeSum } from '@/services/hero/formulas';
 import { FIRST_EQUIP_GRADE } from '@/services/mount/RideRules';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { AutoUpgrade } from '../../kit/AutoUpgrade';
+import { GradeSkillScript } from '../../kit/GradeSkillScript';
 import { PropertyRowsScript } from '../../kit/PropertyRowsScript';
 import { MaterialCostScript } from '../../material/MaterialCostScript';
 import { MaterialIconSimpleScript } from '../../material/MaterialIconSimpleScript';
 import { SystemRankShowPrefabScript } from '../../rank/SystemRankShowPrefabScript';
 import { GeneralBaseScript } from '../GeneralBaseScript';
-import { AutoUpgrade } from './AutoUpgrade';
-import { GeneralMountIcon } from './GeneralMountIcon';
 import { gradePicture, type RideFace, upright } from './rideFaces';
 
 /** The tab of the mount or the wings: grade, skills and properties, and the button that feeds until the next grade. */
@@ -35,7 +35,7 @@ export abstract class RideTabBase extends GeneralBaseScript {
   labelExp = node(Label);
   boxCrit = node(Node);
   effectGrade = node(Node);
-  skills = nodes(GeneralMountIcon);
+  skills = nodes(GradeSkillScript);
   values = node(PropertyRowsScript);
   boxFeed = node(Node);
   iconFeed = node(MaterialIconSimpleScript);
@@ -50,14 +50,18 @@ export abstract class RideTabBase extends GeneralBaseScript {
   #auto!: AutoUpgrade;
 
   override onAwake(): void {
-    this.#auto = new AutoUpgrade(this, this.face, isRunning => {
+    const { playerService } = ServiceCenter;
+    const { ride, autoBuyKey } = this.face;
+    const onChange = (isRunning: boolean) => {
       this.btnAuto.caption = LANG(isRunning ? 'common.stop' : 'common.autoshengjie');
       this.boxMask.visible = isRunning;
-    });
-    this.checkAutoBuy.selected = this.#auto.buys;
-    this.checkAutoBuy.node.on(CustomListEvents.CustomSelectChange, () => {
-      this.#auto.buys = this.checkAutoBuy.selected;
-    });
+    };
+    this.#auto = new AutoUpgrade(this, { fed: () => ride, buys: () => this.checkAutoBuy.selected, onChange });
+    onChange(false);
+    this.checkAutoBuy.selected = playerService.getClientData(autoBuyKey) === 'true';
+    this.checkAutoBuy.node.on(CustomListEvents.CustomSelectChange, () =>
+      playerService.updateClientData(autoBuyKey, String(this.checkAutoBuy.selected)),
+    );
     this.onClick(this.btnAuto, this.tapUpgrade);
     this.onClick(this.btnShow, this.tapShow);
     this.onClick(this.btnSkins, () => LocationUtil.shared.showLocationView(this.face.skinsView));
@@ -106,7 +110,8 @@ export abstract class RideTabBase extends GeneralBaseScript {
     this.imageShown.visible = ride.skinShow > 0;
     this.btnShow.visible = !this.imageShown.visible;
     this.fontPower.value = rules.power(ride);
-    for (const [index, skill] of rules.skillGrades.entries()) this.skills[index].show(this.face, skill);
+    for (const [index, skill] of rules.skillGrades.entries())
+      this.skills[index].show(skill, ride.level, this.face.skillSource);
 
     const now = gradeProperties(rules.facts.grade, ride.level, ride.exp);
     this.values.showLines(
@@ -135,7 +140,7 @@ export abstract class RideTabBase extends GeneralBaseScript {
       this.effectGrade.active = true;
     }
     if (upgrade || !this.node.visible) this.#auto.stop();
-    this.#auto.goOn();
+    this.#auto.next();
   }
 
   #openEquip(): void {

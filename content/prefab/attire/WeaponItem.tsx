@@ -1,0 +1,3 @@
+import { lookCell } from './lookCell';
+
+export default lookCell('game/module/attire/WeaponItemScript');

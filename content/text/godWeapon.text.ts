@@ -1,0 +1,15 @@
+export const texts = {
+  'godweapon.ununblocked': '未解封',
+  'godweapon.unlearnt': '(未学习)',
+  'godweapon.progress0': '解封进度',
+  'godweapon.progress1': '升级进度',
+  'godweapon.huode0': '解封获得',
+  'godweapon.huode1': '升级获得',
+  'godweapon.cailiao0': '解封材料',
+  'godweapon.cailiao1': '升级材料',
+  'godweapon.upgradeWeapon0': '解封神兵',
+  'godweapon.upgradeWeapon1': '升级神兵',
+  'godweapon.upgradeTips0': '【解锁条件】',
+  'godweapon.upgradeTips1': '【升级条件】',
+  'godweapon.upgrade0': '解锁',
+};

@@ -1,0 +1,78 @@
+import { type Play, play } from '@test/support/play';
+import { expect, test } from 'vitest';
+import { MaterialType } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import type { Digits } from '@/engine';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { msgShenbing } from '@/generated/messages';
+import { ServiceCenter } from '@/services/ServiceCenter';
+
+const [LOW, MIDDLE, HIGH, FIRST_BOOK] = [120401001, 120401002, 120401003, 120401101];
+
+const power = () => ServiceCenter.playerService.userInfo.power;
+const held = (game: Play) => [LOW, MIDDLE, HIGH].map(id => game.owned({ t: MaterialType.Props, id }));
+
+async function open(): Promise<Play> {
+  const game = await play('new');
+  await game.gm('time', '+2d');
+  ServiceCenter.playerService.userInfo.serverOpenTime = 0;
+  await game.open(LocationIds.General.GodWeaponView);
+  return game;
+}
+
+async function feed(game: Play): Promise<void> {
+  await game.doubleTap('btnUpgrade');
+  await game.pass(1000);
+}
+
+test('a weapon is unsealed and raised, the picked fodder first and without loss; power is what was shown', async () => {
+  const game = await open();
+  const bare = power();
+  await game.tap('解封神兵');
+  expect([game.sent(msgShenbing.CSShenbingUpgrade), game.tips()]).toEqual([[], ['下品戟魂不足']]);
+  await game.tap('closeImage');
+
+  await game.gm('give', LOW, 3);
+  await feed(game);
+  expect([game.read('labelExp'), game.read('tabLevels#0')]).toEqual([['60/200'], ['未解封']]);
+  await game.gm('give', LOW, 2);
+  await game.gm('give', HIGH, 2);
+  await game.tap('fodder#2');
+  await feed(game);
+  expect([held(game), game.read('tabLevels#0'), game.read('labelExp')]).toEqual([
+    [2, 0, 1],
+    ['4级'],
+    ['140/280'],
+  ]);
+  expect([power() - bare, game.read('btnUpgrade')]).toEqual([
+    Number((game.find('fontPower') as Digits).value),
+    ['升级神兵'],
+  ]);
+  await game.tap('fodder#2');
+  expect(game.isOpen(LocationIds.Material.MaterialSimpleInfoView)).toBe(true);
+});
+
+test('a skill waits for its level and its book; the top level takes no more than it needs', async () => {
+  const game = await open();
+  await game.gm('give', FIRST_BOOK, 1);
+  await game.gm('give', MIDDLE, 99);
+  await game.tap('places#0');
+  await game.tap('解锁');
+  expect([game.read('labelNeed'), game.sent(msgShenbing.CSShenbingSkillUpgrade)]).toEqual([['10级'], []]);
+  LocationUtil.shared.removeLocationView(LocationIds.General.GodWeaponSkillView);
+
+  await game.gm('godweapon', 1, 329);
+  await feed(game);
+  expect([held(game), game.read('labelExp'), game.find('btnUpgrade')]).toEqual([
+    [0, 65, 0],
+    ['100/100'],
+    undefined,
+  ]);
+  expect(ServiceCenter.godWeaponService.checkUpgradeBtnRed(1)).toBe(false);
+  await game.tap('places#0');
+  await game.tap('解锁');
+  expect([game.read('places#0'), game.read('labelCondition')]).toEqual([
+    ['1级', '海纳百川'],
+    ['【升级条件】'],
+  ]);
+});

@@ -1,0 +1,12 @@
+import { Node, node } from '@/engine';
+import { ListItemBase } from '@/framework/ui/list/ListItemBase';
+
+/** A cell that lights its frame, "imageSelect", while it is the chosen one. */
+export class ChoiceItemBase<Data> extends ListItemBase<Data> {
+  imageSelect = node(Node);
+
+  override setSelected(selected: boolean): void {
+    super.setSelected(selected);
+    this.imageSelect.visible = selected;
+  }
+}

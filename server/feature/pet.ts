@@ -89,7 +89,7 @@ export default feature({
       const cost = levelCost(role.tables, pet.level);
       if (cost.n === 0 || pet.level >= levelOf(role)) refuse(PetCode.PET_MAX_LEVEL);
       const bought = isBuy ? Math.max(0, cost.n - countOf(role, cost)) : 0;
-      pay(role, [pillPrice(role.tables)], bought);
+      buyPills(role, bought);
       pay(role, [{ ...cost, n: cost.n - bought }]);
       pet.level++;
       did(role, TaskType.PetUpgrade);
@@ -168,6 +168,14 @@ export default feature({
     }
   },
 });
+
+/** The window asks for diamonds only when the ingots won't buy one pill, so only then may they stand in. */
+function buyPills(role: Role, count: number): void {
+  const price = pillPrice(role.tables);
+  const ingots = countOf(role, price);
+  if (ingots >= price.n && ingots < count * price.n) refuse(ResultCode.NotEnoughItems);
+  pay(role, [price], count);
+}
 
 function giveUp(role: Role, pet: Pet): void {
   if (pet === deployedPet(role)) refuse(PetCode.PET_DEPLOYED);

@@ -16,6 +16,7 @@ function record() {
 export default {
   [Pet.PetMainView]: {
     full: () => ({}),
+    long: { gm: Array.from({ length: 10 }, (_, index) => `give ${160101101 + 100 * index}`) },
     midway: { as: 'lv30' },
     refused: { as: 'new' },
   },

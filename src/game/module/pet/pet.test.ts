@@ -1,3 +1,4 @@
+import { pay } from '@server/ledger/pay';
 import { type Play, play } from '@test/support/play';
 import { afterEach, expect, test, vi } from 'vitest';
 import { MaterialType, ResourceId } from '@/core/const/items';
@@ -60,6 +61,44 @@ test('a level adds what its preview showed, up to the level of the player, and m
   await game.open(Pet.PetMainView);
   for (let taps = 0; taps < 24; taps++) await game.tap('btnUpgrade');
   expect([selected().level, game.tips().at(-1)]).toEqual([30, '等级已达上限']);
+});
+
+test('automatic buying spends diamonds only after asking', async () => {
+  const game = await openWith('lv30');
+  const diamonds = () => game.owned({ ...INGOTS, id: ResourceId.Diamond });
+  const spend = (n: number) =>
+    game.world.turn(turn => pay(turn.role(ServiceCenter.playerService.userInfo.uid)!, [{ ...INGOTS, n }]));
+  const before = diamonds();
+  await game.tap('autoBuy');
+  spend(game.owned(INGOTS) - 1);
+  await game.settle();
+  await game.tap('btnUpgrade');
+  spend(1);
+  await game.settle();
+  await game.tap('btnUpgrade');
+  await game.tap('取消');
+  expect([game.sent(msgPet.CSPetUpgrade).length, selected().level, diamonds()]).toEqual([1, 5, before]);
+  await game.tap('btnUpgrade');
+  await game.tap('确定');
+  expect([selected().level, before - diamonds()]).toEqual([6, 2]);
+});
+
+test('the map shows the pet that is deployed, and none at rest', async () => {
+  const game = await play('lv30', { mainScreen: true });
+  game.sendCrowdsAway();
+  await game.gm('give', 160102001, 1);
+  const onTheMap = async () => {
+    await game.tap('btnClose');
+    await game.pass(1000, 100);
+    return game.texts().filter(text => ['赤尾狐', '烛龙'].includes(text));
+  };
+  await game.open(Pet.PetMainView);
+  await game.tap('PetUpgradeItem#1');
+  await game.tap('btnDeploy');
+  expect(await onTheMap()).toEqual(['烛龙']);
+  await game.open(Pet.PetMainView);
+  await game.tap('btnRest');
+  expect(await onTheMap()).toEqual([]);
 });
 
 test('pets are deployed, rested, renamed and released, and the window goes with the last', async () => {

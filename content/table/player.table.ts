@@ -4,7 +4,7 @@ import { defineTables, type RawRows } from './defineTables';
 import { PropsId } from './ids';
 
 /** The highest level of each rebirth count. */
-const LEVEL_CAPS = [89, 109, 124, 139, 154, 169, 184, 199];
+const LEVEL_CAPS = [89, 109, 124, 139, 154, 169, 184, 199, 209, 219, 229, 239, 249, 259];
 
 function level(id: number): RawRows['cfgUserlv'] {
   return {

@@ -71,6 +71,14 @@ test('the rebirths share out all levels without gap or overlap', () => {
   expect(covered).toEqual(user.userlvMap.keys());
 });
 
+test('every chapter and every level of a talent asks for a level that a player can reach', () => {
+  const asked = [
+    ...cfg.copyContainer.getAllStoryChapters().map(row => row.cfgData.level),
+    ...user.userTalentMap.values().flatMap(row => row.cfgData.userLv),
+  ];
+  expect(asked.filter(level => level > 0 && !user.getUserLvInfo(level))).toEqual([]);
+});
+
 test('every next form of a partner has a level cap and raises a skill', () => {
   for (const hero of items.getAllHeroDefines().filter(hero => hero.nextHeroId)) {
     const { qual, star } = items.getHeroDefine(hero.nextHeroId)!.cfgData;

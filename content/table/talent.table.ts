@@ -7,7 +7,7 @@ const LEVELS = 5;
 /** The first talent is a gift, and has a level more. */
 const FIRST = { userLv: [0, 50, 90, 125, 180, 240], cost: [0, 2, 4, 6, 8, 10] };
 
-/** Deeper rows open later and cost more; the last levels of all come before the player's own last. */
+/** Deeper rows open later and cost more. */
 function demands(pos: number) {
   const row = Math.floor((pos - 1) / 3);
   const from = 30 + 10 * row;

@@ -110,7 +110,7 @@ export const pictures: Picture[] = [
     word(`atlas/general/wz_jie${n}.png`, `${numeral(n)}阶`, { size: 34, face: 'brush' }),
   ),
   ...numbered(1, 13, n => tagged(`atlas/general/wz_yijie${n}.png`, `${numeral(n)}阶`)),
-  ...numbered(1, 12, n =>
+  ...numbered(1, 13, n =>
     word(`atlas/general/wz_yizhuan_${n}.png`, `${numeral(n)}转`, { size: 54, face: 'brush' }),
   ),
   ...rarities.flatMap((text, i) =>

@@ -1,11 +1,13 @@
 import type { Member } from '@content/art/figure/cast';
 import { CLOTHES, MOUNT_POS, WEAPONS } from '@content/art/figure/cast';
+import { WEAPON_LOOKS } from '@content/art/figure/looks/gear';
 import { AttireRefusal, FragmentKind } from '@/core/const/attire';
 import { MaterialType, Quality } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { props, range } from './amounts';
 import { defineTables } from './defineTables';
 import { LEAD_IDS, PARTNERS } from './heroIds';
+import { ATTACK_OF_WEAPON } from './heroSkills.table';
 import { foundAt, JumpId, PropsId } from './ids';
 import { Rewards } from './shared';
 import type { Ware } from './wares';
@@ -53,6 +55,7 @@ const weapons = SEXES.flatMap(lead =>
     show: res,
     icon: res,
     mountPos: MOUNT_POS,
+    attack: ATTACK_OF_WEAPON[WEAPON_LOOKS[res].kind],
     ...unlockedBy(weaponFragment(number), number),
   })),
 );

@@ -1,3 +1,4 @@
+import type { WeaponKind } from '@content/art/figure/gear/weapons';
 import type { Boosts } from '@/config/rows/skillRules';
 import { defineTables } from './defineTables';
 import type { SkillLook } from './skillLooks';
@@ -25,6 +26,18 @@ export const ATTACKS = Object.fromEntries(WEAPONS.map((look, index) => [look, 10
   (typeof WEAPONS)[number],
   number
 >;
+
+export const ATTACK_OF_WEAPON: Record<WeaponKind, number> = {
+  sword: ATTACKS.cut,
+  saber: ATTACKS.chop,
+  fan: ATTACKS.gale,
+  whisk: ATTACKS.lash,
+  parasol: ATTACKS.blossom,
+  spear: ATTACKS.stab,
+  staff: ATTACKS.orb,
+  flute: ATTACKS.tune,
+  bow: ATTACKS.arrow,
+};
 
 const LEAD_ART = 1000101;
 export const LEAD_SKILLS = [ATTACKS.cut, LEAD_ART];

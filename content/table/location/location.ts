@@ -21,8 +21,8 @@ export const dialog = rowsOf(LocationType.Dialog, { m: 0.6 });
 /** A dialog that a tap beside it closes too. */
 export const popup = rowsOf(LocationType.Dialog, { m: 0.6, clickBlankClose: true });
 
-/** A small offer that lies over the main screen and blocks nothing. */
-export const prompt = rowsOf(LocationType.View);
+/** A small offer that lies over the main screen and blocks nothing, not even while it loads. */
+export const prompt = rowsOf(LocationType.View, { ld: 2 });
 
 export const alert = rowsOf(LocationType.Alert, { m: 0.6 });
 

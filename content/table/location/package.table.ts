@@ -1,7 +1,6 @@
 import { LocationIds } from '@/core/const/LocationIds';
-import { LocationType } from '@/core/const/views';
 import { defineTables } from '../defineTables';
-import { dialog, popup } from './location';
+import { dialog, popup, prompt } from './location';
 
 const { Equip, Package } = LocationIds;
 
@@ -16,11 +15,6 @@ export default defineTables({
       name: 'package.PackageGiftShowView2',
     }),
     popup(Package.PackageHeroMergeView, 'package/PackageHeroMergeView'),
-    {
-      id: Equip.GiftQuickUseView,
-      name: 'equip.GiftQuickUseView',
-      type: LocationType.View,
-      path: 'equip/GiftQuickUseView',
-    },
+    prompt(Equip.GiftQuickUseView, 'equip/GiftQuickUseView'),
   ],
 });

@@ -31,7 +31,6 @@ interface OpenRequest {
 type Location = number | LocationDefine;
 
 const idOf = (location: Location) => (typeof location === 'number' ? location : location.cfgData.id);
-const hasOverlay = (row: LocationDefine) => (row.getTypeParam().ld || 1) === 1;
 
 /** Opens every window by its id, one at a time, and knows which are open. */
 export class LocationUtil {
@@ -128,12 +127,12 @@ export class LocationUtil {
   }
 
   async #load({ row, args, shown }: OpenRequest): Promise<void> {
-    const load = new WindowLoad(row);
+    const load = new WindowLoad(row, args ?? row.cfgData.args);
     this.#loading = load;
-    if (hasOverlay(row)) LoadingViewMgr.instance.show(OVERLAY_DELAY_MS, LoadingStyle.Nomal);
-    const view = await load.run(args ?? row.cfgData.args);
+    if (load.hasOverlay) LoadingViewMgr.instance.show(OVERLAY_DELAY_MS, LoadingStyle.Nomal);
+    const view = await load.run();
     if (this.#loading !== load) return;
-    if (hasOverlay(row)) LoadingViewMgr.instance.hide();
+    if (load.hasOverlay) LoadingViewMgr.instance.hide();
     // No fault in showing one window may keep the next from loading.
     guarded(() => view && this.#show(view, row));
     if (this.#loading === load) this.#loading = undefined;
@@ -168,7 +167,7 @@ export class LocationUtil {
     const load = this.#loading;
     if (!load) return;
     this.#loading = undefined;
-    if (hasOverlay(load.row)) LoadingViewMgr.instance.hide();
+    if (load.hasOverlay) LoadingViewMgr.instance.hide();
     load.abandon();
   }
 

@@ -15,6 +15,12 @@ export interface ViewArgs {}
 /** The arguments of a window; any object where it has declared none, or where the id comes from a table. */
 export type ArgsOf<Id extends number> = Id extends keyof ViewArgs ? ViewArgs[Id] : object;
 
+/** What any window's arguments may tell the window system. */
+export interface OpeningArgs {
+  /** The game opens it by itself while the player does other things, so no loading overlay may swallow his taps. */
+  isUnasked?: boolean;
+}
+
 /** Runs once the window is shown; never when it is refused. */
 export type ShownHandler = (view: Node) => void;
 

@@ -4,6 +4,7 @@ import { WindowKey } from '@/core/const/views';
 import { createView, host, type Node, registry } from '@/engine';
 import { page } from '@/framework/adapter/platform/page';
 import { ResultCode } from '@/net/ResultCode';
+import type { OpeningArgs } from './ViewArgs';
 import { type ReadyHandler, ViewScriptBase } from './ViewScriptBase';
 
 /** What the component that a location row names must offer. */
@@ -20,13 +21,21 @@ export class WindowLoad {
   #view: Node | undefined;
   #abandoned = false;
 
-  constructor(readonly row: LocationDefine) {}
+  constructor(
+    readonly row: LocationDefine,
+    private readonly args: OpeningArgs | undefined,
+  ) {}
+
+  /** Whether the loading overlay covers the screen meanwhile. */
+  get hasOverlay(): boolean {
+    return (this.row.getTypeParam().ld || 1) === 1 && !this.args?.isUnasked;
+  }
 
   /** The window, ready to be shown; none if it failed, refused or was abandoned. */
-  async run(args: object | undefined): Promise<Node | undefined> {
+  async run(): Promise<Node | undefined> {
     try {
       this.#view = await this.#create();
-      if (this.#view && !this.#abandoned && (await this.#setUp(this.#view, args))) return this.#view;
+      if (this.#view && !this.#abandoned && (await this.#setUp(this.#view))) return this.#view;
     } catch (error) {
       host.reportError(error);
     }
@@ -51,12 +60,12 @@ export class WindowLoad {
     return undefined;
   }
 
-  async #setUp(view: Node, args: object | undefined): Promise<boolean> {
+  async #setUp(view: Node): Promise<boolean> {
     const { id, name } = this.row.cfgData;
     page.setGlobal(WindowKey.LastLocId, id);
     page.setGlobal(WindowKey.LastScriptName, name);
     const script = this.#scriptOf(view);
-    const answer = script && (await new Promise(ready => script.setParam(args, ready)));
+    const answer = script && (await new Promise(ready => script.setParam(this.args, ready)));
     if (answer === ResultCode.Error && !this.#abandoned) console.error('面板 initParam:', id);
     return answer !== ResultCode.Error;
   }

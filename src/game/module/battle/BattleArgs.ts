@@ -1,8 +1,9 @@
 import type { BattleResult, BattleType } from '@/core/const/battle';
 import type { LocationIds } from '@/core/const/LocationIds';
+import type { OpeningArgs } from '@/game/view/ViewArgs';
 import type { msgBattle } from '@/generated/messages';
 
-export interface BattleArgs {
+export interface BattleArgs extends OpeningArgs {
   battle: msgBattle.Battle;
   /** Runs once, a moment after the end or the skip; never if the battle is closed before. It closes the battle. */
   endHandler?: (result: BattleResult) => void;

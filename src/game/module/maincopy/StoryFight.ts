@@ -22,7 +22,14 @@ export class StoryFight {
 
   show(battle: msgBattle.Battle, isBoss: boolean): void {
     const endHandler = (result: BattleResult) => (result === BattleResult.Win ? this.#win() : this.#lose());
-    const args = { battle, endHandler, isBoss, isPlayMusic: isBoss, battleFrom: BattleType.MainCopy };
+    const args = {
+      battle,
+      endHandler,
+      isBoss,
+      isPlayMusic: isBoss,
+      battleFrom: BattleType.MainCopy,
+      isUnasked: true,
+    };
     BattleState.getInstance().battle();
     LocationUtil.shared.switchBattleUI(Battle.CoreBattleUI, args, view => {
       this.#view = view;

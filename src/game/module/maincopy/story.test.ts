@@ -4,7 +4,7 @@ import { describe, expect, test } from 'vitest';
 import { ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { MainCopyEvents } from '@/core/events/MainCopyEvents';
-import type { Panel } from '@/engine';
+import { type Panel, pointer } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/neighbours';
@@ -112,6 +112,19 @@ test('a lost fight is not reported, ends the automatic fight, and is won after g
   await fightThrough(game);
   expect(story().mainCopyInfo.killNum).toBe(1);
 });
+
+test.for([Battle.CoreBattleUI, Battle.BattleMain])(
+  'a tap while window %i of a fight is loading opens what it is meant for',
+  async id => {
+    const game = await standAt('1 3');
+    await fightThrough(game);
+    story().dispatchEvent(MainCopyEvents.BattleBoss);
+    while (!locations.isLocationLoading(id)) await Promise.resolve();
+    pointer.tap(game.find('ImageHead')!);
+    await game.settle();
+    expect([LocationIds.Main.UserInfoView, Battle.BattleMain].map(game.isOpen)).toEqual([true, true]);
+  },
+);
 
 test('the guide and the talk of the VIP hold fights back', async () => {
   const game = await standAt('1 1');

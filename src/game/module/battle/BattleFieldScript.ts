@@ -51,10 +51,11 @@ export class BattleFieldScript extends Script {
   }
 
   open(units: readonly msgBattle.Unit[]): void {
+    BattlePosUtil.pinCentre(true);
     for (const unit of units) this.#elements[unit.uid] ??= this.#createElement(unit);
     this.AvatarMiddleLayer.sortChildrenBy((a, b) => a.y - b.y);
     this.#fit();
-    this.listen(this.node, 'resize', this.#onResize);
+    this.listen(this.node, 'resize', this.#fit);
 
     mainScreen()?.mapScene?.sleep();
     showMapScreen(false)?.sleep();
@@ -64,6 +65,7 @@ export class BattleFieldScript extends Script {
   close(): void {
     for (const element of Object.values(this.#elements)) element.recover();
     this.#elements = {};
+    BattlePosUtil.pinCentre(false);
     DragonBonesRes.shared.clearGroup(LoadGroup.AvatarBattle);
     DragonBonesRes.shared.clearGroup(LoadGroup.SkillMoviceClip);
 
@@ -93,24 +95,19 @@ export class BattleFieldScript extends Script {
     return element;
   }
 
-  #onResize(): void {
-    for (const element of Object.values(this.#elements)) {
-      element.position.copyFrom(BattlePosUtil.getRealBattlePos(element.getBattleVo().place));
-    }
-    this.#fit();
-  }
-
   /** Full ranks are wider than a phone, so the ground is moved, and shrunk if need be, until everybody is seen. */
   #fit(): void {
     const { width } = ScreenUtil.getSize();
-    const centre = ScreenUtil.getCenterPos();
-    const xs = Object.values(this.#elements).map(element => element.x);
+    const middle = ScreenUtil.getCenterPos();
+    const { centre } = BattlePosUtil;
+    const xs = Object.values(this.#elements).map(
+      one => BattlePosUtil.getRealBattlePos(one.getBattleVo().place).x,
+    );
     const [left, right] = [Math.min(centre.x, ...xs) - ELBOW_ROOM, Math.max(centre.x, ...xs) + ELBOW_ROOM];
     const scale = Math.min(1, width / (right - left));
-    const centred = centre.x * (1 - scale);
     this.Main.scale.set(scale);
-    this.Main.x = Math.max(-left * scale, Math.min(centred, width - right * scale));
-    this.Main.y = centre.y * (1 - scale);
+    this.Main.x = Math.max(-left * scale, Math.min(middle.x - centre.x * scale, width - right * scale));
+    this.Main.y = middle.y - centre.y * scale;
     this.imageBg.position.set(centre.x + FIELD_MIDDLE.x, centre.y + FIELD_MIDDLE.y);
   }
 }

@@ -9,9 +9,20 @@ const USUAL_SHIFT = { x: 70, y: 50 };
 
 /** Where fighters stand and strike, around the middle of the screen. */
 export class BattlePosUtil {
+  static #pinnedCentre: Point | undefined;
+
+  static get centre(): Point {
+    return BattlePosUtil.#pinnedCentre ?? ScreenUtil.getCenterPos();
+  }
+
+  /** An open field keeps its middle and is moved as a whole, so that no run under way misses its goal. */
+  static pinCentre(isPinned: boolean): void {
+    BattlePosUtil.#pinnedCentre = isPinned ? ScreenUtil.getCenterPos() : undefined;
+  }
+
   /** A place without a row is the middle itself. */
   static getRealBattlePos(place: number): Point {
-    const centre = ScreenUtil.getCenterPos();
+    const { centre } = BattlePosUtil;
     const pos = ServiceCenter.cfgService.coreContainer.getBattlePos(place)?.pos;
     if (pos) return { x: centre.x + pos.x, y: centre.y + pos.y };
     console.warn('未找到战场坑位', place);

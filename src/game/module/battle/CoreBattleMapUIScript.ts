@@ -1,6 +1,7 @@
 import type { BattleType } from '@/core/const/battle';
 import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
+import { followUp } from '@/game/view/followUp';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import type { msgBattle } from '@/generated/messages';
 import { MapUIBase } from '../map/MapUIBase';
@@ -23,8 +24,10 @@ declare module '@/game/view/ViewArgs' {
 export class CoreBattleMapUIScript extends MapUIBase<BattleMapArgs> {
   #hasBattle = false;
 
+  /** It has no button to leave by, so a battle that is broken off or never comes counts as ended. */
   override onEnable(): void {
-    this.openMap(this.args.map || GameConst.common_no_scene_map, () => this.#fight());
+    const onEnd = followUp(this, LocationIds.Battle.CoreBattleUI, () => this.args.endHandler?.(true));
+    this.openMap(this.args.map || GameConst.common_no_scene_map, () => this.#fight(onEnd));
   }
 
   /** Its battle doesn't outlive it. */
@@ -32,14 +35,14 @@ export class CoreBattleMapUIScript extends MapUIBase<BattleMapArgs> {
     if (this.#hasBattle) LocationUtil.shared.removeLocationView(LocationIds.Battle.CoreBattleUI);
   }
 
-  #fight(): void {
+  #fight(endHandler: () => void): void {
     if (this.destroyed) return;
-    const { battleInfo: battle, battleFrom, endHandler } = this.args;
+    const { battleInfo: battle, battleFrom } = this.args;
     this.#hasBattle = true;
     LocationUtil.shared.switchBattleUI(LocationIds.Battle.CoreBattleUI, {
       battle,
       battleFrom,
-      endHandler: () => endHandler?.(true),
+      endHandler,
     });
   }
 }

@@ -1,7 +1,11 @@
+import { ATTACKS } from '@content/table/heroSkills.table';
 import { duel, showBattle, simulated, unitAt } from '@test/support/battles';
 import { countActivity, countStock } from '@test/support/leftovers';
+import { standIn } from '@test/support/mainScreen';
 import { type Play, play } from '@test/support/play';
+import { resize } from '@test/support/resize';
 import { expect, test, vi } from 'vitest';
+import { SkillEffectId } from '@/config/rows/skillRules';
 import { BattleType } from '@/core/const/battle';
 import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
@@ -15,7 +19,7 @@ import { GuideManager } from '@/services/guide/GuideManager';
 import { MapUIBase } from '../map/MapUIBase';
 import { readOpeningBattle } from './CGBattleUIScript';
 
-const { Battle, Gm, MainCity, Map: Maps } = LocationIds;
+const { Battle, Gm, Map: Maps } = LocationIds;
 const IDLE = { battleFrom: BattleType.MainCopy, isPlayMusic: false };
 const locations = LocationUtil.shared;
 
@@ -30,7 +34,6 @@ const battleViews = () =>
 async function inQuietCity(): Promise<Play> {
   const game = await play('rich', { mainScreen: true });
   game.sendCrowdsAway();
-  locations.switchMapUI(MainCity.MainCityMapView);
   await game.pass(8000, 100);
   return game;
 }
@@ -208,6 +211,44 @@ test('full ranks stay on the screen of a phone', async () => {
   const xs = Object.values(battle.fighters).map(fighter => fighter.getGlobalPosition().x);
   expect([Math.min(...xs) > 40, Math.max(...xs) < stage.width - 40]).toEqual([true, true]);
 });
+
+test('a screen that changes its size at any moment of a blow leaves everybody at his place', async () => {
+  const game = await inQuietCity();
+  const activtes = [{ uid: 13, effectId: SkillEffectId.Strike, hurt: 1 }];
+  const record = duel([[{ uid: 3, skillId: ATTACKS.cut, defUids: [13], activtes }]], {
+    units: [unitAt(3), unitAt(13, { mountSkin: 1 })],
+  });
+  for (let ms = 0; ms < 800; ms += 100) {
+    resize(720, 1278);
+    const battle = await showBattle(game, record);
+    const [actor, target] = [battle.fighters[3], battle.fighters[13]];
+    const home = actor.x;
+    await battle.until(() => actor.x !== home);
+    await game.pass(ms);
+    resize(1600, 900);
+    await battle.toEnd();
+    const places = [actor, target].map(one => one.getGlobalPosition());
+    expect(
+      places.map(({ x, y }) => [x - stage.width / 2, y - stage.height / 2].map(Math.round)),
+      `after ${ms}`,
+    ).toEqual([
+      [108, 200],
+      [-23, -30],
+    ]);
+  }
+});
+
+test.for([Maps.MapScene, Battle.CoreBattleUI, Battle.BattleMain])(
+  'a battle with its own map ends all the same where window %i fails to open',
+  async id => {
+    const game = await inQuietCity();
+    const endHandler = vi.fn();
+    standIn({ [id]: undefined });
+    await game.open(Battle.CoreBattleMapUIView, { battleInfo: rounds(30), endHandler });
+    await game.pass(2000, 100);
+    expect(endHandler.mock.calls).toEqual([[true]]);
+  },
+);
 
 test('a battle that brings its own map tells only that, and goes when its map screen does', async () => {
   const game = await inQuietCity();

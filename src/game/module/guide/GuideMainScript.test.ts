@@ -1,5 +1,6 @@
 import { openMainScreen } from '@test/support/mainScreen';
-import { expect, onTestFinished, test } from 'vitest';
+import { resize } from '@test/support/resize';
+import { expect, test } from 'vitest';
 import { GuideDefine } from '@/config/rows/task';
 import type { RawRows } from '@/config/tables';
 import { LocationIds, MainLocId } from '@/core/const/LocationIds';
@@ -38,14 +39,8 @@ async function openOverlay() {
   };
 }
 
-function resize(innerWidth: number, innerHeight: number): void {
-  Object.assign(window, { innerWidth, innerHeight });
-  stage.fit();
-}
-
 test('a blocking step leaves only its target free, wherever a resize moves that, and lets go after a tap on it', async () => {
   const { game, bar, overlay, point, state } = await openOverlay();
-  onTestFinished(() => resize(720, 1278));
   await point(ControlBarLocId, PET_BUTTON);
   for (const [width, height] of [
     [390, 844],

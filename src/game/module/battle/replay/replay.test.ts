@@ -3,6 +3,7 @@ import { replayRecord } from '@server/testing/replayRecord';
 import { duel, showBattle, simulated, unitAt } from '@test/support/battles';
 import { play } from '@test/support/play';
 import { expect, test, vi } from 'vitest';
+import { SkillDefine } from '@/config/rows/battle';
 import { SkillEffectId as Effect } from '@/config/rows/skillRules';
 import { BattleType } from '@/core/const/battle';
 import { GameSound } from '@/core/GameSound';
@@ -120,6 +121,25 @@ test('a skill for a whole camp calls its name and shows its effect once, at the 
   const onFoes = clipsIn(battle.scene.node).filter(clip => clip.url.includes('smc_def_'));
   expect(onFoes.map(placeOf)).toEqual([placeOf(BattlePosUtil.getRealBattlePos(102))]);
 });
+
+test.for([
+  { uid: 3, foe: 13, point: 103 },
+  { uid: 13, foe: 3, point: 104 },
+])(
+  'a skill that runs at a whole camp takes fighter $uid to point $point and back',
+  async ({ uid, foe, point }) => {
+    const game = await play();
+    const { cfg, battleContainer } = ServiceCenter.cfgService;
+    const row = new SkillDefine({ ...battleContainer.getSkillDefine(ATTACKS.cut)!.cfgData, move: 2 }, cfg);
+    vi.spyOn(battleContainer, 'getSkillDefine').mockReturnValue(row);
+    const battle = await showBattle(game, duel([[cut([blow(foe)], { uid, defUids: [foe] })]]));
+    const actor = battle.fighters[uid];
+    await battle.until(() => battle.lives().get(foe) === 900);
+    expect(placeOf(actor)).toEqual(placeOf(BattlePosUtil.getRealBattlePos(point)));
+    await battle.toEnd();
+    expect(placeOf(actor)).toEqual(placeOf(BattlePosUtil.getRealBattlePos(uid)));
+  },
+);
 
 test('numbers of one moment follow one another in their own looks, and life stays within its bar', async () => {
   const game = await play();

@@ -81,14 +81,15 @@ function pieces(suit: Suit): RawRows['cfgEquip'][] {
   }));
 }
 
-/** Flat lines keep step with the piece; rates grow slowly, as forty lines add up on a seat. */
+/**
+ * Flat lines keep step with the piece. A rate counts for more in power than it does in a fight until the highest
+ * levels, so only god pieces roll rates, and only one line in four.
+ */
 function washLines(suit: Suit): RawRows['cfgEquipWash'][] {
   const might = mightOfSuit(suit);
-  const rate = (30 + levelOf(suit)) * (suit.qual === Quality.Red ? 1.25 : 1);
-  const highest = {
-    hpmax: 14.4 * might,
-    att: 3 * might,
-    def: 1.5 * might,
+  const rate = 1.25 * (30 + levelOf(suit));
+  const flat = { hpmax: 14.4 * might, att: 3 * might, def: 1.5 * might };
+  const rates = {
     cure: 1.5 * rate,
     crit: rate,
     acrit: rate,
@@ -97,12 +98,14 @@ function washLines(suit: Suit): RawRows['cfgEquipWash'][] {
     hit: 1.5 * rate,
     ahit: 1.5 * rate,
   };
+  const highest = suit.qual === Quality.Red ? { ...flat, ...rates } : flat;
   return Object.entries(highest).map(([prop, max], index) => ({
     id: suit.qual * 100000 + suit.wearLv * 100 + index + 1,
     ...suit,
     prop,
     min: rounded(0.4 * max, 2),
     max: rounded(max, 2),
+    lots: prop in flat ? 7 : 1,
   }));
 }
 

@@ -20,6 +20,9 @@ function stage(id: number, might: number) {
   return { id, hpmax: Math.round(480 * share), att: Math.round(100 * share), def: Math.round(50 * share) };
 }
 
+/** Small beside the flat values, as a rate counts for much more in power than in a fight. */
+const stageRate = (id: number) => id * (id + 9);
+
 const STAGES = range(0, 19);
 
 export default defineTables({
@@ -27,6 +30,6 @@ export default defineTables({
   cfgEquipStrengCost: range(0, 199).map(id => ({ id, cost: [coins(strengthenCost(id))] })),
   cfgEquipRefineCost: stoneCosts(PropsId.RefineStone, 159, 1229, 2.4),
   cfgEquipForgeCost: stoneCosts(PropsId.ForgeStone, 99, 201, 1.7),
-  cfgEquipRefineProp: STAGES.map(id => ({ ...stage(id, 1), refine: 8 * id, hurt: 50 * id })),
-  cfgEquipForgeProp: STAGES.map(id => ({ ...stage(id, 1.2), forge: 5 * id, ahurt: 50 * id })),
+  cfgEquipRefineProp: STAGES.map(id => ({ ...stage(id, 1), refine: 8 * id, hurt: stageRate(id) })),
+  cfgEquipForgeProp: STAGES.map(id => ({ ...stage(id, 1.2), forge: 5 * id, ahurt: stageRate(id) })),
 });

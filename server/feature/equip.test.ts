@@ -4,9 +4,10 @@ import { GameConst } from '@/core/const/GameConst';
 import { EquipPart, MaterialType, ResourceId } from '@/core/const/items';
 import { msgEquip, msgGm, msgSeat } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
+import { pieceGains } from '@/services/equip/pieceGains';
 import type { WashLine } from '@/services/equip/WashedPiece';
 import type { Role } from '../kit/Role';
-import { equips, grantOrSmelt, spareEquips } from '../ledger/equips';
+import { equips, grantOrSmelt, spareEquips, washing } from '../ledger/equips';
 import { powerOfRole, sumOf } from '../ledger/power';
 import { stackCount } from '../ledger/stacks';
 import { openTestWorld } from '../testing/openTestWorld';
@@ -121,6 +122,16 @@ test('a wash keeps locked lines, costs more for them, and counts only once it is
     );
   expect(act(powerOfRole)).toBe(perfect - worth(born) + worth(rolled));
   expect(await save()).toBe(ResultCode.ConditionNotMet);
+});
+
+test('most of the power that washing gives is life, attack and defence, which tell in a fight', async () => {
+  const { world, act } = await enter();
+  for (const id of [140502030, 140602030, 140602185]) {
+    const lines = act(role => Array.from({ length: 500 }, () => washing.born(role, id).wash!).flat());
+    const [, all] = pieceGains(world.tables.forgetContainer, undefined, lines);
+    const { hpmax, att, def } = all;
+    expect(powerOf({ hpmax, att, def }) / powerOf(all)).toBeGreaterThan(0.75);
+  }
 });
 
 test('a step walks on from the cursor until the purse is short or the cap is reached', async () => {

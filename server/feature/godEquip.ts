@@ -3,6 +3,7 @@ import { GameConst } from '@/core/const/GameConst';
 import { msgEquip, msgSeat } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { GOD_FUN_ID, godPrice, isGodPiece } from '@/services/equip/godEquipCost';
+import { linesOfMade } from '@/services/equip/pieceGains';
 import { godUpgradeTarget } from '@/services/hero/formulas';
 import { answer, feature } from '../kit/feature';
 import type { Role } from '../kit/Role';
@@ -26,6 +27,7 @@ export default feature({
       if (worn && isGodPiece(worn)) refuse(ResultCode.ConditionNotMet);
       payFor(role, target);
       const made = equips.createUnannounced(role, equipId);
+      made.wash = linesOfMade(role.tables.forgetContainer, target);
       seat.equipUids[part] = made.uid;
       recompute(role);
       return { seat: seatRecord(role, seat), equip: equips.record(role, made) };

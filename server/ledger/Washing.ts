@@ -2,7 +2,7 @@ import type { ItemRef } from '@/core/const/items';
 import { ResultCode } from '@/net/ResultCode';
 import type { WashLine } from '@/services/equip/WashedPiece';
 import type { Role } from '../kit/Role';
-import { pick } from '../kit/random';
+import { pickByLots } from '../kit/random';
 import { refuse } from '../kit/refuse';
 import { roleState } from '../kit/state';
 import type { Piece } from './Pieces';
@@ -16,8 +16,8 @@ export interface Washed {
 }
 
 export interface WashRules {
-  /** The rows that a piece of this id can roll. */
-  rows(role: Role, id: number): { id: number; min: number; max: number }[];
+  /** The rows that a piece of this id can roll; one without `lots` has a single one. */
+  rows(role: Role, id: number): { id: number; min: number; max: number; lots?: number }[];
   /** How many lines it is born with. */
   lines(role: Role, id: number): number;
   cost(role: Role, id: number): ItemRef | undefined;
@@ -74,7 +74,7 @@ export class Washing {
 
   /** High values are the rarer, but the highest comes often enough to be worth hoping for. */
   #line(role: Role, pieceId: number): WashLine {
-    const { id, min, max } = pick(this.rules.rows(role, pieceId));
+    const { id, min, max } = pickByLots(this.rules.rows(role, pieceId), row => row.lots ?? 1);
     const place = Math.min(1, 1.03 * Math.random() ** 1.4);
     return { id, val: Math.round(min + place * (max - min)) };
   }

@@ -1,14 +1,14 @@
 import type { EquipDefine } from '@/config/rows/equip';
-import type { Properties } from '@/config/rows/properties';
 import { GameConst } from '@/core/const/GameConst';
 import { EQUIP_PARTS, type EquipPart, type ItemRef, MaterialType, Quality } from '@/core/const/items';
 import { msgEquip } from '@/generated/messages';
+import { pieceGains } from '@/services/equip/pieceGains';
 import type { Role } from '../kit/Role';
 import { pick } from '../kit/random';
 import { grant } from './grant';
 import { lineup, type Seat } from './lineup';
 import { type Piece, Pieces } from './Pieces';
-import { addSeatShare, sumOf } from './power';
+import { addSeatShare } from './power';
 import { addSmeltable, smeltYield } from './smelting';
 import { type Washed, Washing } from './Washing';
 
@@ -71,16 +71,10 @@ export function grantOrSmelt(
   return { awards: grant(role, [...others, ...pieces.slice(0, room)]), smelted: grant(role, yields) };
 }
 
-function washProperties(role: Role, { wash = [] }: Washed): Properties {
-  const propOf = (id: number) => role.tables.forgetContainer.getEquipWashById(id)?.cfgData.prop ?? '';
-  return sumOf(wash.map(({ id, val }) => ({ [propOf(id)]: val })));
-}
-
 addSeatShare((role, seat) =>
-  EQUIP_PARTS.flatMap(part => wornPiece(role, seat, part) ?? []).flatMap(piece => [
-    equipRow(role, piece.id)?.cfgData ?? {},
-    washProperties(role, piece),
-  ]),
+  EQUIP_PARTS.flatMap(part => wornPiece(role, seat, part) ?? []).flatMap(({ id, wash }) =>
+    pieceGains(role.tables.forgetContainer, equipRow(role, id), wash),
+  ),
 );
 
 addSmeltable(equips, isWorn);

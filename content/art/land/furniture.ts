@@ -68,8 +68,10 @@ export const burner = () =>
 
 /** The furnace of the forge, 200 wide. */
 export function furnace(): string {
-  const inked = { stroke: '#1C3B3B', width: 3 };
-  const metal = linear(['#E6EFC9', '#86AD90', '#47766A']);
+  const inked = { stroke: '#0E2426', width: 4 };
+  const metal = linear([gold2, gold3, '#9A6A28']);
+  const patina = linear(['#173F3E', ['#5FA78C', 1, 0.26], ['#2B7064', 1, 0.56], '#0F2C2E'], 'right');
+  const stud = (i: number) => circle(-80 + i * 20, -118, 2.6, '#7A5120');
   const handle = 'M94-126V-146C94-160 72-160 72-146V-126';
   const fire =
     'M-62 6C-66-8-58-20-50-26C-50-16-46-12-42-14C-46-32-34-44-28-52L20-56C26-44 30-36 28-28C34-30 38-34 38-40C50-28 58-8 58 6Z';
@@ -77,22 +79,42 @@ export function furnace(): string {
     'M-44 6C-46-4-40-12-34-16C-33-8-30-6-26-8C-28-22-16-30-10-36C-9-26-4-22 0-24C2-30 2-34 4-38C12-28 16-18 14-10C20-12 24-16 26-20C36-12 40-2 40 6Z';
   return (
     ellipse(0, 4, 112, 20, ink9, { opacity: 0.35 }) +
-    path(fire, linear(['#FFF6C9', '#FFC457', '#F07A3A'])) +
+    ellipse(
+      0,
+      -6,
+      104,
+      46,
+      radial([
+        ['#FF8A2B', 0.75],
+        ['#FF8A2B', 0],
+      ]),
+    ) +
+    path(fire, linear(['#FFD35C', '#FF8A2B', '#D8391C'])) +
     path(core, '#FFEBA4', { opacity: 0.8 }) +
     mirrored(
-      path('M74-70C92-40 92-14 80 6H60C66-14 60-34 48-52Z', bronze(), inked) +
-        line(handle, inked.stroke, 13) +
-        line(handle, '#8DB396', 7),
+      path('M74-70C92-40 92-14 80 6H60C66-14 60-34 48-52Z', patina, inked) +
+        line(handle, inked.stroke, 15) +
+        line(handle, gold3, 7),
     ) +
-    path('M-92-112C-98-64-66-34 0-34S98-64 92-112Z', bronze(), inked) +
+    path('M-92-112C-98-64-66-34 0-34S98-64 92-112Z', patina, inked) +
+    path(
+      'M-92-112C-98-64-66-34 0-34S98-64 92-112Z',
+      linear([
+        ['#FF8A2B', 0],
+        ['#FF8A2B', 0, 0.6],
+        ['#FF8A2B', 0.6],
+      ]),
+    ) +
     brushLine(
       'M-78-92C-60-104-46-80-28-92S8-104 28-92S60-80 78-92M-66-66C-44-54-20-48 0-48S44-54 66-66',
       gold2,
       3.4,
     ) +
-    circle(0, -76, 13.5, radial(['#FFF9D8', '#FFC457', '#E4682F']), inked) +
+    circle(0, -76, 19, metal, inked) +
+    circle(0, -76, 12.5, radial(['#FFF9D8', '#FFC457', '#D8391C'])) +
     rect(-100, -126, 200, 16, metal, inked) +
-    path('M-62-128C-58-158-30-172 0-172S58-158 62-128Z', bronze(), inked) +
+    repeat(9, stud) +
+    path('M-62-128C-58-158-30-172 0-172S58-158 62-128Z', patina, inked) +
     line('M-46-136C-40-152-22-160 0-160S40-152 46-136', gold2, 2.6) +
     circle(0, -180, 11, metal, inked)
   );

@@ -1,6 +1,16 @@
-import { type Children, Image, piece, RimText, Stage } from '@content/kit';
+import { type Children, Image, PAGE_WIDTH, piece, RimText, Stage } from '@content/kit';
 import { EquipIcon } from '@content/prefab/equip/pieces';
-import { ring } from './ring';
+
+/** The middles of the eight parts round a stage, in the order of the cycle: clockwise from the top. */
+function ring(centreY: number, [across, upright]: [number, number]): [x: number, y: number][] {
+  return Array.from({ length: 8 }, (_, position) => {
+    const angle = (position * Math.PI) / 4;
+    return [
+      Math.round(PAGE_WIDTH / 2 + across * Math.sin(angle)),
+      Math.round(centreY - upright * Math.cos(angle)),
+    ];
+  });
+}
 
 const MIDDLE = [0.5, 0.5] as const;
 

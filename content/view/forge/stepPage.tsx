@@ -5,6 +5,7 @@ import {
   IconButton,
   Image,
   ink,
+  PAGE_WIDTH,
   Page,
   Power,
   PropertyRows,
@@ -15,9 +16,23 @@ import {
   Text,
 } from '@content/kit';
 import { Effect } from '@content/prefab/equip/pieces';
-import { ring } from './ring';
 
 const MIDDLE = [0.5, 0.5] as const;
+
+/**
+ * From the stage's axis and top, clockwise. The tip that counts the power up lies across the middle of the screen
+ * during a walk, so no cell stands between 340 and 410.
+ */
+const RING = [
+  [0, 68],
+  [168, 112],
+  [262, 270],
+  [168, 462],
+  [0, 488],
+  [-168, 462],
+  [-262, 270],
+  [-168, 112],
+];
 
 const Cell = ({ at }: { at: [number, number] }) => (
   <Box id="cells" at={at} size={[100, 100]} anchor={MIDDLE} script="game/module/forge/ForgeCellScript">
@@ -38,11 +53,11 @@ const Cell = ({ at }: { at: [number, number] }) => (
 export const stepPage = (
   <Page script="game/module/forge/EquipStreScript">
     <Stage picture="bg_qianghua.png" pictureId="imageStage">
-      <Image id="imageFire" skin={piece('fx-glow')} at={[328, 300, 360, 360]} anchor={MIDDLE} alpha={0} />
-      <Image skin={piece('band-tip')} size={[290, 44]} centerX={0} y={380} alpha={0.85} />
-      <Power left={0} right={0} y={378} />
-      {ring(278, [252, 208]).map(at => (
-        <Cell at={at} />
+      <Image id="imageFire" skin={piece('fx-glow')} at={[328, 305, 130, 130]} anchor={MIDDLE} alpha={0} />
+      <Image skin={piece('band-tip')} size={[236, 44]} centerX={0} y={138} alpha={0.85} />
+      <Power left={0} right={0} y={136} />
+      {RING.map(([x, y]) => (
+        <Cell at={[PAGE_WIDTH / 2 + x, y]} />
       ))}
       <Image id="imageSpark" skin={piece('fx-glow')} size={[90, 90]} anchor={MIDDLE}>
         <Image skin={piece('fx-spark')} size={[56, 56]} centered />

@@ -56,6 +56,15 @@ export default (
       <StepSheet rows={2} y={STAGE_HEIGHT + 12}>
         <RedDot id="imageStepRed" right={4} top={-6} />
       </StepSheet>
+      <RimText
+        id="labelGain"
+        fontSize={22}
+        stroke={0}
+        at={[474, 834, 178, 56]}
+        align="center"
+        valign="middle"
+        shrink
+      />
       <MedalButton id="btnDecompose" skin="atlas/general/tb_fenjie.png" caption="获得红装碎片" at={[72, 846]}>
         <RedDot id="imageSpareRed" right={-4} top={-4} />
       </MedalButton>

@@ -130,7 +130,7 @@ export class EquipForgePropDefine extends row({ id: num, forge: num, ...base, ah
 }
 
 /** A line that the pieces of one quality and wear level can roll. */
-export class EquipWashDefine extends row({ ...washRow, qual: num, wearLv: num }, 'min', 'max') {
+export class EquipWashDefine extends row({ ...washRow, qual: num, wearLv: num, lots: num }, 'min', 'max') {
   get name(): string {
     return LANG(this.cfgData.prop);
   }

@@ -1,7 +1,7 @@
 import { Box, Digits, HBox, Image, piece } from '@content/kit';
 
 export default (
-  <Box size={[720, 88]} centered touch="none" script="game/module/core/tips/TipsPowerChangeScript">
+  <Box size={[720, 60]} centered touch="none" script="game/module/core/tips/TipsPowerChangeScript">
     <Image skin="atlas/main/p9g_attdi2.png" inset={0} />
     <HBox inset={0} gap={10} align="center" justify="center">
       <Image skin={piece('word-power')} />

@@ -25,8 +25,6 @@ import { FORGE_LOOKS } from './forgeLooks';
 
 /** As long as the heat takes to close in on a cell. */
 const SPARK_MS = 200;
-/** How bright the furnace gets with each spark. */
-const FLARE = 0.55;
 
 /** Strengthening, refining and forging: the parts in a ring round the furnace, and a step that walks along it. */
 export class EquipStreScript extends ForgePageBase {
@@ -185,7 +183,7 @@ export class EquipStreScript extends ForgePageBase {
     for (const part of [spark, fire]) tweens.clear(part);
     Object.assign(spark, { visible: true, x: fire.x, y: fire.y });
     tweens.to(spark, { x, y }, SPARK_MS);
-    fire.alpha = FLARE;
+    fire.alpha = 1;
     tweens.to(fire, { alpha: 0 }, 3 * SPARK_MS);
   }
 

@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { ForgeDataKey, ForgeType } from '@/core/const/growth';
 import { EquipPart, MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { type Image, pointer } from '@/engine';
+import { type Image, type Node, pointer } from '@/engine';
 import { msgEquip, msgSeat } from '@/generated/messages';
 import { NetManager } from '@/net/NetManager';
 import { ResultCode } from '@/net/ResultCode';
@@ -67,6 +67,21 @@ test('a step walks the ring part by part, pays once for a double tap, and takes 
   expect(game.find('btnStage')).toBeUndefined();
 });
 
+test('the power that counts up during a walk covers no cell of the ring', async () => {
+  const game = await play('lv30');
+  await game.open(ForgeMainView);
+  await game.tap('btnStep');
+  const span = (shown: Node) => [0, shown.height].map(y => shown.toGlobal({ x: 0, y }).y);
+  const [top, bottom] = span(game.find('fontClipChange')!.parent as Node);
+  const covered = POSITIONS.filter(at => {
+    const [[from], [, to]] = [`cells#${at}/imagePart`, `cells#${at}/imageTag`].map(path =>
+      span(game.find(path)!),
+    );
+    return from < bottom && to > top;
+  });
+  expect(covered).toEqual([]);
+});
+
 test('an answer that finds another seat or tab walks no ring, and a refusal leaves the button usable', async () => {
   const game = await play('lv30');
   await game.open(ForgeMainView);
@@ -113,7 +128,7 @@ test('the first stage is celebrated, later ones are not, and each adds what its 
   await game.open(ForgeMainView, { tab: ForgeType.EquipRefin });
   await game.tap('btnStage');
   expect(game.read('ForgeInfoView')).toEqual(
-    expect.arrayContaining(['未激活', '全身精炼+8', '(7/8)', '伤害加成  +50']),
+    expect.arrayContaining(['未激活', '全身精炼+8', '(7/8)', '伤害加成  +10']),
   );
   const promised = Number(game.read('labelPower')[0].replace(/\D/g, ''));
   await game.tap('ForgeInfoView/btnClose');

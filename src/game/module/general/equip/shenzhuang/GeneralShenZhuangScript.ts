@@ -2,14 +2,16 @@ import type { EquipDefine } from '@/config/rows/equip';
 import { BASE_KEYS } from '@/config/rows/properties';
 import { EQUIP_PARTS, EquipPart } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
+import { onLacquer } from '@/core/const/palette';
 import { EquipServiceEvents } from '@/core/events/EquipServiceEvents';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { LANG } from '@/core/text/LANG';
-import { Button, Digits, Node, node, nodes } from '@/engine';
+import { Button, Digits, Label, Node, node, nodes } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { verifyMaterialEnough } from '@/game/view/shortage';
 import { godPrice } from '@/services/equip/godEquipCost';
+import { linesOfMade, piecePower } from '@/services/equip/pieceGains';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { GeneralUtil } from '@/services/hero/GeneralUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -24,6 +26,7 @@ export class GeneralShenZhuangScript extends GeneralShenZhuangBase {
   pieceNow = node(GodPieceScript);
   pieceNext = node(GodPieceScript);
   imageArrow = node(Node);
+  labelGain = node(Label);
   fontPower = node(Digits);
   sheet = node(StepSheetScript);
   btnStep = node(Button);
@@ -73,6 +76,7 @@ export class GeneralShenZhuangScript extends GeneralShenZhuangBase {
     this.pieceNow.show(worn?.define);
     this.pieceNext.show(next);
     this.imageArrow.visible = Boolean(worn && next);
+    this.#showGain(next, worn !== undefined);
     this.#showValues(worn?.define ?? next, worn && next);
     this.sheet.showStep(
       price,
@@ -99,6 +103,21 @@ export class GeneralShenZhuangScript extends GeneralShenZhuangBase {
       : GeneralUtil.getShenZhuangIdByNotAct(this.#seat, this.#part);
     const next = cfgService.materialContainer.getEquipInfoById(nextId);
     return { worn, next, price: next && godPrice(cfgService.forgetContainer, next, worn?.define) };
+  }
+
+  /** A lifted piece keeps its lines; a made one brings its own, and those of the piece it replaces go. */
+  #showGain(next: EquipDefine | undefined, isLifted: boolean): void {
+    this.labelGain.visible = next !== undefined;
+    if (!next) return;
+    const { battleListService, equipService, cfgService } = ServiceCenter;
+    const forge = cfgService.forgetContainer;
+    const held = equipService.getUserEquipByUid(
+      battleListService.getFighterInfoByIndex(this.#seat)?.getEquip(this.#part),
+    );
+    const lines = isLifted ? held?.wash : linesOfMade(forge, next);
+    const gain = piecePower(forge, next, lines) - piecePower(forge, held?.define, held?.wash);
+    this.labelGain.text = `${LANG('general.shenzhuang.power')} ${gain < 0 ? gain : `+${gain}`}`;
+    this.labelGain.color = gain < 0 ? onLacquer.bad : onLacquer.good;
   }
 
   #showValues(now: EquipDefine | undefined, next: EquipDefine | undefined): void {

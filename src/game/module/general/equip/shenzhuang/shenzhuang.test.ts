@@ -49,6 +49,7 @@ test('a piece is made and lifted as far as the fragments reach, each time for th
     power(),
     powerOn(game, 'pieceNext') - powerOn(game, 'pieceNow'),
   ];
+  expect(game.read('labelGain')).toEqual([`战力 +${promised}`]);
   expect(game.read('boxStep')).toEqual(['300', '/215', '合成']);
   await game.tap('btnStep');
   expect(worn()).toMatchObject({ uid, wash, materialId: godSword(90) });
@@ -57,6 +58,29 @@ test('a piece is made and lifted as far as the fragments reach, each time for th
     promised,
     false,
   ]);
+});
+
+test('a piece made in place of a washed one changes power by what was shown, and always has the same lines', async () => {
+  const game = await play('lv30');
+  const { battleListService, equipService } = ServiceCenter;
+  const necklace = () => equipService.getWornGodEquip(0, EquipPart.Necklace)!;
+  const make = async () => {
+    const [before, promised] = [power(), Number(game.read('labelGain')[0].split(' ')[1])];
+    await game.tap('btnStep');
+    expect(power() - before).toBe(promised);
+    return necklace();
+  };
+  await game.gm('perfect', 0);
+  await game.gm('give', FRAGMENTS.id, 20);
+  await game.open(GeneralShenZhuangView);
+  await game.tap(`cells#${EquipPart.Necklace - 1}`);
+  const first = await make();
+
+  battleListService.seatTakeOffEquip(0, EquipPart.Necklace);
+  await game.settle();
+  await game.tap(`cells#${EquipPart.Necklace - 1}`);
+  const second = await make();
+  expect([second.uid === first.uid, second.wash]).toEqual([false, first.wash]);
 });
 
 test('the last piece of a chain offers nothing, and broken up it gives all its fragments back', async () => {

@@ -1,16 +1,19 @@
 import { expect, test } from 'vitest';
 import { AttireRefusal, TitleId } from '@/core/const/attire';
 import { MaterialType } from '@/core/const/items';
+import { RankType } from '@/core/const/social';
 import { msgFashion, msgShenbing, msgSpirit, msgTitle } from '@/generated/messages';
 import type { RequestType } from '@/net/codec/MessageType';
 import { ResultCode } from '@/net/ResultCode';
 import { fightersOf } from '../battle/fighters';
 import type { Role } from '../kit/Role';
+import { leaderboard } from '../ledger/boards';
 import { powerOfRole } from '../ledger/power';
 import { giveTitle } from '../ledger/titles';
 import { figureOf } from '../scene/figureOf';
 import { openTestWorld } from '../testing/openTestWorld';
 import { TestClient } from '../testing/TestClient';
+import spiritFeature from './spirit';
 
 const FRAGMENT = { t: MaterialType.Fashion, id: 220100001 };
 
@@ -84,4 +87,11 @@ test('the skills of god weapons and of the worn spirit alone go into a fight', a
   expect(skills()).toEqual([9502001, 9502011, ...ofWeapons]);
   await client.ask(msgSpirit.CSSpiritTakeoff);
   expect(skills()).toEqual(ofWeapons);
+});
+
+test('the board of spirits rates the best one as its window does, and has robots on it', async () => {
+  const { client, act } = await enter('rich');
+  const { spirits } = await client.ask(msgSpirit.CSSpiritQuery);
+  const { mine, ranks } = act(role => leaderboard(role, spiritFeature.boards![RankType.SpiritPower]));
+  expect([mine.score, ranks.length > 3]).toEqual([5 * Math.max(...spirits.map(({ power }) => power)), true]);
 });

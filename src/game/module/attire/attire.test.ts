@@ -1,3 +1,4 @@
+import { restart } from '@test/support/game';
 import { type Play, play } from '@test/support/play';
 import { expect, test } from 'vitest';
 import { AttireTab } from '@/core/const/growth';
@@ -10,6 +11,7 @@ import { msgFashion } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { AttireUtil } from '@/services/attire/AttireUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { RedBallScript } from '../core/redball/RedBallScript';
 
 const { AttireMainView, AttireSuitInfoView } = LocationIds.Attire;
 const CLOTHES = { t: MaterialType.Fashion, id: 220100001 };
@@ -133,4 +135,26 @@ test('spare fragments are listed up to fifteen, yield what was shown, and stay t
     ['0'],
     undefined,
   ]);
+});
+
+test('the dots of the tabs light with the last piece, and go out though the bag stays as it is', async () => {
+  const game = await play('new');
+  for (const order of ['mount', 'wing']) await game.gm(order, 1);
+  await game.gm('spirit', 2);
+  await restart(game);
+  await game.gm('give', FAN.id, 1);
+  await game.open(AttireMainView, { tab: AttireTab.Weapon });
+  const tabs = game.find('AttireMainView/tabs')!.nodes.slice(0, 4);
+  const lit = async () => {
+    await game.pass(1500);
+    return tabs.flatMap((tab, index) =>
+      tab.nodes.some(part => part.visible && part.getComponent(RedBallScript)) ? index : [],
+    );
+  };
+  expect(await lit()).toEqual([AttireTab.Weapon]);
+  await game.tap('btnAction');
+  expect(await lit()).toEqual([AttireTab.Suit]);
+  await game.tap(tabs[AttireTab.Suit]);
+  await game.tap('btnActivate');
+  expect(await lit()).toEqual([]);
 });

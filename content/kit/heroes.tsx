@@ -1,21 +1,35 @@
 import { Script } from './element';
 import { Box, Image, type PropsOf } from './elements';
 import { Stars } from './items';
-import { piece } from './look';
+import { ink, piece } from './look';
 import { PaperText, RimText } from './texts';
 
 type BoxProps = PropsOf<typeof Box>;
 
-/** A hero's head in the frame of its quality, with level and stars; a script binds it with `node(HeroFaceScript)`. */
+/**
+ * A hero's head in the frame of its quality; a script binds it with `node(HeroFaceScript)`. The stars lie on the
+ * hair and the level hangs 14 below the foot, so that nothing covers the face.
+ */
 export const HeroFace = ({ children, ...box }: BoxProps) => (
   <Box width={104} height={104} {...box}>
     <Script of="game/module/general/HeroFaceScript" />
     <Image id="imageGround" skin={piece('frame-0')} inset={0} />
     <Image id="imageIcon" inset={5} />
     <Image id="imageFrame" inset={0} />
-    <RimText id="labelLevel" fontSize={18} left={8} top={5} />
-    <Stars id="hboxStars" star={24} left={0} right={0} bottom={5} />
     {children}
+    <Stars id="hboxStars" star={24} left={0} right={0} top={8} />
+    <Image id="imageLevel" skin={piece('tag-ink')} size={[76, 26]} centerX={0} bottom={-14} visible={false} />
+    <RimText
+      id="labelLevel"
+      fontSize={19}
+      color={ink.title}
+      stroke={0}
+      centerX={0}
+      bottom={-14}
+      size={[76, 26]}
+      align="center"
+      valign="middle"
+    />
   </Box>
 );
 

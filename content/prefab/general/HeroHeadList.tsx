@@ -13,7 +13,7 @@ export const HeroHeadList = ({ redIds, ...box }: { redIds?: readonly number[] } 
     {...box}
   >
     {SEATS.map(seat => (
-      <SeatFace id="heads" centerX={(seat - 1.5) * STEP} y={6}>
+      <SeatFace id="heads" centerX={(seat - 1.5) * STEP} y={4}>
         <FaceLight />
         {redIds && <RedDot redId={redIds[seat]} />}
       </SeatFace>

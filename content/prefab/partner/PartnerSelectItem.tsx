@@ -11,6 +11,6 @@ export default (
   <HeroFace id="PartnerSelectItem" script="game/module/partner/PartnerSelectItemScript" touch="catch">
     <AwayMask />
     <FaceLight />
-    <Image id="imageTick" skin={piece('check-on')} right={-2} bottom={-2} />
+    <Image id="imageTick" skin={piece('check-on')} right={-10} bottom={14} />
   </HeroFace>
 );

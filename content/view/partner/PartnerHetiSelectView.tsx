@@ -13,11 +13,11 @@ export default (
         item="prefab/partner/PartnerSelectItem"
         cell={[104, 104]}
         columns={5}
-        gap={[20, 20]}
-        margin={[16, 16]}
+        gap={[20, 26]}
+        margin={[14, 20]}
         side={16}
         select="multiple"
-        inset={6}
+        inset={[10, 6, 12, 6]}
         empty="没有符合条件的伙伴"
       />
     </Lacquer>

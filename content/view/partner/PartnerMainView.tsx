@@ -59,7 +59,7 @@ export default (
     <Box at={[18, 362, PAGE_WIDTH, 670]}>
       <Lacquer id="boxSeats" size={[PAGE_WIDTH, 160]} visible={false}>
         {PARTNER_SEATS.map(seat => (
-          <SeatFace id="seats" centerX={(seat - 2) * 170} y={14} />
+          <SeatFace id="seats" centerX={(seat - 2) * 170} y={10} />
         ))}
         <RimText
           text="点击下方伙伴上阵，点击阵位下阵"
@@ -67,7 +67,7 @@ export default (
           bold={false}
           color={ink.quietOnLacquer}
           centerX={0}
-          bottom={10}
+          bottom={8}
         />
       </Lacquer>
       <Lacquer id="boxBag" size={[PAGE_WIDTH, 670]}>
@@ -76,11 +76,11 @@ export default (
           item="prefab/partner/PartnerPackItem"
           cell={[104, 104]}
           columns={5}
-          gap={[22, 20]}
-          margin={[16, 16]}
+          gap={[22, 26]}
+          margin={[14, 20]}
           side={18}
           select="multiple"
-          inset={[6, 6, 6, 6]}
+          inset={[10, 6, 12, 6]}
         >
           {Array.from({ length: LAYERS }, () => (
             <Box id="layers" at={[18, 0, 0, 0]} touch="none" />

@@ -15,6 +15,7 @@ export class HeroFaceScript extends Script {
   imageGround = node(Image);
   imageIcon = node(Image);
   imageFrame = node(Image);
+  imageLevel = node(Node);
   labelLevel = node(Label);
   hboxStars = node(Node);
 
@@ -26,6 +27,7 @@ export class HeroFaceScript extends Script {
   showFace({ icon = '', frame = '', star = 0, level }: Face): void {
     this.imageIcon.skin = icon;
     this.imageFrame.skin = frame;
+    this.imageLevel.visible = level !== undefined;
     this.labelLevel.text = level === undefined ? '' : level + LANG('common.level');
     showStars(this.hboxStars, star);
   }

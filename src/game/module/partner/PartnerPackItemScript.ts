@@ -54,11 +54,11 @@ export class PartnerPackItemScript extends ListItemBase<number | undefined> {
     const parts = [
       [face.imageGround],
       [face.imageIcon],
-      [face.imageFrame, face.hboxStars],
-      [face.labelLevel],
+      [face.imageFrame, this.imageSelect],
       [this.boxAway, this.imageFighting, this.boxTick],
+      [face.hboxStars, face.imageLevel],
+      [face.labelLevel],
       [this.imageRed],
-      [this.imageSelect],
     ];
     this.#lent ??= new LentParts(this.node);
     for (const [index, layer] of layers.entries()) this.#lent.lend(layer, ...parts[index]);

@@ -1,6 +1,8 @@
 import type { Containers } from '@/config/Containers';
 import { HeroKind } from '@/config/rows/hero';
 import { powerOf } from '@/config/rows/properties';
+import { Quality } from '@/core/const/items';
+import { PARTNER_SEATS } from '@/services/seat/seats';
 import { spiritProperties } from '@/services/spirit/growth';
 import { HOUR } from '../kit/calendar';
 import type { Card } from '../kit/feature';
@@ -12,7 +14,6 @@ const HIGHEST_LEVEL = 80;
 const HIGHEST_VIP = 8;
 /** Of mount and wings; spirits stay one below. */
 const HIGHEST_GRADE = 5;
-const PARTNER_SEATS = [1, 2, 3];
 
 type Random = () => number;
 
@@ -66,10 +67,13 @@ function companyOf(
   random: Random,
 ): Card {
   const share = Math.round(power / 6);
-  const free = materialContainer.heroMap.where({ stype: HeroKind.Partner }).map(hero => hero.cfgData);
+  const best = Quality.Blue + Math.round(strength * (Quality.Orange - Quality.Blue));
+  const free = materialContainer.heroMap
+    .where({ stype: HeroKind.Partner })
+    .filter(({ cfgData: { id, same, qual } }) => id === same && qual <= best && qual >= best - 1);
   const heros = PARTNER_SEATS.slice(0, Math.min(free.length, 1 + Math.round(strength * 3))).map(seatId => {
-    const [{ id }] = free.splice(Math.floor(random() * free.length), 1);
-    return { id, level, power: share, seatId };
+    const [form] = free.splice(Math.floor(random() * free.length), 1);
+    return { id: form.cfgData.id, level: form.levelCap(level), power: share, seatId };
   });
   const pet =
     random() < strength * 0.6 ? pick(materialContainer.petMap.values(), random)?.cfgData : undefined;

@@ -43,7 +43,7 @@ const materials: [id: number, name: string, qual: number, des: string, ...from: 
   [120000020, '洗髓丹', 4, '伐毛洗髓，可重洗宠物的资质。', JumpId.PetIsland, SystemShop],
   [120000021, '悟性丹', 4, '开启灵智，用于培养宠物的悟性。', JumpId.TeamDungeon, JumpId.SectShop],
   [120000022, '根骨丹', 4, '强筋健骨，用于培养宠物的根骨。', JumpId.TeamDungeon, JumpId.SectShop],
-  [120000023, '经验炼化丹', 4, '以多余的修为炼化而成，药力绵长。', JumpId.ExpCopy],
+  [120000023, '经验炼化丹', 4, '以多余的修为炼化而成，可在荣誉商店换取天赋晶石。', JumpId.ExpCopy],
   [120000024, '鲜花', 3, '赠给武道会的选手，为其增添人气。', JumpId.Tournament],
   [120000025, '青灵果', 2, '喂养宗门神兽，可增加10点经验。', Sect],
   [120000026, '朱灵果', 3, '喂养宗门神兽，可增加50点经验。', Sect],

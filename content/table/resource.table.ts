@@ -7,7 +7,7 @@ const resources: [name: string, qual: number, des: string, ...from: JumpId[]][] 
   ['元宝', 5, '沉甸甸的金元宝，可在商店换取各色珍品。', JumpId.DailyTasks, JumpId.Recharge],
   ['钻石', 6, '天河深处凝成的晶石，一颗可抵两个元宝。', JumpId.Recharge],
   ['经验', 3, '一路降妖所得的修为，积满即可提升等级。', JumpId.Story, JumpId.ExpCopy, JumpId.GhostHunt],
-  ['天赋晶石', 4, '映照本心的晶石，用于点亮主角天赋。', JumpId.StarTower],
+  ['天赋晶石', 4, '映照本心的晶石，用于点亮主角天赋。', JumpId.StarTower, JumpId.HonorShop],
   ['友情点', 3, '道友之间的情谊，可用于友情召唤。', JumpId.Friends],
   ['魂晶', 4, '伙伴归去时留下的一点灵光，可在魂晶商店使用。', JumpId.Summon, JumpId.Capture],
   ['荣誉', 4, '以武会友赢得的声名，可在荣誉商店使用。', JumpId.Arena],

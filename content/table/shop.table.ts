@@ -107,6 +107,8 @@ const honourOffers: Offer[] = [
   [gift(PetGift.GreatBooks), honour(500), weekly(2)],
   [gift(PetGift.Cores), honour(300), weekly(2)],
   [one(120000008), honour(40), daily(3)],
+  [resource(ResourceId.Talent, 5), honour(100), daily(2)],
+  [resource(ResourceId.Talent, 5), one(ResourceId.ExpRefine), daily(2)],
 ];
 
 const SOULS_A_FRAGMENT: Record<number, number> = { 2: 2, 3: 4, 4: 10, 5: 30 };

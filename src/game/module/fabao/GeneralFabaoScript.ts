@@ -72,12 +72,11 @@ export class GeneralFabaoScript extends ViewScriptBase {
   }
 
   protected override guideNodes() {
-    const nextToActivate = this.#record.fabaoId ? undefined : (this.slotList.firstEmpty ?? this.btnActivate);
     return {
       ...this.slotList.slots,
       4: this.btnActivate,
       5: this.#upgradePage.btnUpgrade,
-      6: nextToActivate,
+      6: this.slotList.firstEmpty ?? this.btnActivate,
       100: this.btnClose,
     };
   }

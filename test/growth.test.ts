@@ -1,0 +1,85 @@
+/** The loop that the game lives on, played by taps and with nothing but what a new role earns. */
+import { expect, test } from 'vitest';
+import { LocationIds } from '@/core/const/LocationIds';
+import { JumpUtil } from '@/game/view/JumpUtil';
+import { mainScreen } from '@/game/view/neighbours';
+import { GeneralUtil } from '@/services/hero/GeneralUtil';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { type Play, play } from './support/play';
+
+const { Battle, Call, Common, Copy, MainCity } = LocationIds;
+const BAR = { city: 0, role: 1, forge: 2, partner: 3, story: 6 };
+const FAIRY = 104;
+const FRAME_MS = 100;
+const WALK_MS = 3000;
+
+const power = () => ServiceCenter.playerService.userInfo.power;
+const story = () => ServiceCenter.mainCopyService.mainCopyInfo;
+
+async function until(game: Play, holds: () => unknown): Promise<void> {
+  for (let waited = 0; !holds(); waited += FRAME_MS) {
+    if (waited > 180_000) throw new Error(`Waited in vain until ${holds}: ${game.texts().join(' | ')}`);
+    await game.pass(FRAME_MS, FRAME_MS);
+  }
+}
+
+async function press(game: Play, button: keyof typeof BAR): Promise<void> {
+  await game.tap(mainScreen()!.controlBar!.getGuideNode(BAR[button])!);
+  await game.pass(500, FRAME_MS);
+}
+
+/** Clears the way to the stage's boss and fights it; tells whether it fell. */
+async function challengeBoss(game: Play): Promise<boolean> {
+  const isOnMap = () => game.isOpen(Copy.MainCopyMapUI) && !game.isOpen(Battle.CoreBattleUI);
+  await until(game, () => isOnMap() && story().canFightBoss);
+  await game.tap('imageBoss');
+  await until(game, () => [Common.CommonBattleResultView, Common.CommonBattleFailView].some(game.isOpen));
+  const isWon = game.isOpen(Common.CommonBattleResultView);
+  await until(game, isOnMap);
+  return isWon;
+}
+
+test('a player whom a boss has beaten summons, seats, wears and strengthens, and beats it', {
+  timeout: 300_000,
+}, async () => {
+  const game = await play('new', { inStory: true });
+  const { battleListService, heroService } = ServiceCenter;
+  while (await challengeBoss(game));
+  const [stage, beaten] = [story().idx, power()];
+
+  await press(game, 'city');
+  expect(game.isOpen(MainCity.MainCityMapView)).toBe(true);
+  JumpUtil.runAction([{ npc: FAIRY }]);
+  await until(game, () => game.isOpen(Call.CallMainView));
+  await game.tap('seniorPanel/btnOne');
+  await until(game, () => game.find('CallSuccessView/btnOk'));
+  await game.tap('CallSuccessView/btnOk');
+  await game.tap('btnClose');
+  const partner = heroService.getUserHeroByUid(heroService.getNotMainHeroList()[0])!;
+
+  await press(game, 'partner');
+  await game.tap('btnLineup');
+  await game.pass(300);
+  await game.tap('PartnerPackItem#0');
+  await game.tap('btnClose');
+  const seated = power();
+  expect(seated - beaten).toBe(GeneralUtil.calculateHeroPowerByMidAndLevel(partner.materialId, 1));
+
+  await press(game, 'role');
+  await game.tap('btnOneKey');
+  await game.tap('btnClose');
+  const [worn, dressed] = [battleListService.getOnlineEquips(), power()];
+  expect(worn.length).toBeGreaterThan(0);
+  expect(dressed - seated).toBe(worn.reduce((sum, uid) => sum + GeneralUtil.getMaterialEquipPower(uid), 0));
+
+  await press(game, 'forge');
+  for (const _step of [1, 2, 3, 4, 5]) {
+    await game.tap('btnStep');
+    await game.pass(WALK_MS, 50);
+  }
+  await game.tap('btnClose');
+  expect(power()).toBeGreaterThan(dressed);
+
+  await press(game, 'story');
+  expect([await challengeBoss(game), story().idx, game.errors]).toEqual([true, stage + 1, []]);
+});

@@ -1,6 +1,7 @@
 /** The chain of target tasks, played by somebody who only follows the guide. A feature's lesson is played as soon as it is there. */
 import { levelAt } from '@content/table/task/plan';
 import { expect, test } from 'vitest';
+import { Quality } from '@/core/const/items';
 import { MainLocId } from '@/core/const/LocationIds';
 import { TaskType } from '@/core/const/TaskType';
 import { prepareState, samplesOf } from '@/dev/samples';
@@ -24,7 +25,9 @@ test(
     const game = await openChain();
     const pupil = new Pupil(game);
     await pupil.finish(FIRST_STRETCH);
-    expect(game.errors).toEqual([]);
+    const { battleListService, heroService } = ServiceCenter;
+    const partner = heroService.getUserHeroByUid(battleListService.getHeroUid(1));
+    expect([partner?.define.cfgData.qual, game.errors]).toEqual([Quality.Orange, []]);
 
     const tasks = ServiceCenter.cfgService.coreContainer.getAllTargetTaskDefines().map(row => row.cfgData);
     const lessons = tasks.filter(

@@ -13,7 +13,7 @@ import { clearStages, storyMap } from './task/storyTasks';
 type Task = Pick<RawRows['cfgVipTask'], 'des' | 'taskType' | 'taskMax' | 'guide' | 'open'>;
 
 const { Forge, General, Market, Package, Partner, Rank, Shop } = LocationIds;
-const [FORGE_FUNCTION, WASH_FUNCTION] = [3002011, 2010011];
+const [FORGE_FUNCTION, WASH_FUNCTION, MERGE_FUNCTION] = [3002011, 2010011, 2020012];
 
 const task =
   (
@@ -29,7 +29,12 @@ const level = task(TaskType.Level, n => `主角达到${n}级`, storyMap);
 const stages = task(TaskType.StoryStage, n => clearStages(0, n).des, storyMap);
 const power = task(TaskType.Power, n => `战力达到${n / 10_000}万`, { loc: General.GeneralView });
 const partnerLevel = task(TaskType.HeroLevel, n => `任一伙伴升至${n}级`, { loc: General.GeneralView });
-const merges = task(TaskType.HeroMerge, n => `合成伙伴${n}次`, { loc: Partner.PartnerMainView });
+const merges = task(
+  TaskType.HeroMerge,
+  n => `合成伙伴${n}次`,
+  { loc: Partner.PartnerMainView },
+  MERGE_FUNCTION,
+);
 const strengthened = task(TaskType.StrengthenLevels, n => `强化总等级达到${n}`, toForge, FORGE_FUNCTION);
 const washes = task(TaskType.EquipWash, n => `洗炼装备${n}次`, toForge, WASH_FUNCTION);
 const smelted = task(TaskType.EquipSmelt, n => `熔炼${n}件装备`, { loc: Package.PackageMainView });

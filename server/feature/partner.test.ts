@@ -2,8 +2,9 @@ import { expect, test } from 'vitest';
 import { powerOf } from '@/config/rows/properties';
 import { GameConst } from '@/core/const/GameConst';
 import { CurrencyId, MaterialType, ResourceId } from '@/core/const/items';
+import { RankType } from '@/core/const/social';
 import { TaskType } from '@/core/const/TaskType';
-import { msgGm, msgHero, msgSeat } from '@/generated/messages';
+import { msgGm, msgHero, msgRank, msgSeat } from '@/generated/messages';
 import { LARGEST_FRAME } from '@/net/frames';
 import { ResultCode } from '@/net/ResultCode';
 import { HeroCode } from '@/services/hero/HeroCode';
@@ -58,6 +59,34 @@ test('a lineup needs open seats without gaps, and partners of the player, one of
     look(role => fightersOf(role).flatMap(({ kind, unit }) => (kind === 'partner' ? unit.cid : []))),
   ).toEqual([BLUE, GREEN]);
   expect(look(role => holdingOf(role, TaskType.SeatedHeroes))).toBe(2);
+  await seat(first, other);
+  expect(look(role => totalOf(role, TaskType.HeroSeat))).toBe(2);
+});
+
+test('the board ranks the strongest seated partner, and its robots have line-ups that a player could', async () => {
+  const { client, give, seat, look } = await enter('lv30');
+  const score = async () =>
+    (await client.ask(msgRank.CSRankLeaderboard, { id: RankType.HeroPower, top: 1, low: 50 })).mine?.score ??
+    0;
+  const [[weak]] = [give(GREEN), give(PURPLE)];
+  await seat(weak);
+  expect(await score()).toBe(look(role => heroes.get(role, weak)!.power));
+  await seat();
+  expect(await score()).toBe(0);
+
+  const unlikely = look(role =>
+    role.turn.robots(role.sid).filter(({ card }) => {
+      const partners = card.heros!.heros!.map(({ id, level }) => ({
+        form: role.tables.materialContainer.getHeroDefine(id!)!,
+        level: level!,
+      }));
+      const families = new Set(partners.map(({ form }) => form.cfgData.same));
+      return (
+        families.size < partners.length || partners.some(({ form, level }) => level > form.levelCap(level))
+      );
+    }),
+  );
+  expect(unlikely.map(robot => robot.card.heros)).toEqual([]);
 });
 
 test('levels cost row by row, stop at purse or cap, add their preview, and come back at a rebirth', async () => {

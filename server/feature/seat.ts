@@ -1,3 +1,4 @@
+import { TaskType } from '@/core/const/TaskType';
 import { msgSeat } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { HeroCode } from '@/services/hero/HeroCode';
@@ -9,6 +10,7 @@ import { askedPartner, formOf } from '../ledger/heroes';
 import { vipOf } from '../ledger/level';
 import { lineup } from '../ledger/lineup';
 import { recompute } from '../ledger/power';
+import { did } from '../ledger/progress';
 import { seatRecord } from '../ledger/seats';
 
 /** The four seats, and who sits on them. */
@@ -22,6 +24,9 @@ export default feature({
       if (filled.some(seat => vipOf(role) < vipOfSeat(seat))) refuse(HeroCode.HERO_SEAT_LOCKED);
       const families = filled.map(seat => formOf(role, askedPartner(role, putOnDict[seat])).cfgData.same);
       if (new Set(families).size < families.length) refuse(HeroCode.HERO_SAME_SEATED);
+      const before = lineup(role).map(seat => seat.heroUid);
+      const newcomers = filled.filter(seat => !before.includes(putOnDict[seat]));
+      if (newcomers.length > 0) did(role, TaskType.HeroSeat, newcomers.length);
       for (const seat of PARTNER_SEATS) lineup(role)[seat].heroUid = putOnDict[seat];
       recompute(role);
       return allSeats(role);

@@ -24,24 +24,24 @@ const summoning = (task: number, way: string, button: number, tip: string) =>
     ],
   );
 
-/** The city, where the fairy stands, opens only with the last of these; for the first two she comes to the player. */
+/** The city, where the fairy stands, opens only with the last of these; for the first two the task box is the way in. */
 export default lessons(
   {
-    id: 13,
+    id: 12,
     des: '进行1次高级召唤',
     kind: TaskType.GreatSummon,
     count: 1,
     go: [{ loc: CALL }],
-    steps: summoning(13, '接引仙子送来一段仙缘', SENIOR_ONCE, '这一次免费'),
+    steps: summoning(12, '接引仙子路过，送来仙缘', SENIOR_ONCE, '这一次免费'),
   },
   {
-    id: 14,
+    id: 13,
     des: '累计高级召唤10次',
     kind: TaskType.GreatSummon,
     count: 10,
     go: [{ loc: CALL }],
     needs: [props(PropsId.SummonCharm, 10)],
-    steps: summoning(14, '得了十张召唤符', SENIOR_TEN, '这次十连必得SSR！'),
+    steps: summoning(13, '得了十张召唤符', SENIOR_TEN, '这次十连必得SSR！'),
   },
   {
     id: 41,

@@ -17,13 +17,16 @@ const {
 } = LocationIds.Partner;
 const PICTURE_STORY = LocationIds.Guide.GuideHetiView;
 const [TALENT_TAB, CLOSE_ROLE, FIRST_PARTNER, LEVEL_UP, SPEND_TALENTS] = [1, 4, 6, 12, 101];
-const [LINE_UP, TO_MERGING, CLOSE_PARTNERS, FIRST_CELL] = [0, 1, 2, 3];
+const [LINE_UP, TO_MERGING, CLOSE_PARTNERS, FIRST_CELL, FIRST_SEAT] = [0, 1, 2, 3, 101];
 const [CONFIRM, SECOND_SLOT, CLOSE_MERGING] = [0, 3, 9];
 
 const FIRST_COMPANION = PARTNERS[2];
 
-/** The task before pays for the way up from the level that was asked last. */
+const FIRST_RAISE = 9;
+
+/** The task before pays for the way up from the level that the seated partner is expected to have. */
 function raise(id: number, from: number, count: number): Lesson {
+  const isFree = id > FIRST_RAISE;
   const price = range(from, count - 1).reduce((sum, level) => sum + heroExpToComplete(level), 0);
   return {
     id,
@@ -35,10 +38,10 @@ function raise(id: number, from: number, count: number): Lesson {
     steps: tour(
       id,
       [
-        { at: onBar('role'), until: opened(ROLE), tip: '用灵元为伙伴提升等级', isFree: from > 1 },
-        { at: [ROLE, FIRST_PARTNER], until: [GuideTrigger.TriggerHeroChangeIcon, 1], isFree: from > 1 },
-        { at: [ROLE, LEVEL_UP], until: opened(UPGRADE), isFree: from > 1 },
-        { at: [UPGRADE, 0], isFree: from > 1 },
+        { at: onBar('role'), until: opened(ROLE), tip: '用灵元为伙伴提升等级', isFree },
+        { at: [ROLE, FIRST_PARTNER], until: [GuideTrigger.TriggerHeroChangeIcon, 1], isFree },
+        { at: [ROLE, LEVEL_UP], until: opened(UPGRADE), isFree },
+        { at: [UPGRADE, 0], isFree },
       ],
       [
         [UPGRADE, 1],
@@ -101,8 +104,23 @@ export default lessons(
       { at: [PARTNER, CLOSE_PARTNERS], tip: '关闭时会保存阵容', side: GuidePointer.Down, isFree: true },
     ]),
   },
-  raise(9, 1, 5),
-  raise(18, 5, 14),
+  raise(FIRST_RAISE, 1, 5),
+  {
+    id: 14,
+    des: '累计上阵2位伙伴',
+    kind: TaskType.HeroSeat,
+    count: 2,
+    go: [{ loc: PARTNER }],
+    // The bag lists the one who is seated, and then the best of the summons just made.
+    steps: tour(14, [
+      { at: onBar('partner'), until: opened(PARTNER), tip: '让新来的SSR伙伴出战' },
+      { at: [PARTNER, LINE_UP], until: GuideTrigger.TriggerHeroShanzhenBtnClick },
+      { at: [PARTNER, FIRST_SEAT], until: GuideTrigger.TriggerHeroItemClick, tip: '先空出阵位' },
+      { at: [PARTNER, FIRST_CELL + 1], until: GuideTrigger.TriggerHeroPackageItemClick },
+      { at: [PARTNER, CLOSE_PARTNERS], isFree: true },
+    ]),
+  },
+  raise(18, 1, 14),
   raise(26, 14, 20),
   merging,
   raise(52, 20, 35),

@@ -63,6 +63,8 @@ export enum TaskType {
   ArenaFight = 10010,
   ArenaWin = 10011,
   FieldWin = 10012,
+  /** Partners that took a seat, having had none. */
+  HeroSeat = 10018,
   HeroMerge = 10019,
   HeroUpgrade = 10020,
   HeroAwaken = 10021,

@@ -79,13 +79,15 @@ function seatFighter(role: Role, seatId: number, cid: number, prop: Properties, 
   const partner: Fighter = { unit, kind: 'partner', place: SEAT_PLACES[seatId], prop, skills };
   if (seatId > 0) return partner;
   const { nick, armourSkin, weaponSkin, wingSkin, mountSkin, spiritId } = figureOf(role);
-  const attack = role.tables.userContainer.getUserWeaponDefine(weaponSkin)?.cfgData.attack;
+  const weapons = role.tables.userContainer.userWeaponMap;
+  // Whoever shows no weapon draws the plain one for a fight.
+  const weapon = (weapons.get(weaponSkin) ?? weapons.first({ lead: role.leadid }))?.cfgData;
   return {
     ...partner,
     kind: 'lead',
     // Of several normal attacks the first is used.
-    skills: attack ? [attack, ...skills] : skills,
-    unit: { ...unit, nick, armourSkin, weaponSkin, wingSkin, mountSkin, spiritId },
+    skills: weapon?.attack ? [weapon.attack, ...skills] : skills,
+    unit: { ...unit, nick, armourSkin, weaponSkin: weapon?.id, wingSkin, mountSkin, spiritId },
   };
 }
 

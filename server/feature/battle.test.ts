@@ -26,14 +26,15 @@ test('the test battle is ten against ten, and the console fights with the own li
   expect(own[0]).toMatchObject({ nick: client.role.nick, wingSkin: expect.toSatisfy(id => id > 0) });
 });
 
-test('the lead strikes in the way of the weapon that he holds', async () => {
+test('the lead strikes in the way of the weapon that he holds, and with the plain sword for want of one', async () => {
   const client = await TestClient.enter(await openTestWorld(), 'new');
   const gm = (order: string, param: unknown) => client.ask(msgGm.CSGmDo, { order, param: String(param) });
-  const [fan, spear] = [1, 3].map(number => 100 * (client.role.leadid + 1) + number);
+  const [sword, fan, spear] = [0, 1, 3].map(number => 100 * (client.role.leadid + 1) + number);
   const firstBlows = [];
   for (const weapon of [fan, spear, 0]) {
     await gm('weapon', weapon);
     const { units, rounds } = (await gm('battle', '3 50 1')).battle!;
+    expect(units[0].weaponSkin).toBe(weapon || sword);
     firstBlows.push(rounds.flatMap(round => round.attacks).find(({ uid }) => uid === units[0].uid)?.skillId);
   }
   expect(firstBlows).toEqual([ATTACKS.gale, ATTACKS.stab, ATTACKS.cut]);

@@ -5,11 +5,11 @@ import { GiftKind } from '@/config/rows/item';
 import { EquipPart, MaterialType, Quality, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
-import { LocationUtil } from '@/game/view/LocationUtil';
 import { ViewUtil } from '@/game/view/ViewUtil';
 import { msgBag, msgEquip } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { bagItems, spareEquipment } from '@/services/bag/contents';
+import { goodsOf } from '@/services/market/bids';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { openOwned } from './openOwned';
 import { PackageMainScript } from './PackageMainScript';
@@ -121,29 +121,31 @@ test('gifts and fragments are used by a count within what is owned, and the bag 
   ]);
 });
 
-test('every item of the tables opens its view, and every gift and fragment can be used', async () => {
+test('every item of the tables opens its view, and every gift, fragment, lot and jewel can be used', async () => {
   const game = await play('new');
   const { materialContainer, recoveryContainer } = ServiceCenter.cfgService;
   const kinds = [MaterialType.Props, MaterialType.Gift, MaterialType.Market, MaterialType.Jewel];
   const ids = kinds.flatMap(kind => materialContainer.getMaterialByQuality(kind)).map(row => row.cfgData.id);
   for (const id of ids) await give(game, [id, recoveryContainer.getFusionDefine(id)?.cfgData.cost ?? 1]);
   expect(bagItems()).toHaveLength(ids.length);
-  const asked = vi.spyOn(LocationUtil.shared, 'showLocationView');
   for (const stack of bagItems()) {
     const { name, stype } = stack.define.cfgData;
     const before = stack.count;
-    const isJewel = stack.materialType === MaterialType.Jewel;
-    // That window is the forge's.
-    if (isJewel) asked.mockImplementationOnce(() => {});
     openOwned(stack);
     await game.settle();
-    if (isJewel) {
-      expect(asked).toHaveBeenLastCalledWith(Forge.ForgeJewelInfoView, {
-        jewelId: stack.materialId,
-        composeType: 1,
-      });
+    expect(game.read('labelName')).toEqual([name]);
+    if (stack.materialType === MaterialType.Jewel) {
+      const rises = game.find('btnUpgrade') !== undefined;
+      if (rises) await game.tap('btnUpgrade');
+      expect([game.isOpen(Forge.ForgeJewelUpgradeView), game.find('卸下')], name).toEqual([rises, undefined]);
+    } else if (stack.materialType === MaterialType.Market) {
+      const goods = goodsOf(materialContainer.getMarketDefine(stack.materialId)!);
+      const owned = game.owned(goods);
+      await game.tap('btnUse');
+      await game.tap('自己使用');
+      expect([game.owned(goods) - owned, bagItems().includes(stack)], name).toEqual([goods.n, false]);
+      while (game.find('btnDecline')) await game.tap('btnDecline');
     } else {
-      expect(game.read('labelName')).toEqual([name]);
       const isChoice = stack.materialType === MaterialType.Gift && stype === GiftKind.Choice;
       if (isChoice) await game.tap('PackageGiftRewardItem#1');
       const use = game.find(isChoice ? '确定' : '使 用');

@@ -10,6 +10,13 @@ const MOST_STARS = 6;
 /** Six characters under a small cell; a longer name is cut short, and a tap tells all of it. */
 const LEAST_NAME_SIZE = 15;
 
+/** Lies over an icon. The veil keeps the red stamp readable on the red and orange ones. */
+export const ReceivedMark = (box: BoxProps) => (
+  <Box fill="#FBF4E3B0" {...box}>
+    <Image skin="atlas/battle/pic_yilingqu.png" size={[98, 56]} centered />
+  </Box>
+);
+
 /** What an icon shows besides its picture; all but `onLacquer` are on unless they are turned off. */
 interface Shows {
   showName?: boolean;
@@ -97,13 +104,7 @@ export function ItemIcon(props: ItemIconProps) {
         bottom={5}
       />
       <PaperText id="levelLabel" {...caption} {...lettering} />
-      <Image
-        id="receivedMark"
-        skin="atlas/battle/pic_yilingqu.png"
-        size={[98, 56]}
-        centered
-        visible={false}
-      />
+      <ReceivedMark id="receivedMark" inset={4} visible={false} />
       {children}
     </Box>
   );

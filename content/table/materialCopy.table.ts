@@ -37,13 +37,13 @@ const COPIES: Copy[] = [
   { name: '灵丹副本', funopen: REFINING, tries: [36, 45], price: 200, yields: [PropsId.MeridianPill, 40], level: 40, foes: ['幽冥蛇皇', '碧毒蛛', '青鳞蛇妖', '老鼋'] },
 ];
 
-/** What a closed copy says. */
+/** What a closed copy says. The first three open with their window; the others wait for the same task. */
 const OPENED_BY = [
   '派遣SR或SSR伙伴上阵',
   '主角升到50级',
   '派遣SR或SSR伙伴上阵',
   '进行1次装备熔炼',
-  '在玄武岛抓捕1只宠物',
+  '进行1次装备熔炼',
 ];
 
 export default defineTables({

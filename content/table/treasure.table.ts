@@ -16,17 +16,17 @@ const FIRST = { map: 14001, guard: 14101, exit: 14201, reward: 24200001, guardBl
 const EXIT_FIGURE = 9001;
 /** From here the guard and the exits are seen under the screen's panels. */
 const ENTRANCE = { x: 20, y: 22 };
-/** The way on, and the short cut to the king. */
+/** The way on, and the short cut to the king; clear of the pet at the entrance. */
 const EXIT_CELLS = [
-  { x: 23, y: 20 },
-  { x: 17, y: 20 },
+  { x: 23, y: 19 },
+  { x: 17, y: 19 },
 ];
 /** The room in the middle of the plan, which has a treasure chest and the short cut. */
 const CRYSTAL_PALACE = 5;
 /** At which the copy opens. */
 const LEVEL = 55;
-/** Of the power of the story's boss: blessings have to make up for the last rooms. */
-const MIGHT = { first: 0.5, last: 1.3 };
+/** Of the run's power. Who keeps pace with the story needs good blessings for the last rooms. */
+const MIGHT = { first: 0.5, last: 1.9 };
 
 /** In the order of the walk. */
 const ROOMS: [id: number, name: string, land: Land, ...foes: MonsterName[]][] = [

@@ -16,6 +16,7 @@ import { requireFunction } from '../ledger/functions';
 import { gmNumbers } from '../ledger/gmNumbers';
 import { grantReward } from '../ledger/grant';
 import { pay } from '../ledger/pay';
+import { powerOfRole } from '../ledger/power';
 import { did } from '../ledger/progress';
 import { spendTimes } from '../ledger/times';
 import type { Scene } from '../scene/Scene';
@@ -34,7 +35,7 @@ const noRun = () => ({
   enemyZhufuDict: {} as Record<number, number>,
   deadUnits: [] as ReturnType<typeof asDead>[],
   reliveNum: 0,
-  /** That of the story's boss as the run began; every guard has its share of it. */
+  /** Midway between the player's and his story boss's as the run began; every guard has its share of it. */
   power: 0,
 });
 
@@ -175,7 +176,7 @@ function begin(role: Role) {
   const rooms = role.tables.copyContainer.longgongMap.values().map(row => row.cfgData);
   return Object.assign(run(role), noRun(), {
     isJoin: true,
-    power: stageOf(role).bossPower,
+    power: Math.sqrt(stageOf(role).bossPower * powerOfRole(role)),
     enemyZhufuDict: Object.fromEntries(rooms.map(({ id, blessings }) => [id, pick(blessings)])),
   });
 }

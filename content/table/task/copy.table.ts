@@ -8,7 +8,7 @@ import { activated, afterwards, closed, onBar, opened, type Step, type Stop, toT
 
 const { Common, ExpCopy, MainCity, Treasure, West } = LocationIds;
 const CITY = MainCity.MainCityMapView;
-const [FIRST_LAYER, FIRST_MATERIAL, INTO_PALACE, INTO_WEST, CLOSE] = [4, 5, 20, 21, 100];
+const [FIRST_MATERIAL, INTO_PALACE, INTO_WEST, OWN_LAYER, CLOSE] = [5, 20, 21, 22, 100];
 
 /** The task box opens the window. A copy comes back to its window, which is then closed for the claim. */
 function lesson(task: Omit<Lesson, 'count' | 'go'>, stops: Stop[], after: Step[] = []): Lesson {
@@ -41,7 +41,7 @@ export default lessons(
   ]),
   lesson(
     { id: 46, des: '挑战1次经验副本', kind: timesSpent(TimesId.Exdungeon) },
-    [toTab(CopyTab.Exp, '经验副本已开启'), { at: [COPY_WINDOW, FIRST_LAYER] }],
+    [toTab(CopyTab.Exp, '经验副本已开启'), { at: [COPY_WINDOW, OWN_LAYER] }],
     [
       afterwards(GuideTrigger.TriggerExpCopySucViewPopComplete, {
         at: [ExpCopy.ExpCopyBattleSucView, 0],

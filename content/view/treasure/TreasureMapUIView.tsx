@@ -64,6 +64,9 @@ export default (
     <Box size={[704, 140]} centerX={0} bottom={232} touch="through">
       <RuleButton ruleId={RuleTipsId.Treasure} caption="玩法说明" at={[56, 86]} />
       <IconButton id="btnStart" skin="atlas/battle/tb_kaizhan.png" at={[352, 70, 132, 132]} />
+      <Glass id="boxWayOn" size={[312, 52]} centerX={0} y={56} touch="none">
+        <Text text="点击传送阵，前往下一座宫殿" fontSize={22} color={ink.title} centered />
+      </Glass>
       <IconButton id="btnRelive" skin="atlas/battle/tb_fuhuo.png" at={[552, 84]}>
         <RedDot redId={300232} right={2} top={0} />
       </IconButton>

@@ -181,15 +181,16 @@ export const BOSS_ENTRANCE: Clip = {
   ],
 };
 
-/** The circle that leads out of a map. */
+/** The circle that leads out of a map: gold over a dark well, which stands out on every floor. */
 export const EXIT: Clip = {
   length: 120,
   loop: true,
   layers: [
-    { sprite: 'disc', colour: '#3f9cf0', flat: true, size: 1.8, alpha: pulse(120, 50, 80) },
-    { sprite: 'seal', colour: '#3fb0f0', flat: true, r: spin(120) },
-    { sprite: 'beam', colour: '#6fd0ff', sx: pulse(120, 1.5, 1.7), sy: 0.55, alpha: pulse(120, 40, 65) },
-    ...motes(7, 120, { colour: '#8fe0ff', width: 130, height: 150 }),
+    { sprite: 'disc', colour: '#101c5c', flat: true, size: 2.4 },
+    { sprite: 'disc', colour: '#101c5c', flat: true, size: 2, alpha: pulse(120, 70, 100) },
+    { sprite: 'seal', colour: '#ffb82e', flat: true, r: spin(120) },
+    { sprite: 'beam', colour: '#ffc94a', sx: pulse(120, 1.5, 1.7), sy: 0.7, alpha: pulse(120, 45, 75) },
+    ...motes(7, 120, { colour: '#ffd86a', width: 130, height: 150 }),
   ],
 };
 

@@ -3,6 +3,7 @@ import type { LocationIds } from '@/core/const/LocationIds';
 import { type Node, node } from '@/engine';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { ownLayerIndex } from '../expcopy/ExpCopyScript';
 import { TabsScript } from '../kit/TabsScript';
 import { CopyPageBase } from './CopyPageBase';
 
@@ -16,7 +17,7 @@ declare module '@/game/view/ViewArgs' {
   }
 }
 
-const GUIDE = { firstLayer: 4, materialRows: 5, treasure: 20, west: 21, close: 100 };
+const GUIDE = { firstLayer: 4, materialRows: 5, treasure: 20, west: 21, ownLayer: 22, close: 100 };
 
 /** The four copies, a tab each. */
 export class CopyMainScript extends ViewScriptBase<CopyMainArgs> {
@@ -39,6 +40,7 @@ export class CopyMainScript extends ViewScriptBase<CopyMainArgs> {
     const inPage = (tab: CopyTab, at = 0) => this.tabs.page(CopyPageBase, tab)!.getGuideNode(at);
     if (index === GUIDE.close) return this.btnClose;
     if (index === GUIDE.firstLayer) return inPage(CopyTab.Exp);
+    if (index === GUIDE.ownLayer) return inPage(CopyTab.Exp, ownLayerIndex());
     if (index === GUIDE.treasure) return inPage(CopyTab.Treasure);
     if (index === GUIDE.west) return inPage(CopyTab.West);
     return this.tabs.buttons[index] ?? inPage(CopyTab.Material, index - GUIDE.materialRows);

@@ -65,7 +65,8 @@ describe('the material copy', LONG, () => {
 
   test('says what opens a closed copy, and keeps its tab when another is closed', async () => {
     const game = await atTab(CopyTab.Material, 'lv30', 'task 44');
-    expect(game.read('MaterialCopyItem#3').at(-1)).toBe('完成[进行1次装备熔炼]开启');
+    for (const row of ['MaterialCopyItem#3', 'MaterialCopyItem#4'])
+      expect(game.read(row).at(-1)).toBe('完成[进行1次装备熔炼]开启');
     await game.tap('龙宫寻宝');
     expect([await backAt(game), game.tips().at(-1)]).toEqual([
       CopyTab.Material,
@@ -94,6 +95,15 @@ describe('the experience copy', LONG, () => {
       [expect.stringMatching(/^剩余次数: \d$/), '挑战'],
       ['90级开启,经验奖励更多'],
     ]);
+  });
+
+  test('has the guide point at that layer, also for who has outgrown the first before his lesson', async () => {
+    const game = await play('rich', { mainScreen: true });
+    await game.gm('task', 46);
+    await game.open(COPY_WINDOW);
+    await game.tap('经验副本');
+    await game.pass(1000, FRAME_MS);
+    expect(mainScreen()!.mainGuide!.pointedAt?.uid).toBe(game.find('ExpCopyItem#2/btnBattle')!.uid);
   });
 
   test('waits for its countdown, fights on by itself through a broken battle, and pays twice', async () => {
@@ -166,7 +176,10 @@ describe('the dragon palace', LONG, () => {
     const wish = game.read('TreasureWishItem#2');
     await game.tap('TreasureWishItem#2');
     await game.tap('btnOk');
-    expect(game.find('btnStart')).toBeUndefined();
+    expect([game.find('btnStart'), game.read('boxWayOn')]).toEqual([
+      undefined,
+      ['点击传送阵，前往下一座宫殿'],
+    ]);
     await takeExit(game, '绿藻宫');
     await until(game, () => game.find('绿藻宫法阵:') && game.find('btnStart'));
     await game.tap('btnWishes');

@@ -6,6 +6,14 @@ import { ServiceCenter } from '@/services/ServiceCenter';
 import { CopyPageBase } from '../copy/CopyPageBase';
 import { ExpCopyItemScript } from './sub/ExpCopyItemScript';
 
+const allLayers = () => ServiceCenter.cfgService.copyContainer.getAllExpDungeonDefines();
+
+/** The row of the layer that the player fights in; the first while he has none. */
+export function ownLayerIndex(): number {
+  const current = ServiceCenter.expCopyService.getBattleCfgData();
+  return current ? allLayers().indexOf(current) : 0;
+}
+
 /** The list of the experience copy's layers. */
 export class ExpCopyScript extends CopyPageBase {
   bannerNote = node(Label);
@@ -17,11 +25,9 @@ export class ExpCopyScript extends CopyPageBase {
   }
 
   refreshView(): void {
-    const layers = ServiceCenter.cfgService.copyContainer.getAllExpDungeonDefines();
-    const current = ServiceCenter.expCopyService.getBattleCfgData();
     this.bannerNote.text = LANG('expcopy.refreshDec');
-    this.layers.setParam(layers);
-    if (current) this.layers.scrollToItem(layers.indexOf(current));
+    this.layers.setParam(allLayers());
+    this.layers.scrollToItem(ownLayerIndex());
   }
 
   getGuideNode(index: number): Node | undefined {

@@ -34,6 +34,7 @@ export class TreasureMapUIViewScript extends CopyMapBase<TreasureMapArgs> {
   rewards = node(MaterialListScript);
   plan = node(PalacePlanScript);
   btnStart = node(Node);
+  boxWayOn = node(Node);
   btnRelive = node(Node);
   btnWishes = node(Node);
 
@@ -75,7 +76,9 @@ export class TreasureMapUIViewScript extends CopyMapBase<TreasureMapArgs> {
 
   protected refresh(): void {
     const { isJoin, longgongId, passIds, enemyZhufuDict } = run();
-    this.btnStart.visible = isJoin && !this.isEngaged && !passIds.includes(longgongId);
+    const isFree = isJoin && !this.isEngaged;
+    this.btnStart.visible = isFree && !passIds.includes(longgongId);
+    this.boxWayOn.visible = isFree && passIds.includes(longgongId);
     if (!isJoin) return;
     const { name, reward } = roomOf(longgongId);
     const blessing = ServiceCenter.cfgService.copyContainer.getLongGongBlessingDefine(

@@ -1,7 +1,15 @@
 import { describe, expect, test } from 'vitest';
 import { ResourceId } from '@/core/const/items';
 import { TimesId } from '@/core/const/TimesId';
-import { msgDailydungeon, msgExpdungeon, msgGm, msgLonggong, msgScene, msgXtqj } from '@/generated/messages';
+import {
+  msgDailydungeon,
+  msgExpdungeon,
+  msgGm,
+  msgLonggong,
+  msgScene,
+  msgSpirit,
+  msgXtqj,
+} from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { openTestWorld } from '../testing/openTestWorld';
 import { TestClient } from '../testing/TestClient';
@@ -62,6 +70,20 @@ describe('the experience copy', () => {
     expect(client.heard('SCTimesChangeNoitce').map(({ times }) => [times.id, times.num])).toEqual([
       [TimesId.Exdungeon, 1],
     ]);
+  });
+
+  test('pays more growth while a spirit is worn', async () => {
+    const client = await enter('rich');
+    const firstGain = async () => {
+      await client.gm('level 20');
+      await client.gm('expcopy 2');
+      const { expdungeon } = await client.ask(Enter, { expdungeonId: 1 });
+      return expdungeon!.awards.find(({ id }) => id === ResourceId.Exp)!.n;
+    };
+    const withSpirit = await firstGain();
+    await client.ask(msgSpirit.CSSpiritTakeoff);
+    await client.gm('time 2030-01-07 05:00');
+    expect(withSpirit).toBeGreaterThan(await firstGain());
   });
 
   test('begins near the record, pays the stages before, and doubles growth once: free only for the first run', async () => {

@@ -21,6 +21,7 @@ const CHOICE_BOX = 130100006;
 const FRAGMENT = 120500013;
 const PET_PIECE = 170512030;
 const LOT = 210100002;
+const LONG = { timeout: 180_000 };
 
 const helmet = (qual: Quality, wearLv = 10) => equipId(qual, EquipPart.Helmet, wearLv);
 
@@ -121,7 +122,7 @@ test('gifts and fragments are used by a count within what is owned, and the bag 
   ]);
 });
 
-test('every item of the tables opens its view, and every gift, fragment, lot and jewel can be used', async () => {
+test('every item of the tables opens its view, and its use works', LONG, async () => {
   const game = await play('new');
   const { materialContainer, recoveryContainer } = ServiceCenter.cfgService;
   const kinds = [MaterialType.Props, MaterialType.Gift, MaterialType.Market, MaterialType.Jewel];

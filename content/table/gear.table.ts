@@ -13,7 +13,7 @@ import { Rewards } from './shared';
 type Part = [name: string, weights: Weights];
 
 /** Growth per strengthen level, which is also the share of each property in a piece. */
-const PET_PARTS: Part[] = [
+export const PET_PARTS: Part[] = [
   ['兽盔', { hpmax: 12.99, def: 4.69 }],
   ['兽甲', { hpmax: 15.95, def: 2.63 }],
   ['兽爪', { att: 12.19, def: 2.06 }],
@@ -97,7 +97,7 @@ const petPieces = everyPiece({ parts: PET_PARTS, levels: WEAR_LEVELS, forms: COM
   type: MaterialType.PetEquip,
   icon: 3300 + piece.stype,
   des: '为灵兽量身打造的护具，所有宠物共用。',
-  jump: foundAt(JumpId.TeamDungeon),
+  jump: foundAt(JumpId.TeamDungeon, JumpId.HonorShop, JumpId.Soaring),
   ...columnsOf(piece),
   ...perLevel('Grow', piece.weights, 1),
   ...composing(piece.form, piece.wearLv, form => pieceId(170, piece, form)),

@@ -56,6 +56,7 @@ export enum JumpId {
   SectWar = 35,
   SectDevote = 42,
   Competition = 47,
+  Soaring = 48,
   CouponShop = 51,
   DiscountShop = 52,
   HonorShop = 53,

@@ -1,9 +1,20 @@
 /** What the pets' tables, their pictures and the tables that hand out their items have in common. */
 import type { Boosts } from '@/config/rows/skillRules';
+import { type ItemRef, MaterialType, type Quality } from '@/core/const/items';
 import type { Stuff } from '../art/pen/colours';
 
 /** By the place in the cast, from 0. */
 export const petId = (index: number) => 160100101 + 100 * index;
+
+/** A piece of pet equipment without stars. */
+export const petPiece = (qual: Quality, part: number, wearLv: number): ItemRef => ({
+  t: MaterialType.PetEquip,
+  id: 170000000 + 100000 * qual + 10000 * part + wearLv,
+  n: 1,
+});
+
+/** The gift from which an orange piece for a part is chosen. */
+export const petPieceBox = (part: number) => 130107100 + part;
 
 /** Gifts of pets and their items. */
 export enum PetGift {

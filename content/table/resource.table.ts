@@ -14,7 +14,7 @@ const resources: [name: string, qual: number, des: string, ...from: JumpId[]][] 
   ['宗门贡献', 4, '为山门出力的凭证，可在宗门商店使用。', JumpId.Sect, JumpId.SectBoss],
   ['灵元', 3, '天地灵气所聚，用于提升伙伴等级。', JumpId.Story, JumpId.GhostHunt],
   ['金券', 5, '四海钱庄的票券，可在金券商店使用。', JumpId.FieldBattle, JumpId.WorldBoss],
-  ['修炼点', 4, '飞升之路上的点滴功行，用于提升飞升等级。', JumpId.DailyTasks],
+  ['修炼点', 4, '飞升之路上的点滴功行，用于提升飞升等级。', JumpId.Soaring],
   ['探宝积分', 4, '每次探宝都会积攒，可在探宝商店使用。', JumpId.TreasureHunt],
   ['凌霄战功', 5, '征战天庭立下的功勋，可在凌霄商店使用。', JumpId.SectWar],
   ['招财猫', 5, '摇一摇爪子，便有元宝滚滚而来。', JumpId.Recharge],

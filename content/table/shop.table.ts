@@ -18,10 +18,10 @@ import { wares as godWeaponWares } from './godWeapon.table';
 import { PARTNERS } from './heroIds';
 import { JumpId, jewelId, PropsId, rideSkinItemId } from './ids';
 import { PATTERN_BOX, patternsOfStar } from './patternIds';
-import { PetGift } from './petIds';
 import { wares as spiritWares } from './spirit.table';
 import { wares as titleWares } from './title.table';
 import type { Ware } from './wares';
+import { PetGift, petPieceBox } from './petIds';
 
 type Limit = readonly [type: LimitType, times: number];
 type Offer = readonly [goods: ItemRef, cost: ItemRef, limit?: Limit, discount?: number];
@@ -106,6 +106,7 @@ const honourOffers: Offer[] = [
   [gift(PetGift.RareEgg), honour(1200), weekly(1)],
   [gift(PetGift.GreatBooks), honour(500), weekly(2)],
   [gift(PetGift.Cores), honour(300), weekly(2)],
+  ...range(1, 4).map((part): Offer => [gift(petPieceBox(part)), honour(400), weekly(2)]),
   [one(120000008), honour(40), daily(3)],
   [resource(ResourceId.Talent, 5), honour(100), daily(2)],
   [resource(ResourceId.Talent, 5), one(ResourceId.ExpRefine), daily(2)],

@@ -5,7 +5,7 @@ import { radial } from '../pen/paint';
 import { circle, rect } from '../pen/svg';
 import { type Picture, picture } from '../picture';
 import { nothing, stage } from '../place/scenery';
-import { badge } from '../ui/medal';
+import { badge, sign as paleSign } from '../ui/medal';
 import { padlock } from '../ui/sign';
 import { tagged } from '../ui/title';
 
@@ -56,6 +56,11 @@ export const pictures: Picture[] = [
   picture(pet('pic_mask'), [84, 84], () => rect(0, 0, 84, 84, ink9, { radius: 6, opacity: 0.55 })),
   picture(pet('tb_locked'), [36, 36], () => solid(of('padlock', 'gold'), 18, 17, 32)),
   picture(pet('tb_unlocked'), [36, 36], () => solid(of('padlock-open', 'steel'), 18, 17, 32)),
+
+  ...['tiger-head', 'scale-mail', 'claw-slashes', 'prayer-beads'].map((glyph, index) =>
+    picture(pet(`tb_eq${index + 1}`), [96, 96], () => paleSign(glyph, 48, 48, 62, '#7FA6A3')),
+  ),
+  picture(pet('tb_eq_any'), [96, 96], () => solid(of('paw-print', 'bone'), 48, 47, 60)),
 
   ...GIFTS.map(([gift, thing, splendour]) => item(petGiftIcon(gift), thing, splendour)),
   ...PET_ARTS.flatMap(([, , glyph, stuff], index) =>

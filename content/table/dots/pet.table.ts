@@ -2,6 +2,9 @@ import { ResourceId } from '@/core/const/items';
 import { defineTables } from '../defineTables';
 import { dark, dots, gated, On, over, run } from './dots';
 
+/** What decides whether a spare piece can be worn. */
+const PIECES = [On.PetEquipPackChanged, On.PetEquipPartChanged, On.PetChanged, On.UserLevelChange];
+
 /** Pets, their equipment, pills and inner cores. */
 export default defineTables({
   cfgRedBall: [
@@ -13,14 +16,10 @@ export default defineTables({
     ...over(200105, [200106]),
     ...dots([200106, 200161, 200162], [On.MaterialChanged, On.PetSelectChanged, On.PetChanged]),
     ...over(200110, [...run(200111, 5), ...run(200131, 4)]),
-    ...dots(
-      run(200111, 4),
-      [On.MaterialChanged, On.PetEquipPackChanged, On.PetEquipPartChanged],
-      [ResourceId.Wash],
-    ),
+    ...dots(run(200111, 4), [On.MaterialChanged, ...PIECES]),
     ...over(200115, [200119]),
-    ...dots(200119, [On.MaterialChanged, On.PetEquipPartChanged], [ResourceId.Coin]),
-    ...dots(run(200131, 4), [On.PetEquipPackChanged, On.PetEquipPartChanged]),
+    ...dots(200119, [On.MaterialChanged, On.PetEquipPartChanged, On.PetChanged, On.UserLevelChange], [ResourceId.Coin]),
+    ...dots(run(200131, 4), PIECES),
     ...dots(200116, [On.PetEquipPartSelectChanged, On.PetEquipPackChanged, On.PetEquipPartChanged]),
     ...dots(
       200117,

@@ -19,6 +19,7 @@ export default defineTables({
     popup(Pet.PetMergeView, 'pet/PetMergeView'),
     popup(Pet.PetMergeSelectView, 'pet/PetMergeSelectView'),
     popup(Pet.PetMergePreView, 'pet/PetMergePreView'),
+    popup(Pet.PetEquipJinJieSelectView, 'pet/PetEquipJinJieSelectView'),
     popup(Pet.PetNeidanSelectView, 'pet/PetNeidanSelectView'),
     popup(Pet.PetNeidanUpgradeView, 'pet/PetNeidanUpgradeView'),
   ],

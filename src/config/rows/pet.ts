@@ -147,7 +147,8 @@ export class PetEquipDefine extends bareItemRow({
 
 export class PetEuqipStrengCostDefine extends StepCostDefine {}
 
-export class PetEquipWashDefine extends row(washRow) {}
+/** `qual` and `wearLv` name the pieces that roll it. */
+export class PetEquipWashDefine extends row({ ...washRow, qual: num, wearLv: num }) {}
 
 export class PetEquipStrengDefine extends row({ id: num, name: text, ...someGrow }, ...GROW_KEYS) {
   get baseGrowValues() {

@@ -41,3 +41,9 @@ export enum PetCode {
   PET_PACK_FULL,
   PET_MAX_STRENG,
 }
+
+/** The deeds of the pets' equipment that tasks count. */
+export enum PetEquipTask {
+  Wear = 21101,
+  Strengthen = 21102,
+}

@@ -1,16 +1,20 @@
+import { GameConst } from '@/core/const/GameConst';
 import { PartCheck } from '@/core/const/growth';
 import { MaterialType, PetEquipPart } from '@/core/const/items';
 import { PetsEquipServiceEvents } from '@/core/events/PetsEquipServiceEvents';
 import { msgPet } from '@/generated/messages';
+import { MaterialUtil } from '../bag/MaterialUtil';
 import { OwnedItemService } from '../bag/OwnedItemService';
+import { HOLES } from '../jewel/jewelRules';
 import { registerService, ServiceCenter } from '../ServiceCenter';
+import { strengthenCost } from './equipRules';
 import { UserPetEquip } from './UserPetEquip';
 
 /** Every piece of pet equipment, worn or in the bag. */
 export class PetEquipService extends OwnedItemService<UserPetEquip> {
   readonly materialType = MaterialType.PetEquip;
   protected readonly changeEvent = PetsEquipServiceEvents.PetEquipPackUpdate;
-  readonly #chosen = this.perLogin(() => ({ part: PetEquipPart.Helmet }));
+  readonly #chosen = this.perLogin(() => ({ part: PetEquipPart.Helmet, washedUid: 0 }));
 
   override init(): void {
     super.init();
@@ -44,6 +48,10 @@ export class PetEquipService extends OwnedItemService<UserPetEquip> {
     return ServiceCenter.petService.partsDict[part];
   }
 
+  getWornPiece(part: number): UserPetEquip | null {
+    return this.getUserPetEquip(this.getEquipPart(part)?.petequipUid);
+  }
+
   isPetEquipOnLine(uid: number): boolean {
     const piece = this.getUserPetEquip(uid);
     return piece !== null && this.getEquipPart(piece.define.cfgData.stype)?.petequipUid === uid;
@@ -60,6 +68,79 @@ export class PetEquipService extends OwnedItemService<UserPetEquip> {
       ({ define: { cfgData: row } }) =>
         row.wearLv <= playerService.userInfo.level && (!worn || row.wear > worn.define.cfgData.wear),
     );
+  }
+
+  checkPetEquipPartRed(part: number): boolean {
+    const { petService } = ServiceCenter;
+    const holeGains = (hole: number) =>
+      petService.checkPetJewelItemPutOnRed(part, hole) || petService.checkPetJewelUpgradeRed(part, hole);
+    if (!petService.hasPets()) return false;
+    return (
+      this.checkPetEquipPartJinjieRed(part) ||
+      this.checkChangeEquip(part, PartCheck.Better) ||
+      HOLES.some(holeGains)
+    );
+  }
+
+  /** Unlike the picker it counts no piece with more stars than an entry asks for. */
+  checkPetEquipPartJinjieRed(part: number): boolean {
+    const worn = this.getWornPiece(part);
+    if (!ServiceCenter.petService.hasPets() || !worn?.canJinjie()) return false;
+    let spare = this.getUserMaterials().filter(({ uid }) => !this.isPetEquipOnLine(uid));
+    return (worn.define.cfgData.mixCost ?? []).every(({ id, qual, star, level, num }) => {
+      const fitting = spare.filter(({ define: { cfgData: row } }) =>
+        id ? row.id === id : row.qual === qual && row.star === star && row.wearLv === level,
+      );
+      const counted = fitting.slice(0, num);
+      spare = spare.filter(piece => !counted.includes(piece));
+      return counted.length === num;
+    });
+  }
+
+  checkPetEquipStrengRed(): boolean {
+    const { cfgService, petService, playerService } = ServiceCenter;
+    const canRise = (part: number) => {
+      const level = this.getEquipPart(part)?.equipStre ?? 0;
+      const cost = level < playerService.userInfo.level && strengthenCost(cfgService, level);
+      return cost && MaterialUtil.getMeterialCount(cost) >= cost.n;
+    };
+    return petService.hasPets() && GameConst.pet_equip_streng_order.some(canRise);
+  }
+
+  /** One request for all parts; the server decides which of them rise. */
+  petEquipStreng(): void {
+    this.requestOnce(msgPet.CSPetequipStre, {}, ({ partsDict }) => {
+      const risen = GameConst.pet_equip_streng_order.filter(
+        part => partsDict[part]?.equipStre !== this.getEquipPart(part)?.equipStre,
+      );
+      ServiceCenter.petService.updatePetEquipParts(partsDict);
+      this.dispatchEvent(PetsEquipServiceEvents.PetEquipStrengEvent, risen);
+      this.dispatchEvent(PetsEquipServiceEvents.PetEquipPartUpdate);
+    });
+  }
+
+  petEquipMix(petequipUid: number, petequipUids: readonly number[]): void {
+    this.requestOnce(msgPet.CSPetequipMix, { petequipUid, petequipUids }, ({ petequip }) => {
+      this.update([petequip]);
+      this.dispatchEvent(PetsEquipServiceEvents.PetEquipJinJieRespEvent);
+    });
+  }
+
+  /** A roll names no piece, so it is dropped once the wash of another has been asked for. */
+  petEquipWash(petequipUid: number, locks: readonly number[]): void {
+    this.#chosen.washedUid = petequipUid;
+    const lockIdxs = locks.toSorted((a, b) => a - b);
+    this.requestOnce(msgPet.CSPetequipWash, { petequipUid, lockIdxs }, ({ wash }) => {
+      if (this.#chosen.washedUid === petequipUid)
+        this.dispatchEvent(PetsEquipServiceEvents.PetEquiWashRespEvent, wash);
+    });
+  }
+
+  petEquipWashSave(petequipUid: number): void {
+    this.requestOnce(msgPet.CSPetequipWashSave, { petequipUid }, ({ petequip }) => {
+      this.update([petequip]);
+      this.dispatchEvent(PetsEquipServiceEvents.PetEquiWashSaveRespEvent);
+    });
   }
 
   putOnPetEquip(petequipUid: number): void {

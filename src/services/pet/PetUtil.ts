@@ -3,16 +3,9 @@ import { BASE_AND_SPEED_KEYS, BASE_KEYS, GROW_KEYS, propertyIcon, roundedUp } fr
 import { quaColors2 } from '@/core/const/ColorConfig';
 import { LANG } from '@/core/text/LANG';
 import { ServiceCenter } from '../ServiceCenter';
+import { type AdvanceCondition, fitsAdvance } from './equipRules';
 import type { UserPet } from './UserPet';
 import type { UserPetEquip } from './UserPetEquip';
-
-/** One entry of an advance's cost: a kind of piece, or what a piece must match. */
-export interface AdvanceCondition {
-  id?: number;
-  level?: number;
-  qual?: number;
-  star?: number;
-}
 
 /** Scores, grades and names of pets and their equipment. Item views and the map colour a pet by its growth. */
 export class PetUtil {
@@ -66,11 +59,9 @@ export class PetUtil {
     excluded: readonly number[] = [],
   ): UserPetEquip[] {
     const { petEquipService } = ServiceCenter;
-    const fits = (want: number | undefined, has: number) => !want || want === has;
-    return petEquipService.getUserMaterials().filter(({ uid, define: { cfgData: row } }) => {
-      if (petEquipService.isPetEquipOnLine(uid) || excluded.includes(uid)) return false;
-      if (wanted.id) return row.id === wanted.id;
-      return fits(wanted.level, row.wearLv) && fits(wanted.qual, row.qual) && fits(wanted.star, row.star);
+    return petEquipService.getUserMaterials().filter(({ uid, define }) => {
+      const isSpare = !petEquipService.isPetEquipOnLine(uid) && !excluded.includes(uid);
+      return isSpare && fitsAdvance(define.cfgData, wanted);
     });
   }
 }

@@ -1,0 +1,112 @@
+import type { PetEquipDefine } from '@/config/rows/pet';
+import { MaterialType, PetEquipPart } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import { PetsEquipServiceEvents as Events } from '@/core/events/PetsEquipServiceEvents';
+import { Tips } from '@/core/Tips';
+import { LANG } from '@/core/text/LANG';
+import { Label, Node, node, nodes } from '@/engine';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { PetUtil } from '@/services/pet/PetUtil';
+import type { UserPetEquip } from '@/services/pet/UserPetEquip';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { playOnce } from '../../kit/playOnce';
+import { MaterialIconSimpleScript } from '../../material/MaterialIconSimpleScript';
+import { PetBaseScript } from '../PetBaseScript';
+import { AdvanceSlotScript } from './AdvanceSlotScript';
+
+const MOST_ENTRIES = 3;
+
+const itemOf = ({ cfgData: { id } }: PetEquipDefine) => ({ t: MaterialType.PetEquip, id, n: 1 });
+const defineOf = (id?: number) => ServiceCenter.cfgService.materialContainer.getPetEquipDefine(id);
+
+/** Raises the worn piece by a star, for spare pieces. */
+export class PetEquipJinJieScript extends PetBaseScript {
+  boxAdvance = node(Node);
+  boxNoAdvance = node(Node);
+  boxMostStars = node(Node);
+  formNow = node(MaterialIconSimpleScript);
+  formNext = node(MaterialIconSimpleScript);
+  formLast = node(MaterialIconSimpleScript);
+  labelFormScores = nodes(Label, 2);
+  costSlots = nodes(AdvanceSlotScript, MOST_ENTRIES);
+  btnAdvance = node(Node);
+  effectAdvance = node(Node);
+
+  #part = PetEquipPart.Helmet;
+  #piece: UserPetEquip | null = null;
+  /** The uids for each entry of the cost. */
+  #choices: number[][] = [];
+
+  override onEnable(): void {
+    const { petEquipService } = ServiceCenter;
+    for (const [index, slot] of this.costSlots.entries()) this.onClick(slot.node, this.#pick, index);
+    this.onClick(this.btnAdvance, this.#advance);
+    this.listen(petEquipService, Events.PetEquipJinJieSelectEvent, ({ data: { datas, index } }) => {
+      this.#choices[index] = datas.slice(0, this.#price[index]?.num).map(({ uid }) => uid);
+      this.#drawSlots();
+    });
+    this.listen(petEquipService, Events.PetEquipJinJieRespEvent, () => {
+      this.updateView(this.#part);
+      playOnce(this.effectAdvance);
+    });
+  }
+
+  override updateView(part: PetEquipPart): void {
+    const piece = ServiceCenter.petEquipService.getWornPiece(part);
+    const next = defineOf(piece?.define.cfgData.mixId);
+    this.#part = part;
+    this.#piece = piece;
+    this.boxMostStars.visible = piece?.isMaxStar() ?? false;
+    this.boxAdvance.visible = next !== undefined;
+    this.boxNoAdvance.visible = !next && !this.boxMostStars.visible;
+    if (piece?.isMaxStar()) this.formLast.updataView(itemOf(piece.define));
+    if (!piece || !next) return;
+    this.formNow.updataView(itemOf(piece.define));
+    this.formNext.updataView(itemOf(next));
+    for (const [index, { cfgData }] of [piece.define, next].entries())
+      this.labelFormScores[index].text = LANG('pet.equipScore', Math.ceil(cfgData.wear));
+    this.#choices = [];
+    for (const [index, { id, num }] of this.#price.entries())
+      this.#choices.push(id ? this.#candidates(index).map(({ uid }) => uid).slice(0, num) : []);
+    this.#drawSlots();
+  }
+
+  get #price() {
+    return this.#piece?.define.cfgData.mixCost ?? [];
+  }
+
+  #candidates(index: number): UserPetEquip[] {
+    const taken = this.#choices.filter((_, other) => other !== index).flat();
+    return PetUtil.getJinjieConditionEquips(this.#price[index], taken);
+  }
+
+  #drawSlots(): void {
+    for (const [index, slot] of this.costSlots.entries()) slot.node.visible = index < this.#price.length;
+    for (const [index, { id, qual, num }] of this.#price.entries()) {
+      const uids = this.#choices[index];
+      const piece = defineOf(id) ?? ServiceCenter.petEquipService.getUserPetEquip(uids[0])?.define;
+      this.costSlots[index].show({
+        piece,
+        qual: qual ?? piece!.cfgData.qual,
+        chosen: uids.length,
+        needed: num,
+        candidates: this.#candidates(index).length,
+      });
+    }
+  }
+
+  #pick(index: number): void {
+    LocationUtil.shared.showLocationView(LocationIds.Pet.PetEquipJinJieSelectView, {
+      equips: this.#candidates(index),
+      num: this.#price[index].num,
+      selectUids: this.#choices[index],
+      index,
+    });
+  }
+
+  #advance(): void {
+    if (this.#price.every(({ num }, index) => this.#choices[index].length === num))
+      ServiceCenter.petEquipService.petEquipMix(this.#piece!.uid, this.#choices.flat());
+    else Tips.shared.showTips(LANG('pet.equipAdvanceShort'));
+  }
+}

@@ -1,0 +1,87 @@
+import { BASE_KEYS } from '@/config/rows/properties';
+import { PetEquipPart } from '@/core/const/items';
+import { onPaper } from '@/core/const/palette';
+import { GuideTrigger } from '@/core/events/GuideTrigger';
+import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
+import { LANG } from '@/core/text/LANG';
+import { Label, Node, node, timers } from '@/engine';
+import { CommonViewUtil } from '@/game/view/CommonViewUtil';
+import { GuideManager } from '@/services/guide/GuideManager';
+import { strengthenCost, strengthened } from '@/services/pet/equipRules';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { EquipSimpleIconScript } from '../../equip/EquipSimpleIconScript';
+import { PropertyRowsScript } from '../../kit/PropertyRowsScript';
+import { nameColorOf } from '../../material/itemLooks';
+import { MaterialCostScript } from '../../material/MaterialCostScript';
+import { PetBaseScript } from '../PetBaseScript';
+import { showPart } from './PetEquipSlotScript';
+
+const PART_NAMES = ['兽盔', '兽甲', '兽爪', '颈圈'];
+const REST_MS = 300;
+
+/** The strengthen level of one part; its button raises all four. */
+export class PetEquipStrengScript extends PetBaseScript {
+  strengthenIcon = node(EquipSimpleIconScript);
+  labelPieceName = node(Label);
+  labelPart = node(Label);
+  labelPartLevel = node(Label);
+  strengthenRows = node(PropertyRowsScript);
+  boxStrengthenCost = node(Node);
+  strengthenCost = node(MaterialCostScript);
+  btnStrengthen = node(Node);
+  imageStrongest = node(Node);
+
+  #part = PetEquipPart.Helmet;
+  #isResting = false;
+
+  override onEnable(): void {
+    const { materialService } = ServiceCenter;
+    this.onClick(this.btnStrengthen, this.#strengthen);
+    this.listen(materialService, MaterialServiceEvents.NotifyMaterialMultipleUpdate, this.#drawCost);
+  }
+
+  override updateView(part = PetEquipPart.Helmet): void {
+    const { cfgService, petEquipService } = ServiceCenter;
+    this.#part = part;
+    const define = petEquipService.getWornPiece(part)?.define;
+    showPart(this.strengthenIcon, part);
+    this.labelPieceName.text = define?.cfgData.name ?? LANG('pet.equipBare');
+    this.labelPieceName.color = define ? nameColorOf(define, false) : onPaper.text;
+    this.labelPart.text = define ? LANG('pet.equipPart', PART_NAMES[part - 1]) : LANG('pet.equipBareDes');
+    this.labelPartLevel.text = `+${this.#level}`;
+
+    const growth = (define ?? cfgService.materialContainer.getPetEquipStrengDefine(part)!).cfgData;
+    const now = strengthened(growth, this.#level);
+    const next = this.#cost && strengthened(growth, this.#level + 1);
+    this.strengthenRows.showLines(
+      BASE_KEYS.filter(key => key in now).map(key => ({ key, now: `+${now[key]}`, next: next && `+${next[key]}` })),
+    );
+    this.imageStrongest.visible = !next;
+    this.#drawCost();
+  }
+
+  get #level(): number {
+    return ServiceCenter.petEquipService.getEquipPart(this.#part)?.equipStre ?? 0;
+  }
+
+  get #cost() {
+    return strengthenCost(ServiceCenter.cfgService, this.#level);
+  }
+
+  #drawCost(): void {
+    const cost = this.#cost;
+    this.boxStrengthenCost.visible = cost !== undefined;
+    if (cost) this.strengthenCost.updateMaterial(cost);
+  }
+
+  #strengthen(): void {
+    if (this.#isResting) return;
+    this.#isResting = true;
+    timers.once(this, REST_MS, () => {
+      this.#isResting = false;
+    });
+    const cost = this.#cost;
+    if (!cost || CommonViewUtil.verifyMaterialEnough(cost)) ServiceCenter.petEquipService.petEquipStreng();
+    GuideManager.getInstance().onTrigger(GuideTrigger.TriggerPetEquipStrengClick);
+  }
+}

@@ -1,4 +1,5 @@
 import { CopyFunction, CopyMap, CopyNpc } from '@/core/const/copy';
+import { TaskType } from '@/core/const/TaskType';
 import { TimesId } from '@/core/const/TimesId';
 import { msgXtqj } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
@@ -12,6 +13,7 @@ import { roleState } from '../kit/state';
 import { requireFunction } from '../ledger/functions';
 import { gmNumbers } from '../ledger/gmNumbers';
 import { grant, rewardItems } from '../ledger/grant';
+import { has } from '../ledger/progress';
 import { spendTimes, timesLeft } from '../ledger/times';
 import type { Scene } from '../scene/Scene';
 import { onSceneEntered, scenes } from '../scene/Scenes';
@@ -52,7 +54,9 @@ export default feature({
   },
 
   onPrepare(role, account) {
-    if (account === 'rich') Object.assign(ladder(role), RICH);
+    if (account !== 'rich') return;
+    Object.assign(ladder(role), RICH);
+    has(role, TaskType.WestStage, RICH.topId);
   },
 });
 
@@ -84,6 +88,7 @@ function climb(role: Role) {
   const rewards = id > way.topId && firstReward ? [firstReward, reward] : [reward];
   way.cleared = id;
   way.topId = Math.max(way.topId, id);
+  has(role, TaskType.WestStage, way.topId);
   scenes(role.turn).withPerson(role, scene => placeFoe(role, scene));
   return grant(
     role,

@@ -57,9 +57,9 @@ export function petEquipGains(role: Role): Properties[] {
     const piece = petEquips.get(role, petequipUid);
     const row = petEquipRow(role, piece?.id);
     if (!piece || !row) return [];
-    const lines = (piece.wash ?? []).flatMap(({ id, val }) => {
+    const lines = (piece.wash ?? []).flatMap(({ id, val }): Properties[] => {
       const key = role.tables.materialContainer.getPetEquipWashDefine(id)?.cfgData.prop;
-      return key ? { [key]: val } : [];
+      return key ? [{ [key]: val }] : [];
     });
     return [row, strengthened(row, equipStre), ...lines];
   });

@@ -1,6 +1,8 @@
 import { type ItemRef, Quality, ResourceId } from '@/core/const/items';
+import { SOARING_CARD } from '@/core/const/soaring';
 import type { msgStory } from '@/generated/messages';
 import type { Fields } from '@/net/codec/MessageType';
+import { holdsSoaringCard } from '../activities/soaringPass';
 import { DAY, MINUTE } from '../kit/calendar';
 import type { Role } from '../kit/Role';
 import { cards } from '../ledger/cards';
@@ -19,7 +21,7 @@ export function payForFight(role: Role, isBoss: boolean): ItemRef[] {
   const { reward, bossReward } = stageOf(role);
   const items = rewardItems(role, isBoss ? bossReward : reward);
   const drops = !isBoss && 100 * Math.random() < chapterOf(role).drop ? [drop(role)] : [];
-  const { awards, smelted } = grantOrSmelt(role, [...items, ...cardExtra(role, items), ...drops]);
+  const { awards, smelted } = grantOrSmelt(role, [...items, ...cardExtra(role, items), ...soaringExtra(role, items), ...drops]);
   return [...awards, ...smelted];
 }
 
@@ -30,7 +32,7 @@ export function payForAbsence(role: Role, ms: number): Fields<msgStory.Hook> | u
   const fights = Math.floor(hookTime / AWAY.fightMs);
   const items = rewardItems(role, stageOf(role).reward).map(item => ({ ...item, n: item.n * fights }));
   const drops = Array.from({ length: Math.floor(fights / AWAY.fightsADrop) }, () => drop(role));
-  const { awards, smelted } = grantOrSmelt(role, [...items, ...drops]);
+  const { awards, smelted } = grantOrSmelt(role, [...items, ...soaringExtra(role, items), ...drops]);
   return {
     hookTime,
     chapterId: chapterOf(role).id,
@@ -45,6 +47,14 @@ function drop(role: Role): ItemRef {
 }
 
 function cardExtra(role: Role, items: readonly ItemRef[]): ItemRef[] {
-  const raised = cards(role).zhizun ? items.filter(({ id }) => RAISED_BY_CARD.includes(id)) : [];
-  return raised.map(item => ({ ...item, n: Math.floor(item.n * CARD_BONUS) }));
+  return cards(role).zhizun ? shareOf(items, CARD_BONUS) : [];
+}
+
+function soaringExtra(role: Role, items: readonly ItemRef[]): ItemRef[] {
+  return holdsSoaringCard(role) ? shareOf(items, SOARING_CARD.storyBonus) : [];
+}
+
+function shareOf(items: readonly ItemRef[], share: number): ItemRef[] {
+  const raised = items.filter(({ id }) => RAISED_BY_CARD.includes(id));
+  return raised.map(item => ({ ...item, n: Math.floor(item.n * share) }));
 }

@@ -30,8 +30,9 @@ export default defineTables({
     ...over(300503, [...run(300504, 4), 300515]),
     ...over(300508, [300509, 300510]),
     ...over(300510, run(300511, 4)),
-    ...dots([300502, ...run(300505, 3), 300509, ...run(300512, 3)], [On.ActivityChange]),
-    ...dots([300504, 300511], [On.ActivityChange, On.HeroChanged]),
-    ...dots(300515, [On.SoaringPsxkClick]),
+    ...dots([300502, 300509], [On.ActivityChange]),
+    ...dots([...run(300505, 3), ...run(300512, 3)], [On.ActivityChange, On.TargetTaskChange]),
+    ...dots([300504, 300511], [On.ActivityChange, On.HeroChanged, On.TargetTaskChange]),
+    ...dots(300515, [On.SoaringPsxkClick, On.ActivityChange]),
   ],
 });

@@ -15,7 +15,8 @@ const odds = { id: text, name: text, prob: text };
 // First charge and the soaring pass
 export class Act7Define extends row({ ...prize, day: num }) {}
 export class Act8ResDefine extends row({ id: num, rechargeid: recharge, show: reward, inistage: num }) {}
-export class Act8RewardDefine extends row({ ...prize, level: num, exp: num, upgrade: reward }) {}
+/** Level 0 pays nothing. */
+export class Act8RewardDefine extends row({ id: num, actid, level: num, exp: num, reward: opt(reward), upgrade: opt(reward) }) {}
 export class Act8TaskDefine extends row({
   ...prize,
   type: num,

@@ -33,6 +33,10 @@ export class Act8Info {
     this.#redBall = isLit;
   }
 
+  get hasLevelRewards(): boolean {
+    return this.gotIds.length < this.level || (this.isUpgarde && this.upgradeIds.length < this.level);
+  }
+
   parse(message: msgActivity.Act8): this {
     const { taskDict, title, level, exp, ...carried } = message;
     Object.assign(this, carried, { title, level, exp });

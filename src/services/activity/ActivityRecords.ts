@@ -1,3 +1,4 @@
+import type { Act8TaskDefine } from '@/config/rows/activityTypes';
 import { ActId, ActivityState, ActType } from '@/core/const/activity';
 import { ActivityServiceEvents } from '@/core/events/ActivityServiceEvents';
 import { msgActivity } from '@/generated/messages';
@@ -93,6 +94,24 @@ export class ActivityRecords extends ServiceBase {
   /** The picture of the title that a soaring pass has reached. */
   soaringTitle(actId: number): string | undefined {
     return container().getAct8titleDefine(this.#actDataMap[actId]?.act8.title)?.titlePath;
+  }
+
+  /** Whether the soaring pass behind an entrance has level rewards to claim. */
+  act8RewardRecieve(enterId: number): boolean {
+    const actId = this.getActIdsByEnterId(enterId, true).at(-1) ?? 0;
+    return this.#actDataMap[actId]?.act8.hasLevelRewards ?? false;
+  }
+
+  act8TaskRecieveType(type: number, enterId: number): boolean {
+    const actId = this.getActIdsByEnterId(enterId, true).at(-1) ?? 0;
+    return container().getAct8taskDefineByType(actId, type).some(task => this.canAct8TaskClaim(task));
+  }
+
+  /** A task that is done waits until its function has opened. */
+  canAct8TaskClaim({ cfgData: { id, actid, taskMax, open } }: Act8TaskDefine): boolean {
+    const task = this.#actDataMap[actid]?.act8.taskDict[id];
+    if (!task || task.claimed || task.num < taskMax) return false;
+    return open === undefined || ServiceCenter.functionOpenService.isOpen(open);
   }
 
   checkActRedState(actId: number): boolean {

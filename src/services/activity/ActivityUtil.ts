@@ -2,6 +2,7 @@ import { byName } from '@/core/byName';
 import { ActId, ActType } from '@/core/const/activity';
 import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
+import { FIRST_SOARING_TITLE } from '@/core/const/soaring';
 import { LANG } from '@/core/text/LANG';
 import { ServiceCenter } from '../ServiceCenter';
 import { windows } from '../windows';
@@ -45,6 +46,21 @@ export class ActivityUtil {
     });
   }
 
+  static getAct8Title(titleId: number): string | undefined {
+    const { activityContainer } = ServiceCenter.cfgService;
+    return activityContainer.getAct8titleDefine(titleId > 0 ? titleId : FIRST_SOARING_TITLE)?.titlePath;
+  }
+
+  /** Whether the card of an open soaring pass is held. */
+  static act8Or9IsActivation(): boolean {
+    return openPasses().some(actId => ServiceCenter.activityService.getActivityDataByActId(actId)?.act8.isUpgarde);
+  }
+
+  /** The soaring pass whose card is to be offered. */
+  static getAct8Or9ActId(): number | undefined {
+    return openPasses()[0];
+  }
+
   /** Opens the recharge window, or the first-charge offer for a player who has never paid. */
   static showRechargeView(): void {
     const { activityService, rechargeService } = ServiceCenter;
@@ -54,4 +70,8 @@ export class ActivityUtil {
       windows.show(LocationIds.Recharge.RechargeView);
     else windows.show(LocationIds.Activity.FirstChargeView, { actEnterId: FIRST_CHARGE_ENTRANCE });
   }
+}
+
+function openPasses(): number[] {
+  return [ActType.ActType8, ActType.ActType9].flatMap(type => ServiceCenter.activityService.getActIdsByActTypeId(type).slice(0, 1));
 }

@@ -2,7 +2,7 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { ChangeListBase } from '../equip/ChangeListBase';
 import { type Wearable, type WearerArgs, wearerOf } from '../equip/Wearer';
-import type { EquipChoice } from './PetEquipChangeItemScript';
+import { type EquipChoice, PetEquipChangeItemScript } from './PetEquipChangeItemScript';
 
 export interface EquipChangeArgs extends WearerArgs {
   part: number;
@@ -16,6 +16,10 @@ declare module '@/game/view/ViewArgs' {
 
 /** The pieces that the player may put on one part, of the pets or of a seat: the worn one, then the best first. */
 export class PetEquipChangeViewScript extends ChangeListBase<EquipChangeArgs> {
+  protected override guideNodes() {
+    return { 0: this.list.getItemByIndex(0)?.getComponent(PetEquipChangeItemScript)?.button };
+  }
+
   protected choices(): EquipChoice[] {
     const { type, part, seatId } = this.args;
     const wearer = wearerOf(this.args);

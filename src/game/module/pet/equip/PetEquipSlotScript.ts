@@ -3,7 +3,7 @@ import { Label, Node, node, Script } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { EquipSimpleIconScript, wearLevelText } from '../../equip/EquipSimpleIconScript';
-import { playStrike } from '../../kit/playOnce';
+import { playStrike } from '../../equip/playStrike';
 
 /** Shows what the pets wear on a part, or the pale shape of what belongs there. */
 export function showPart(icon: EquipSimpleIconScript, part: PetEquipPart): void {

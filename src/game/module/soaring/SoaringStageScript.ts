@@ -1,0 +1,79 @@
+import { BattleType } from '@/core/const/battle';
+import { GameConst } from '@/core/const/GameConst';
+import type { ItemRef } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import { ROAD_INDEX } from '@/core/const/soaring';
+import { LANG } from '@/core/text/LANG';
+import { Label, Node, node } from '@/engine';
+import { CustomListScript } from '@/framework/ui/list/CustomListScript';
+import { CommonViewUtil } from '@/game/view/CommonViewUtil';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import type { msgBattle } from '@/generated/messages';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { showFight } from '../battle/showFight';
+import { GameLayerScript } from '../GameLayerScript';
+import { MaterialListScript } from '../material/MaterialListScript';
+import { closePass } from './pass';
+
+type StageArgs = [presentId: number, shownId: number, actId: number];
+
+declare module '@/game/view/ViewArgs' {
+  interface ViewArgs {
+    [LocationIds.Soaring.SoaringStageView]: StageArgs;
+  }
+}
+
+/** A stage's foes and rewards. A later one can be looked at but not fought. */
+export class SoaringStageScript extends ViewScriptBase<StageArgs> {
+  labelTitle = node(Label);
+  panelMaster = node(CustomListScript<number>);
+  panelReward = node(MaterialListScript);
+  labelPower = node(Label);
+  btnBattle = node(Node);
+
+  override onEnable(): void {
+    const { activityContainer, masterContainer } = ServiceCenter.cfgService;
+    const { 0: presentId, 1: shownId } = this.args;
+    const { stage, group, reward, pwoer } = activityContainer.getAct8stageDefine(shownId)!.cfgData;
+    const foes = Object.values(masterContainer.getGroupById(group)!.cfgData.group).filter(id => id > 0);
+    const { itemWidth, spacingX } = this.panelMaster;
+    this.labelTitle.text = LANG('commmon.dijiguan', stage);
+    this.panelMaster.node.width = foes.length * (itemWidth + spacingX) - spacingX;
+    this.panelMaster.setParam(foes);
+    this.panelReward.updateReward(reward);
+    this.labelPower.text = pwoer;
+    this.btnBattle.grey = shownId !== presentId;
+    if (shownId === presentId) this.onClick(this.btnBattle, this.#challenge);
+  }
+
+  protected override guideNodes() {
+    return { 0: this.btnBattle };
+  }
+
+  #challenge(): void {
+    const actId = this.args[2];
+    if (!CommonViewUtil.isCanEnterBattle()) return;
+    ServiceCenter.activityService.activityAct8Battle(
+      actId,
+      this.whileEnabled(({ battle, rewards }) => {
+        this.close();
+        closePass();
+        playStage(actId, battle, rewards);
+      }),
+    );
+  }
+}
+
+/** The windows make way for the battle, so the game scene owns it; afterwards the road opens again, in the city. */
+function playStage(actId: number, battle: msgBattle.Battle, awards: readonly ItemRef[]): void {
+  const locations = LocationUtil.shared;
+  const complete = () => locations.showLocationView(LocationIds.Soaring.SoaringMainView, { index: ROAD_INDEX, actId });
+  showFight(GameLayerScript.shared!, {
+    battle,
+    awards,
+    battleFrom: BattleType.Soaring,
+    map: GameConst.common_no_scene_map,
+    onOver: () => locations.switchMapUI(LocationIds.MainCity.MainCityMapView, { complete }),
+  });
+}

@@ -56,7 +56,12 @@ const jumps: [id: JumpId, name: string, icon: string, guide: Steps][] = [
   [JumpId.TreasureHunt, '探宝', 'xunbao', open(LocationIds.Activity.ActTanBaoMainView, 12)],
   [JumpId.Friends, '好友赠送', 'haoyou', open(LocationIds.Chat.ChatFriendMain, 16, { tab: 0 })],
   [JumpId.SectWar, '决战凌霄', 'jzlx', open(LocationIds.JZLX.JZLXServiceMainView, 8100012)],
-  [JumpId.Soaring, '飞升之路', 'huodong', [{ loc: LocationIds.Soaring.SoaringMainView, param: { actId: 20101 } }]],
+  [
+    JumpId.Soaring,
+    '飞升之路',
+    'huodong',
+    [{ loc: LocationIds.Soaring.SoaringMainView, param: { actId: 20101 } }],
+  ],
   [JumpId.Competition, '开服竞赛', 'huodong', [{ loc: LocationIds.Competition.CompetititonView }]],
 ];
 

@@ -18,10 +18,10 @@ import { wares as godWeaponWares } from './godWeapon.table';
 import { PARTNERS } from './heroIds';
 import { JumpId, jewelId, PropsId, rideSkinItemId } from './ids';
 import { PATTERN_BOX, patternsOfStar } from './patternIds';
+import { PetGift, petPieceBox } from './petIds';
 import { wares as spiritWares } from './spirit.table';
 import { wares as titleWares } from './title.table';
 import type { Ware } from './wares';
-import { PetGift, petPieceBox } from './petIds';
 
 type Limit = readonly [type: LimitType, times: number];
 type Offer = readonly [goods: ItemRef, cost: ItemRef, limit?: Limit, discount?: number];

@@ -54,7 +54,8 @@ function freeReward(level: number): ItemRef[] {
 }
 
 function cardReward(level: number): ItemRef[] {
-  if (level % 10 === 0) return [charms(10), level % 30 === 0 ? gift(PetGift.RareEgg) : props(PropsId.GodFragment, 20)];
+  if (level % 10 === 0)
+    return [charms(10), level % 30 === 0 ? gift(PetGift.RareEgg) : props(PropsId.GodFragment, 20)];
   return level % 5 === 0 ? [ingots(200), props(ResourceId.Wash, 20)] : [material(level, 3), ingots(30)];
 }
 
@@ -107,7 +108,13 @@ const stages = SEASONS.flatMap(({ actid, firstId, road }, season) =>
 const tasks = SEASONS.flatMap(({ actid, firstId, taskPoints }) => {
   const reward = rewards.add(points(taskPoints));
   return SOARING_TASKS.flatMap((ofType, tab) =>
-    ofType.map((task, index) => ({ id: firstId + 100 * (tab + 1) + index + 1, actid, type: tab + 1, reward, ...task })),
+    ofType.map((task, index) => ({
+      id: firstId + 100 * (tab + 1) + index + 1,
+      actid,
+      type: tab + 1,
+      reward,
+      ...task,
+    })),
   );
 });
 

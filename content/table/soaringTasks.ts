@@ -17,9 +17,21 @@ const ladder =
 
 const toCopy = (tab: CopyTab) => [{ loc: COPY_WINDOW, param: { tab } }];
 
-const summons = ladder(TaskType.Summon, n => `召唤伙伴${n}次`, [{ loc: LocationIds.Call.CallMainView }], SUMMON_FUNCTION);
-const awakenings = ladder(TaskType.HeroAwaken, n => `觉醒伙伴${n}次`, [{ loc: LocationIds.Partner.PartnerMainView }]);
-const copies = ladder(TaskType.MaterialCopy, n => `通关材料副本${n}次`, toCopy(CopyTab.Material), CopyFunction.Material);
+const summons = ladder(
+  TaskType.Summon,
+  n => `召唤伙伴${n}次`,
+  [{ loc: LocationIds.Call.CallMainView }],
+  SUMMON_FUNCTION,
+);
+const awakenings = ladder(TaskType.HeroAwaken, n => `觉醒伙伴${n}次`, [
+  { loc: LocationIds.Partner.PartnerMainView },
+]);
+const copies = ladder(
+  TaskType.MaterialCopy,
+  n => `通关材料副本${n}次`,
+  toCopy(CopyTab.Material),
+  CopyFunction.Material,
+);
 const bosses = ladder(TaskType.StoryBossWin, n => `战胜主线首领${n}次`, [storyMap]);
 const captures = ladder(
   TaskType.HeroCapture,
@@ -31,8 +43,14 @@ const west = ladder(TaskType.WestStage, n => `西天取经通过第${n}关`, toC
 
 /** The tasks of a season, by their tab. */
 export const SOARING_TASKS: Task[][] = [
-  [...summons(1, 10, 20, 30, 45, 60, 80, 100, 120, 140, 160, 180, 200, 230, 260), ...awakenings(1, 2, 3, 4, 6, 8)],
+  [
+    ...summons(1, 10, 20, 30, 45, 60, 80, 100, 120, 140, 160, 180, 200, 230, 260),
+    ...awakenings(1, 2, 3, 4, 6, 8),
+  ],
   copies(1, 5, 10, 20, 30, 45, 60, 75, 90, 105, 120, 140, 160, 180, 200),
-  [...bosses(3, 8, 14, 20, 28, 36, 44, 52, 60, 70, 80, 90, 100), ...captures(1, 3, 6, 10, 15, 20, 30, 40, 50, 60, 80, 100)],
+  [
+    ...bosses(3, 8, 14, 20, 28, 36, 44, 52, 60, 70, 80, 90, 100),
+    ...captures(1, 3, 6, 10, 15, 20, 30, 40, 50, 60, 80, 100),
+  ],
   west(1, 3, 6, 9, 12, 15, 18, 21, 24, 27, 30, 33, 36, 40, 45),
 ];

@@ -4,6 +4,7 @@ import { FIRST_SOARING_TITLE, LEVELS_A_TITLE } from '@/core/const/soaring';
 import { TaskType } from '@/core/const/TaskType';
 import { msgPlayer } from '@/generated/messages';
 import type { Role } from '../kit/Role';
+import { roleState } from '../kit/state';
 import { awardsOf, grant, rewardItems } from '../ledger/grant';
 import { showLook, wardrobe } from '../ledger/looks';
 import { has, holdingOf } from '../ledger/progress';
@@ -22,6 +23,9 @@ export interface Pass {
   clearedStages: number;
 }
 
+/** What a prepared account begins its first season with; it is made before any season has opened. */
+export const headStart = roleState('soaringHeadStart', () => ({ points: 0, clearedStages: 0 }));
+
 export const tasksOf = (role: Role, actId: number) =>
   role.tables.activityContainer.getAct8taskDefines(actId).map(row => row.cfgData);
 
@@ -32,7 +36,11 @@ export const stagesOf = (role: Role, actId: number) =>
   role.tables.activityContainer.getAct8stageDefines(actId).map(row => row.cfgData);
 
 export const editions = [ActType.ActType8, ActType.ActType9].map(
-  type => new ActivityKind<Pass>(type, { start, record: (pass, role, actId) => ({ act8: recordOf(role, actId, pass) }) }),
+  type =>
+    new ActivityKind<Pass>(type, {
+      start,
+      record: (pass, role, actId) => ({ act8: recordOf(role, actId, pass) }),
+    }),
 );
 
 /** The edition that an activity belongs to; the first refuses any other id. */
@@ -62,7 +70,11 @@ export function standingOf(role: Role, actId: number, { points }: Pass) {
 export function addPoints(role: Role, actId: number, pass: Pass, points: number): void {
   pass.points += points;
   const { title } = standingOf(role, actId, pass);
-  has(role, TaskType.SoaringTitle, Math.max(title - FIRST_SOARING_TITLE, holdingOf(role, TaskType.SoaringTitle)));
+  has(
+    role,
+    TaskType.SoaringTitle,
+    Math.max(title - FIRST_SOARING_TITLE, holdingOf(role, TaskType.SoaringTitle)),
+  );
   if (title <= (wardrobe(role, 'label').shown ?? FIRST_SOARING_TITLE)) return;
   showLook(role, 'label', title);
   role.push(msgPlayer.SCPlayerLabelChange, { label: title });
@@ -70,16 +82,26 @@ export function addPoints(role: Role, actId: number, pass: Pass, points: number)
 
 /** Gives reward packages; the points among them go to the pass, not into the bag. */
 export function payOut(role: Role, actId: number, pass: Pass, rewardIds: readonly number[]): ItemRef[] {
-  const awards = awardsOf(role, rewardIds.flatMap(id => rewardItems(role, id)));
+  const awards = awardsOf(
+    role,
+    rewardIds.flatMap(id => rewardItems(role, id)),
+  );
   const points = awards.find(({ id }) => id === ResourceId.Act8Exp);
-  grant(role, awards.filter(item => item !== points));
+  grant(
+    role,
+    awards.filter(item => item !== points),
+  );
   if (points) addPoints(role, actId, pass, points.n);
   return awards;
 }
 
 function start(role: Role, actId: number): Pass {
-  const counts = Object.fromEntries(tasksOf(role, actId).map(({ taskType }) => [taskType, holdingOf(role, taskType)]));
-  return { points: 0, hasCard: false, counts, claimedTasks: [], gotIds: [], upgradeIds: [], clearedStages: 0 };
+  const counts = Object.fromEntries(
+    tasksOf(role, actId).map(({ taskType }) => [taskType, holdingOf(role, taskType)]),
+  );
+  const pass = { ...headStart(role), hasCard: false, counts, claimedTasks: [], gotIds: [], upgradeIds: [] };
+  Object.assign(headStart(role), { points: 0, clearedStages: 0 });
+  return pass;
 }
 
 function recordOf(role: Role, actId: number, pass: Pass) {

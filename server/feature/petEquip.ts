@@ -1,5 +1,5 @@
 import { GameConst } from '@/core/const/GameConst';
-import { Quality } from '@/core/const/items';
+import { PetEquipPart, Quality } from '@/core/const/items';
 import { PET_FUNCTION, PetEquipTask } from '@/core/const/pet';
 import { msgPet } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
@@ -54,7 +54,8 @@ export default feature({
         refuse(ResultCode.BadRequest);
       for (const [index, uid] of petequipUids.entries()) {
         const fodder = asked(role, uid);
-        if (isOnPets(role, uid) || !fitsAdvance(fodder.row, wanted[index])) refuse(ResultCode.ConditionNotMet);
+        if (isOnPets(role, uid) || !fitsAdvance(fodder.row, wanted[index]))
+          refuse(ResultCode.ConditionNotMet);
         petEquips.remove(role, fodder.piece);
       }
       piece.id = mixId;
@@ -87,7 +88,8 @@ export default feature({
         continue;
       }
       Object.assign(petParts(role)[stype], { petequipUid: make(Quality.Orange), equipStre: PREPARED_LEVEL });
-      for (const qual of [Quality.Red, Quality.Orange, Quality.Orange]) make(qual);
+      make(Quality.Red);
+      if (stype === PetEquipPart.Helmet) for (const qual of [Quality.Orange, Quality.Orange]) make(qual);
     }
     recompute(role);
   },

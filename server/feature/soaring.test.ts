@@ -27,7 +27,9 @@ test('every season can be finished without the card', async () => {
   const { look } = await enter('new');
   look(role => {
     for (const actId of [20101, 20102, 20103, 20104]) {
-      const paid = [...tasksOf(role, actId), ...stagesOf(role, actId)].flatMap(row => rewardItems(role, row.reward));
+      const paid = [...tasksOf(role, actId), ...stagesOf(role, actId)].flatMap(row =>
+        rewardItems(role, row.reward),
+      );
       const points = paid.reduce((sum, { id, n }) => sum + (id === ResourceId.Act8Exp ? n : 0), 0);
       expect(points).toBeGreaterThanOrEqual(levelsOf(role, actId).reduce((sum, { exp }) => sum + exp, 0));
     }

@@ -9,6 +9,7 @@ import {
   addPoints,
   editionOf,
   editions,
+  headStart,
   levelsOf,
   type Pass,
   payOut,
@@ -27,7 +28,7 @@ import { addProducts } from '../ledger/orders';
 import { did } from '../ledger/progress';
 
 const CARD_PRICE = 68;
-const PREPARED = { lv30: { points: 350, stages: 3 }, rich: { points: 5880, stages: 17 } };
+const PREPARED = { lv30: { points: 350, clearedStages: 3 }, rich: { points: 5880, clearedStages: 17 } };
 
 addProducts(tables =>
   tables.activityContainer.act8resMap.values().map(({ cfgData: { id: actId, rechargeid } }) => {
@@ -74,7 +75,10 @@ export default feature({
         claimed.push(...due.map(({ id }) => id));
         return due.map(row => row[column]!);
       };
-      const rewards = [...claim(pass.gotIds, 'reward'), ...(pass.hasCard ? claim(pass.upgradeIds, 'upgrade') : [])];
+      const rewards = [
+        ...claim(pass.gotIds, 'reward'),
+        ...(pass.hasCard ? claim(pass.upgradeIds, 'upgrade') : []),
+      ];
       return { awards: payOut(role, actId, pass, rewards) };
     }),
 
@@ -107,14 +111,19 @@ export default feature({
       run(role, param) {
         const [points, stages] = gmNumbers(param);
         if (points < 0 || stages < 0) refuse(ResultCode.BadRequest);
-        skipAhead(role, { points, stages });
+        for (const edition of editions) {
+          edition.update(role, (pass, actId) => {
+            pass.clearedStages = stages ?? pass.clearedStages;
+            addPoints(role, actId, pass, points);
+          });
+        }
         return `已增加${points}修炼点`;
       },
     },
   },
 
   onPrepare(role, account) {
-    if (account !== 'new') skipAhead(role, PREPARED[account]);
+    if (account !== 'new') Object.assign(headStart(role), PREPARED[account]);
   },
 });
 
@@ -125,15 +134,7 @@ function answerPass<Request extends { actId: number }, Reply extends object>(
 ): Answer {
   return {
     type,
-    handle: (role, request: Request) => editionOf(role, request.actId).answer(type, handle).handle(role, request),
+    handle: (role, request: Request) =>
+      editionOf(role, request.actId).answer(type, handle).handle(role, request),
   };
-}
-
-function skipAhead(role: Role, { points, stages }: { points: number; stages?: number }): void {
-  for (const edition of editions) {
-    edition.update(role, (pass, actId) => {
-      pass.clearedStages = stages ?? pass.clearedStages;
-      addPoints(role, actId, pass, points);
-    });
-  }
 }

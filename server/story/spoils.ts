@@ -21,7 +21,12 @@ export function payForFight(role: Role, isBoss: boolean): ItemRef[] {
   const { reward, bossReward } = stageOf(role);
   const items = rewardItems(role, isBoss ? bossReward : reward);
   const drops = !isBoss && 100 * Math.random() < chapterOf(role).drop ? [drop(role)] : [];
-  const { awards, smelted } = grantOrSmelt(role, [...items, ...cardExtra(role, items), ...soaringExtra(role, items), ...drops]);
+  const { awards, smelted } = grantOrSmelt(role, [
+    ...items,
+    ...cardExtra(role, items),
+    ...soaringExtra(role, items),
+    ...drops,
+  ]);
   return [...awards, ...smelted];
 }
 

@@ -9,7 +9,7 @@ const prize = (id: string) => (
   <Box id={id} size={[84, 84]} script="game/module/soaring/SoaringPrizeScript">
     <ItemIcon id="item" size={[84, 84]} showName={false} showGlow={false} />
     <Image id="imageReady" skin={piece('frame-select')} size={[104, 104]} centered touch="none" />
-    <Image id="imageLock" skin={piece('lock')} at={[-4, -4]} touch="none" />
+    <Image id="imageLock" skin={piece('lock')} at={[-6, -6, 30, 34]} touch="none" />
     <Box id="boxDone" fill="#0B171C80" inset={4} touch="none">
       <Image skin={piece('tb_gou')} size={[60, 51]} centered />
     </Box>

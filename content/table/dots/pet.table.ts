@@ -18,7 +18,11 @@ export default defineTables({
     ...over(200110, [...run(200111, 5), ...run(200131, 4)]),
     ...dots(run(200111, 4), [On.MaterialChanged, ...PIECES]),
     ...over(200115, [200119]),
-    ...dots(200119, [On.MaterialChanged, On.PetEquipPartChanged, On.PetChanged, On.UserLevelChange], [ResourceId.Coin]),
+    ...dots(
+      200119,
+      [On.MaterialChanged, On.PetEquipPartChanged, On.PetChanged, On.UserLevelChange],
+      [ResourceId.Coin],
+    ),
     ...dots(run(200131, 4), PIECES),
     ...dots(200116, [On.PetEquipPartSelectChanged, On.PetEquipPackChanged, On.PetEquipPartChanged]),
     ...dots(

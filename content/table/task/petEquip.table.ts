@@ -26,7 +26,11 @@ export default lessons(
     needs: [petPiece(Quality.Blue, PetEquipPart.Helmet, 30)],
     steps: tour(
       75,
-      [...toTab('宠物也能披挂上阵'), { at: [PETS, HELMET], until: opened(CHANGE) }, { at: [CHANGE, FIRST_ROW] }],
+      [
+        ...toTab('宠物也能披挂上阵'),
+        { at: [PETS, HELMET], until: opened(CHANGE) },
+        { at: [CHANGE, FIRST_ROW] },
+      ],
       [[PETS, CLOSE]],
     ),
   },

@@ -49,7 +49,7 @@ export const equipPage = (
       {advancePanel}
       {washPanel}
       <Page>
-        <PetJewelPanel y={40} />
+        <PetJewelPanel y={56} />
       </Page>
     </ViewStack>
   </Page>

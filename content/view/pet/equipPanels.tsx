@@ -36,10 +36,11 @@ export const strengthenPanel = (
     </Paper>
     <PropertyRows id="strengthenRows" rows={2} y={170} />
     <Box id="boxStrengthenCost" size={[320, 40]} centerX={0} y={BUTTON_TOP - 46}>
-      <CostPill id="strengthenCost" withOwned /></Box>
-      <GoldButton id="btnStrengthen" plate="l" caption="一键强化" centerX={0} y={BUTTON_TOP}>
-        <RedDot redId={200119} right={4} top={-6} />
-      </GoldButton>
+      <CostPill id="strengthenCost" withOwned />
+    </Box>
+    <GoldButton id="btnStrengthen" plate="l" caption="一键强化" centerX={0} y={BUTTON_TOP}>
+      <RedDot redId={200119} right={4} top={-6} />
+    </GoldButton>
     <Image id="imageStrongest" skin="atlas/general/tb_wanmei.png" right={150} y={30} />
   </Page>
 );

@@ -26,7 +26,14 @@ const lines = places.slice(1).map((to, index) => {
 });
 
 const road = (
-  <Stage id="road" picture="bg_xukong.jpg" height={ROAD_HEIGHT} y={UNDER_TABS} visible={false} script="game/module/soaring/SoaringPosuixukong">
+  <Stage
+    id="road"
+    picture="bg_xukong.jpg"
+    height={ROAD_HEIGHT}
+    y={UNDER_TABS}
+    visible={false}
+    script="game/module/soaring/SoaringPosuixukong"
+  >
     <Panel id="roadPanel" axis="horizontal" at={[4, 0, PAGE_WIDTH - 8, 590]}>
       <Box size={[2 * MARGIN + STEP * (SOARING_STAGES - 1), 590]}>
         {lines}

@@ -1,7 +1,13 @@
 import { GoldButton, HBox, Heading, ink, Popup, RewardGrid, Text, VirtualList } from '@content/kit';
 
 export default (
-  <Popup title="第1关" titleId="labelTitle" anyWords size={[620, 620]} script="game/module/soaring/SoaringStageScript">
+  <Popup
+    title="第1关"
+    titleId="labelTitle"
+    anyWords
+    size={[620, 620]}
+    script="game/module/soaring/SoaringStageScript"
+  >
     <Heading text="守关妖魔" at={[32, 66]} width={556} />
     <VirtualList
       id="panelMaster"

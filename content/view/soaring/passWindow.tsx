@@ -1,8 +1,8 @@
 import {
   Box,
   type Children,
-  Countdown,
   CLAIM_ROW,
+  Countdown,
   DarkButton,
   GoldButton,
   HBox,
@@ -36,10 +36,17 @@ const header = (picture: string) => (
     <RimText id="labelLevel" fontSize={34} stroke={3} color={ink.title} at={[26, 26]} />
     <HBox at={[28, 84]} height={44} gap={4} align="center">
       <RimText text="称谓：" fontSize={24} />
-      <Image id="imgTitle" />
+      <Image id="imgTitle" scale={1.3} />
     </HBox>
     <RimText text="修炼点" fontSize={20} at={[28, 162]} />
-    <ProgressBar id="imgProgressBar" labelId="labelExp" colour="gold" width={370} height={28} at={[26, 192]} />
+    <ProgressBar
+      id="imgProgressBar"
+      labelId="labelExp"
+      colour="gold"
+      width={370}
+      height={28}
+      at={[26, 192]}
+    />
     <RuleButton ruleId={SOARING_RULE} at={[612, 56]} />
     <DarkButton id="imgActivate" caption="激活飞升令" width={196} right={12} bottom={6}>
       <Image id="imgLog" skin="atlas/vip/tb_feishengling.png" at={[-38, 0]} />
@@ -86,7 +93,14 @@ interface PassWindowProps {
 }
 
 /** The window of either edition. */
-export const PassWindow = ({ script, taskScript, picture, firstRedId, lastTab, children }: PassWindowProps) => (
+export const PassWindow = ({
+  script,
+  taskScript,
+  picture,
+  firstRedId,
+  lastTab,
+  children,
+}: PassWindowProps) => (
   <TabWindow
     title="飞升之路"
     script={script}

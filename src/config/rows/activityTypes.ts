@@ -16,7 +16,14 @@ const odds = { id: text, name: text, prob: text };
 export class Act7Define extends row({ ...prize, day: num }) {}
 export class Act8ResDefine extends row({ id: num, rechargeid: recharge, show: reward, inistage: num }) {}
 /** Level 0 pays nothing. */
-export class Act8RewardDefine extends row({ id: num, actid, level: num, exp: num, reward: opt(reward), upgrade: opt(reward) }) {}
+export class Act8RewardDefine extends row({
+  id: num,
+  actid,
+  level: num,
+  exp: num,
+  reward: opt(reward),
+  upgrade: opt(reward),
+}) {}
 export class Act8TaskDefine extends row({
   ...prize,
   type: num,

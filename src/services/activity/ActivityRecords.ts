@@ -104,7 +104,9 @@ export class ActivityRecords extends ServiceBase {
 
   act8TaskRecieveType(type: number, enterId: number): boolean {
     const actId = this.getActIdsByEnterId(enterId, true).at(-1) ?? 0;
-    return container().getAct8taskDefineByType(actId, type).some(task => this.canAct8TaskClaim(task));
+    return container()
+      .getAct8taskDefineByType(actId, type)
+      .some(task => this.canAct8TaskClaim(task));
   }
 
   /** A task that is done waits until its function has opened. */

@@ -53,7 +53,9 @@ export class ActivityUtil {
 
   /** Whether the card of an open soaring pass is held. */
   static act8Or9IsActivation(): boolean {
-    return openPasses().some(actId => ServiceCenter.activityService.getActivityDataByActId(actId)?.act8.isUpgarde);
+    return openPasses().some(
+      actId => ServiceCenter.activityService.getActivityDataByActId(actId)?.act8.isUpgarde,
+    );
   }
 
   /** The soaring pass whose card is to be offered. */
@@ -73,5 +75,7 @@ export class ActivityUtil {
 }
 
 function openPasses(): number[] {
-  return [ActType.ActType8, ActType.ActType9].flatMap(type => ServiceCenter.activityService.getActIdsByActTypeId(type).slice(0, 1));
+  return [ActType.ActType8, ActType.ActType9].flatMap(type =>
+    ServiceCenter.activityService.getActIdsByActTypeId(type).slice(0, 1),
+  );
 }

@@ -31,7 +31,10 @@ export function strengthened(row: Pick<Row, (typeof GROW_KEYS)[number]>, level: 
 }
 
 /** What it takes to leave a strengthen level; none at the top. */
-export function strengthenCost(tables: Pick<Containers, 'materialContainer'>, level = 0): ItemRef | undefined {
+export function strengthenCost(
+  tables: Pick<Containers, 'materialContainer'>,
+  level = 0,
+): ItemRef | undefined {
   if (level >= GameConst.pet_equip_streng_max) return undefined;
   return tables.materialContainer.getPetEquipStrengCostDefine(level)?.cost;
 }

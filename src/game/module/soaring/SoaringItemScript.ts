@@ -15,7 +15,9 @@ export class SoaringItemScript extends ListItemBase<Act8RewardDefine> {
   override updateItem(): void {
     const { id, actid, level, reward = [], upgrade = [] } = this.data.cfgData;
     const pass = passOf(actid);
-    const [free, card] = [pass.gotIds, pass.upgradeIds].map(claimed => claimState(pass.level >= level, claimed.includes(id)));
+    const [free, card] = [pass.gotIds, pass.upgradeIds].map(claimed =>
+      claimState(pass.level >= level, claimed.includes(id)),
+    );
     this.imageRow.skin = ROW_SKINS[free];
     this.labelLevel.text = level;
     for (const [index, cell] of this.freeCells.entries()) cell.show(itemsIn(reward)[index], free, true);

@@ -72,7 +72,8 @@ export class SoaringMainView extends ViewScriptBase<SoaringArgs> {
       return;
     }
     this.#draw();
-    if (passOf(this.#actId).hasLevelRewards) ServiceCenter.activityService.activityAct8LevelClaims(this.#actId);
+    if (passOf(this.#actId).hasLevelRewards)
+      ServiceCenter.activityService.activityAct8LevelClaims(this.#actId);
   }
 
   #draw(): void {

@@ -66,8 +66,16 @@ export class SoaringPosuixukong extends SoaringTabBase {
 
   #choose(stage: number): void {
     const actId = this.#actId;
-    const { id } = ServiceCenter.cfgService.activityContainer.getAct8stageDefineByStage(stage, actId)!.cfgData;
+    const { id } = ServiceCenter.cfgService.activityContainer.getAct8stageDefineByStage(
+      stage,
+      actId,
+    )!.cfgData;
     if (this.#isPassed(stage)) Tips.shared.showTips(LANG('copy.passed'));
-    else LocationUtil.shared.showLocationView(LocationIds.Soaring.SoaringStageView, [passOf(actId).stageId, id, actId]);
+    else
+      LocationUtil.shared.showLocationView(LocationIds.Soaring.SoaringStageView, [
+        passOf(actId).stageId,
+        id,
+        actId,
+      ]);
   }
 }

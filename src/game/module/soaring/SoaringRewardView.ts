@@ -34,10 +34,14 @@ export class SoaringRewardView extends SoaringTabBase {
     const { activityService, cfgService } = ServiceCenter;
     const { isUpgarde, gotIds } = passOf(actId);
     const rows = cfgService.activityContainer.getAct8rewardDefines(actId).filter(row => row.cfgData.reward);
-    const lastClaimed = Math.max(0, rows.findIndex(row => row.cfgData.id === gotIds.at(-1)));
+    const lastClaimed = Math.max(
+      0,
+      rows.findIndex(row => row.cfgData.id === gotIds.at(-1)),
+    );
     this.#actId = actId;
     this.levels.updateView(rows);
-    if (lastClaimed !== this.#lastClaimed) timers.afterFrames(this, 2, () => this.levels.scrollToItem(lastClaimed));
+    if (lastClaimed !== this.#lastClaimed)
+      timers.afterFrames(this, 2, () => this.levels.scrollToItem(lastClaimed));
     this.#lastClaimed = lastClaimed;
     this.imgMask.visible = !isUpgarde;
     this.labelTime.until(activityService.getActivityDataByActId(actId)!.endTime, { format: daysAndHours });

@@ -68,7 +68,8 @@ export class SoaringStageScript extends ViewScriptBase<StageArgs> {
 /** The windows make way for the battle, so the game scene owns it; afterwards the road opens again, in the city. */
 function playStage(actId: number, battle: msgBattle.Battle, awards: readonly ItemRef[]): void {
   const locations = LocationUtil.shared;
-  const complete = () => locations.showLocationView(LocationIds.Soaring.SoaringMainView, { index: ROAD_INDEX, actId });
+  const complete = () =>
+    locations.showLocationView(LocationIds.Soaring.SoaringMainView, { index: ROAD_INDEX, actId });
   showFight(GameLayerScript.shared!, {
     battle,
     awards,

@@ -7,7 +7,10 @@ import { closePass, passOf } from './pass';
 
 export function stateOfTask(task: Act8TaskDefine): ClaimState {
   const { id, actid } = task.cfgData;
-  return claimState(ServiceCenter.activityService.canAct8TaskClaim(task), passOf(actid).taskDict[id]?.claimed ?? false);
+  return claimState(
+    ServiceCenter.activityService.canAct8TaskClaim(task),
+    passOf(actid).taskDict[id]?.claimed ?? false,
+  );
 }
 
 /** One task of the pass. While its function is locked it tells when that opens. */

@@ -20,7 +20,10 @@ export class SoaringTaskTwoView extends SoaringTabBase {
   }
 
   protected drawTab(actId: number, tab: number): void {
-    const rows = ServiceCenter.cfgService.activityContainer.getAct8taskDefineByType(actId, SOARING_TASK_TYPES[tab]);
+    const rows = ServiceCenter.cfgService.activityContainer.getAct8taskDefineByType(
+      actId,
+      SOARING_TASK_TYPES[tab],
+    );
     const sorted = readyFirst(rows, stateOfTask);
     if (tab === this.#listedTab) this.tasks.updateView(sorted);
     else this.tasks.setParam(sorted);

@@ -17,7 +17,10 @@ const titles = (game: Play) => [0, 1, 2].flatMap(row => game.read(`SoaringTaskIt
 test('deeds elsewhere fill the tasks, their points the levels, and only the first claim offers the card', async () => {
   const game = await play('new');
   await game.gm('progress', TaskType.Summon, 12);
-  expect([1, 2].map(type => activities().act8TaskRecieveType(type, SoaringEntrance.One))).toEqual([true, false]);
+  expect([1, 2].map(type => activities().act8TaskRecieveType(type, SoaringEntrance.One))).toEqual([
+    true,
+    false,
+  ]);
   await game.open(Soaring.SoaringMainView, { actId: SIBLING, index: 1 });
   await game.doubleTap('SoaringTaskItem#0/btnClaim');
   expect(game.isOpen(Soaring.SoaringBuyView)).toBe(true);
@@ -27,11 +30,18 @@ test('deeds elsewhere fill the tasks, their points the levels, and only the firs
     ['召唤伙伴10次', '召唤伙伴20次', '召唤伙伴30次'],
   ]);
   await game.tap('SoaringTaskItem#0/btnClaim');
-  expect([game.isOpen(Soaring.SoaringBuyView), activities().act8RewardRecieve(SoaringEntrance.One)]).toEqual([false, true]);
+  expect([game.isOpen(Soaring.SoaringBuyView), activities().act8RewardRecieve(SoaringEntrance.One)]).toEqual([
+    false,
+    true,
+  ]);
 
   await game.tap('等级奖励');
   await game.tap('imgBtn');
-  expect([passOf(actId).gotIds, passOf(actId).upgradeIds, game.isOpen(Common.RewardPanel)]).toEqual([[10001, 10002], [], true]);
+  expect([passOf(actId).gotIds, passOf(actId).upgradeIds, game.isOpen(Common.RewardPanel)]).toEqual([
+    [10001, 10002],
+    [],
+    true,
+  ]);
   await game.gm('progress', TaskType.Summon, 1);
   expect(game.sent(msgActivity.CSActivityAct8LevelClaims)).toHaveLength(1);
 });
@@ -45,8 +55,16 @@ test('the card outlasts other notices until it is paid, and then pays its points
   expect(game.isOpen(Soaring.SoaringBuyView)).toBe(true);
   await game.gm('pay', CARD);
   const { level, gotIds, upgradeIds } = passOf(actId);
-  expect([game.isOpen(Soaring.SoaringBuyView), level, gotIds.length, upgradeIds.length]).toEqual([false, 10, 10, 10]);
-  expect([ServiceCenter.playerService.userInfo.label, game.find('imgActivate')]).toEqual([100100002, undefined]);
+  expect([game.isOpen(Soaring.SoaringBuyView), level, gotIds.length, upgradeIds.length]).toEqual([
+    false,
+    10,
+    10,
+    10,
+  ]);
+  expect([ServiceCenter.playerService.userInfo.label, game.find('imgActivate')]).toEqual([
+    100100002,
+    undefined,
+  ]);
 });
 
 test('the second edition counts by itself, shows whole days and the top level, and goes with its season', async () => {
@@ -83,8 +101,13 @@ test('only the present stage is fought, and the road opens again in the city; at
   await game.doubleTap('btnBattle');
   await game.pass(1000, 100);
   expect([game.isOpen(Battle.CoreBattleUI), game.isOpen(Soaring.SoaringMainView)]).toEqual([true, false]);
-  for (let waits = 0; waits < 60 && !game.isOpen(Soaring.SoaringMainView); waits++) await game.pass(1000, 100);
-  expect([game.isOpen(MainCity.MainCityMapView), passOf(actId).stageId, passOf(actId).exp]).toEqual([true, 10003, exp + 80]);
+  for (let waits = 0; waits < 60 && !game.isOpen(Soaring.SoaringMainView); waits++)
+    await game.pass(1000, 100);
+  expect([game.isOpen(MainCity.MainCityMapView), passOf(actId).stageId, passOf(actId).exp]).toEqual([
+    true,
+    10003,
+    exp + 80,
+  ]);
   expect(game.find('imgBattleBtn')).toBeDefined();
 
   await game.gm('soaring', 0, 30);

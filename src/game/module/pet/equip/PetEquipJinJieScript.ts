@@ -67,7 +67,13 @@ export class PetEquipJinJieScript extends PetBaseScript {
       this.labelFormScores[index].text = LANG('pet.equipScore', Math.ceil(cfgData.wear));
     this.#choices = [];
     for (const [index, { id, num }] of this.#price.entries())
-      this.#choices.push(id ? this.#candidates(index).map(({ uid }) => uid).slice(0, num) : []);
+      this.#choices.push(
+        id
+          ? this.#candidates(index)
+              .map(({ uid }) => uid)
+              .slice(0, num)
+          : [],
+      );
     this.#drawSlots();
   }
 

@@ -44,7 +44,10 @@ export class PetEquipJinJieSelectViewScript extends ViewScriptBase<AdvanceSelect
       return;
     }
     const datas = equips.filter((_, place) => places.includes(place));
-    ServiceCenter.petEquipService.dispatchEvent(PetsEquipServiceEvents.PetEquipJinJieSelectEvent, { datas, index });
+    ServiceCenter.petEquipService.dispatchEvent(PetsEquipServiceEvents.PetEquipJinJieSelectEvent, {
+      datas,
+      index,
+    });
     this.close();
   }
 }

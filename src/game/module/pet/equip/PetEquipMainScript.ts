@@ -50,7 +50,9 @@ export class PetEquipMainScript extends PetBaseScript {
 
   override getGuideNode(index: number): Node | undefined {
     const slots = this.slots.map(slot => slot.node);
-    return [...slots, ...this.equipTabs.buttons, this.strengthenPanel.btnStrengthen][index - FIRST_GUIDE_NODE];
+    return [...slots, ...this.equipTabs.buttons, this.strengthenPanel.btnStrengthen][
+      index - FIRST_GUIDE_NODE
+    ];
   }
 
   #drawSlots(): void {

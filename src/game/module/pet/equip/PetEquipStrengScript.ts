@@ -54,7 +54,11 @@ export class PetEquipStrengScript extends PetBaseScript {
     const now = strengthened(growth, this.#level);
     const next = this.#cost && strengthened(growth, this.#level + 1);
     this.strengthenRows.showLines(
-      BASE_KEYS.filter(key => key in now).map(key => ({ key, now: `+${now[key]}`, next: next && `+${next[key]}` })),
+      BASE_KEYS.filter(key => key in now).map(key => ({
+        key,
+        now: `+${now[key]}`,
+        next: next && `+${next[key]}`,
+      })),
     );
     this.imageStrongest.visible = !next;
     this.#drawCost();

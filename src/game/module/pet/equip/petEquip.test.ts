@@ -19,7 +19,8 @@ const orange = (part: number, star = 0) => 170500030 + 10_000 * part + 1000 * st
 const equips = () => ServiceCenter.petEquipService;
 const power = () => ServiceCenter.playerService.userInfo.power;
 const levels = () => [Helmet, Armour, Weapon, Necklace].map(part => equips().getEquipPart(part)?.equipStre);
-const column = (game: Play, name: string) => [0, 1].flatMap(line => game.read(`strengthenRows/lines#${line}/${name}`));
+const column = (game: Play, name: string) =>
+  [0, 1].flatMap(line => game.read(`strengthenRows/lines#${line}/${name}`));
 
 async function openWith(gifts: Record<number, number> = {}, wears: number[] = []) {
   const game = await play('lv30');
@@ -31,7 +32,9 @@ async function openWith(gifts: Record<number, number> = {}, wears: number[] = []
 }
 
 function uidsOf(id: number): number[] {
-  return equips().getUserMaterials().flatMap(piece => (piece.materialId === id ? piece.uid : []));
+  return equips()
+    .getUserMaterials()
+    .flatMap(piece => (piece.materialId === id ? piece.uid : []));
 }
 
 test('a piece, its strengthening and its jewel add what they show, and a bare part adds nothing', async () => {
@@ -51,7 +54,10 @@ test('a piece, its strengthening and its jewel add what they show, and a bare pa
   const preview = column(game, 'labelNext');
   await game.tap('btnStrengthen');
   await game.pass(5000);
-  expect([column(game, 'labelNow'), power()]).toEqual([preview, bare + wear + powerOf({ hpmax: 26, def: 10 })]);
+  expect([column(game, 'labelNow'), power()]).toEqual([
+    preview,
+    bare + wear + powerOf({ hpmax: 26, def: 10 }),
+  ]);
 
   const unset = power();
   await game.tap('宝石');
@@ -84,15 +90,27 @@ test('an advance uses up just the chosen spares, and the piece keeps its place a
   expect(equips().checkPetEquipPartJinjieRed(Helmet)).toBe(true);
   await game.tap('进阶');
   await game.tap('btnAdvance');
-  expect([game.read('costSlots#0'), game.read('costSlots#1'), game.tips().at(-1)]).toEqual([['1/1'], ['0/1'], '进阶材料不足!']);
+  expect([game.read('costSlots#0'), game.read('costSlots#1'), game.tips().at(-1)]).toEqual([
+    ['1/1'],
+    ['0/1'],
+    '进阶材料不足!',
+  ]);
   await game.tap('costSlots#1');
   await game.tap('btnChoose');
-  expect([game.tips().at(-1), game.find('PetEquipJinJieSelectItem#2')]).toEqual(['请选择足够的进阶消耗装备', undefined]);
+  expect([game.tips().at(-1), game.find('PetEquipJinJieSelectItem#2')]).toEqual([
+    '请选择足够的进阶消耗装备',
+    undefined,
+  ]);
   await game.tap('PetEquipJinJieSelectItem#1');
   await game.tap('btnChoose');
   await game.doubleTap('btnAdvance');
   const risen = equips().getWornPiece(Helmet)!;
-  expect([risen.uid, risen.materialId, risen.wash.length, risen.wash.slice(0, 2)]).toEqual([uid, orange(Helmet, 1), 3, wash]);
+  expect([risen.uid, risen.materialId, risen.wash.length, risen.wash.slice(0, 2)]).toEqual([
+    uid,
+    orange(Helmet, 1),
+    3,
+    wash,
+  ]);
   expect([orange(Helmet), orange(Weapon), orange(Armour, 1)].map(id => uidsOf(id).length)).toEqual([0, 0, 1]);
   await game.tap('slots#0');
   expect(game.isOpen(Common.CommonEquipInfoView)).toBe(true);
@@ -102,15 +120,22 @@ test('a roll counts once it is saved, and never shows beside another piece', asy
   const pieces = [orange(Helmet), orange(Necklace)];
   const game = await openWith({ [pieces[0]]: 1, [pieces[1]]: 1, [STONES.id]: 100 }, pieces);
   const [helmet, necklace] = [Helmet, Necklace].map(part => equips().getWornPiece(part)!);
-  const worth = () => helmet.wash.reduce((sum, line) => sum + powerOf({ [helmet.washRowOf(line)!.prop]: line.val }), 0);
+  const worth = () =>
+    helmet.wash.reduce((sum, line) => sum + powerOf({ [helmet.washRowOf(line)!.prop]: line.val }), 0);
   const [rest, stones, locked] = [power() - worth(), game.owned(STONES), helmet.wash[1]];
   await game.tap('洗练');
   await game.tap('washPanel/btnLock#1');
   await game.tap('washPanel/btnWash');
+  await game.pass(600);
   const rolled = game.read('rolledLines#0');
   expect([stones - game.owned(STONES), power()]).toEqual([8, rest + worth()]);
   await game.tap('btnKeep');
-  expect([game.read('ownLines#0'), helmet.wash[1], helmet.washLockIdxs, power()]).toEqual([rolled, locked, [1], rest + worth()]);
+  expect([game.read('ownLines#0'), helmet.wash[1], helmet.washLockIdxs, power()]).toEqual([
+    rolled,
+    locked,
+    [1],
+    rest + worth(),
+  ]);
   await game.tap('washPanel/btnLock#1');
   await game.tap('washPanel/btnWash');
   await game.tap('btnKeep');
@@ -120,5 +145,5 @@ test('a roll counts once it is saved, and never shows beside another piece', asy
   await game.tap('slots#1');
   expect(game.find('btnKeep')).toBeUndefined();
   const save = NetManager.asyncRequest(msgPet.CSPetequipWashSave, { petequipUid: necklace.uid });
-  await Promise.all([expect(save).rejects.toMatchObject({ code: ResultCode.ConditionNotMet }), game.settle()]);
+  await Promise.all([expect(save).rejects.toMatchObject({ rs: ResultCode.ConditionNotMet }), game.settle()]);
 });

@@ -37,6 +37,9 @@ async function openWithActivities() {
     });
     await screen.game.settle();
   }
+  // The entrances of the activities that the world really runs have no rows now, and go.
+  await screen.session.push('SCActivityChange', { activityDict: {} });
+  await screen.game.settle();
   return { ...screen, setActivity };
 }
 

@@ -136,7 +136,7 @@ test('a roll counts once it is saved, and never shows beside another piece', asy
     [1],
     rest + worth(),
   ]);
-  await game.tap('washPanel/btnLock#1');
+  await game.tap('washPanel/btnLock#0');
   await game.tap('washPanel/btnWash');
   await game.tap('btnKeep');
   expect(helmet.washLockIdxs).toEqual([]);

@@ -45,7 +45,8 @@ export class Store {
   }
 
   get inTransaction(): boolean {
-    return this.#database.inTransaction;
+    // Asked after it has closed, the driver ends the whole process.
+    return this.#database.open && this.#database.inTransaction;
   }
 
   close(): void {

@@ -3,7 +3,6 @@ import type { Player } from '@test/support/Player';
 import { usePlayground } from '@test/support/usePlayground';
 import { expect, test } from 'vitest';
 import { MaterialType, ResourceId } from '@/core/const/items';
-import { LocationIds } from '@/core/const/LocationIds';
 import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { msgBag } from '@/generated/messages';
 
@@ -92,11 +91,8 @@ async function openAndCloseWindow(player: Player): Promise<void> {
 
 test('a client flooded with notices takes them all, draws by the frame and still answers taps', async () => {
   const player = await playground.join('?as=rich&map=10000');
-  await player.until(
-    'the city stands',
-    map => vantreth.byName('LocationUtil')?.shared.isLoctionOpen(map) && !vantreth.find('LoadingView'),
-    LocationIds.Map.MapScene,
-  );
+  await player.until('the city stands', () => globalThis.addressOpened);
+  await player.finds('NPC一览');
   await openAndCloseWindow(player);
   await watch(player);
 

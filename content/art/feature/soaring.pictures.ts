@@ -5,7 +5,7 @@ import { imperial } from '../land/roof';
 import { gold1, gold2, ink9 } from '../pen/colours';
 import { circle, place, repeat, scaled } from '../pen/svg';
 import { type Picture, picture } from '../picture';
-import { banner, emblem, nothing, stage } from '../place/scenery';
+import { banner, emblem, stage } from '../place/scenery';
 import { type MedalLook, mark, medal } from '../ui/medal';
 
 export const about = 'The soaring pass: its gate of heaven, its card and the road through the void';
@@ -30,7 +30,7 @@ export const pictures: Picture[] = [
   banner('bg_feisheng.jpg', 'azure', heavensGate, 240),
   banner('bg_feisheng2.jpg', 'dawn', heavensGate, 240),
   banner('bg_feishengling.jpg', 'dusk', emblem('token', 'amethyst')),
-  banner('bg_xukong.jpg', 'dusk', nothing, 696),
+  banner('bg_xukong.jpg', 'dusk', () => cloudBank(-190, -40, 360, { height: 90 }), 696),
   stage('bg_feishengka.jpg', 'dusk', emblem('token', 'amethyst'), 480),
   picture('atlas/vip/tb_feishengling.png', [64, 64], () =>
     solid({ glyph: 'token', stuff: 'amethyst' }, 32, 32, 58),

@@ -22,7 +22,7 @@ const slots = SLOTS.map(([x, y, dot]) => (
     <Image id="imageChosen" skin={piece('frame-select')} size={[124, 124]} centered touch="none" />
     <RimText id="labelSlotLevel" fontSize={20} color={ink.heading} x={8} y={5} />
     <RimText id="labelSlotWear" fontSize={20} centerX={0} y={108} />
-    <RedDot redId={200131 + dot} skin={piece('tb_add')} size={[44, 44]} right={28} top={28} />
+    <RedDot redId={200131 + dot} skin={piece('btn-add')} size={[40, 40]} right={-4} top={64} />
     <RedDot redId={200111 + dot} />
     <Effect id="effectStrike" file="qianghua" />
   </Box>

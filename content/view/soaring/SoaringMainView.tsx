@@ -1,4 +1,4 @@
-import { Box, GoldButton, Image, PAGE_WIDTH, Panel, RimText, Stage } from '@content/kit';
+import { Box, GoldButton, Image, PAGE_WIDTH, Panel, piece, Stage, Text } from '@content/kit';
 import { SOARING_STAGES } from '@/core/const/soaring';
 import { PassWindow, UNDER_TABS } from './passWindow';
 
@@ -41,7 +41,9 @@ const road = (
           <Image id="roadPoints" at={[x - 66, y - 46, 132, 116]} />
         ))}
         {places.map(({ x, y }) => (
-          <RimText id="roadLabels" at={[x - 60, y + 50]} width={120} align="center" />
+          <Image skin={piece('tag-ink')} at={[x - 50, y + 48, 100, 30]} touch="none">
+            <Text id="roadLabels" fontSize={22} bold centered />
+          </Image>
         ))}
       </Box>
     </Panel>

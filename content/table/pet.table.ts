@@ -3,18 +3,20 @@ import { MaterialType } from '@/core/const/items';
 import { PetCode, PetRule } from '@/core/const/pet';
 import { props, range } from './amounts';
 import { defineTables } from './defineTables';
+import { ATTACKS } from './heroSkills.table';
 import { petId } from './petIds';
 import { marked, rules } from './shared';
 import { type Art, active, heal, lay, State, strike } from './skills';
 
 /** In the order of the cast. */
-const KINDS: [qual: number, des: string, skill: string, ...art: Art][] = [
-  [2, '山林间常见的小狐，尾尖一点红，最是亲人。', '狐火', 'fireball', strike('foe', 160)],
-  [2, '偷吃过蟠桃的猴儿，机灵得叫人头疼。', '乱抓', 'claws', strike('foe', 165, { blows: 3 })],
-  [3, '每逢月圆便对空长啸，认主之后至死不渝。', '啸月', 'claws', strike('weakestFoe', 190)],
+const KINDS: [qual: number, des: string, attack: keyof typeof ATTACKS, skill: string, ...art: Art][] = [
+  [2, '山林间常见的小狐，尾尖一点红，最是亲人。', 'claw', '狐火', 'fireball', strike('foe', 160)],
+  [2, '偷吃过蟠桃的猴儿，机灵得叫人头疼。', 'claw', '乱抓', 'claws', strike('foe', 165, { blows: 3 })],
+  [3, '每逢月圆便对空长啸，认主之后至死不渝。', 'bite', '啸月', 'claws', strike('weakestFoe', 190)],
   [
     3,
     '看着憨态可掬，却能把铜铁当点心。',
+    'blow',
     '泰山压顶',
     'smash',
     strike('foe', 170),
@@ -23,14 +25,16 @@ const KINDS: [qual: number, des: string, skill: string, ...art: Art][] = [
   [
     3,
     '背驮晶山的老龟，千年也不过打个盹。',
+    'bite',
     '玄晶甲',
     'blessing',
     lay(State.Shield, { aim: 'lead', percent: 240, turns: 3 }),
   ],
-  [4, '镇守西方的凶兽，一声虎啸百兽伏地。', '裂风爪', 'claws', strike('foe', 220, { pierce: 50 })],
+  [4, '镇守西方的凶兽，一声虎啸百兽伏地。', 'claw', '裂风爪', 'claws', strike('foe', 220, { pierce: 50 })],
   [
     6,
     '浴火而生的南方神鸟，羽落之处尽成火海。',
+    'bolt',
     '南明离火',
     'fireball',
     strike('twoFoes', 180),
@@ -39,6 +43,7 @@ const KINDS: [qual: number, des: string, skill: string, ...art: Art][] = [
   [
     4,
     '青丘深处的天狐，每过百年多生一尾。',
+    'claw',
     '摄魂',
     'curse',
     strike('foe', 200),
@@ -47,43 +52,48 @@ const KINDS: [qual: number, des: string, skill: string, ...art: Art][] = [
   [
     5,
     '踏浪而来的瑞兽，只在太平之世现身。',
+    'orb',
     '碧水天华',
     'lotus',
     heal('weakestFriend', 250),
     lay(State.Renewal, { percent: 40 }),
   ],
-  [6, '司掌风雷的东方神龙，见首而不见尾。', '苍龙怒雷', 'thunder', strike('threeFoes', 170)],
-  [2, '月宫里溜下来的小兔，药杵从不离身。', '玉杵捣药', 'healing', heal('weakestFriend', 170)],
+  [6, '司掌风雷的东方神龙，见首而不见尾。', 'orb', '苍龙怒雷', 'thunder', strike('threeFoes', 170)],
+  [2, '月宫里溜下来的小兔，药杵从不离身。', 'blow', '玉杵捣药', 'healing', heal('weakestFriend', 170)],
   [
     2,
     '生在雪线之上，呵一口气便凝成霜花。',
+    'claw',
     '凝霜',
     'frost',
     strike('foe', 140),
     lay(State.SpeedDown, { percent: 15 }),
   ],
-  [3, '朝饮晨露，暮披丹霞，常为仙人引路。', '霞羽', 'petals', strike('backRow', 110)],
+  [3, '朝饮晨露，暮披丹霞，常为仙人引路。', 'gale', '霞羽', 'petals', strike('backRow', 110)],
   [
     4,
     '踏着雷光奔行的狼王，快过自己的影子。',
+    'bite',
     '紫电',
     'thunder',
     strike('foe', 190),
     lay(State.Stun, { chance: 35 }),
   ],
-  [4, '双臂可拿日月、缩千山的雪岭灵猿。', '撼山', 'quake', strike('frontRow', 125)],
+  [4, '双臂可拿日月、缩千山的雪岭灵猿。', 'blow', '撼山', 'quake', strike('frontRow', 125)],
   [
     5,
     '四蹄生焰，所过之处邪祟尽焚。',
+    'bolt',
     '踏焰',
     'blaze',
     strike('frontRow', 140),
     lay(State.Burning, { percent: 30 }),
   ],
-  [5, '西王母座前的信使，其鸣可愈百伤。', '鸾鸣', 'chime', heal('friends', 110)],
+  [5, '西王母座前的信使，其鸣可愈百伤。', 'gale', '鸾鸣', 'chime', heal('friends', 110)],
   [
     5,
     '乘墨云而行的山君，专噬强弩之末。',
+    'claw',
     '噬影',
     'claws',
     strike('weakestFoe', 270),
@@ -92,6 +102,7 @@ const KINDS: [qual: number, des: string, skill: string, ...art: Art][] = [
   [
     6,
     '镇守北冥的神龟，背上驮着整片沧海。',
+    'orb',
     '北冥玄甲',
     'blessing',
     lay(State.Shield, { aim: 'friends', percent: 170, turns: 3 }),
@@ -99,6 +110,7 @@ const KINDS: [qual: number, des: string, skill: string, ...art: Art][] = [
   [
     6,
     '睁眼为昼，闭眼为夜的钟山之神。',
+    'bolt',
     '烛照九阴',
     'blaze',
     strike('foes', 125),
@@ -162,7 +174,7 @@ function strengthOf(qual: number, strikes: boolean) {
 
 export default defineTables({
   cfgPet: PETS.map(({ id: look, name }, index) => {
-    const [qual, des, , , deed] = KINDS[index];
+    const [qual, des, attack, , , deed] = KINDS[index];
     return {
       id: petId(index),
       name,
@@ -173,12 +185,13 @@ export default defineTables({
       scale: 1,
       type: MaterialType.Pet,
       skills: [skillId(index)],
+      attack: ATTACKS[attack],
       skillmax: 10,
       grow: GROWTH[qual],
       ...strengthOf(qual, deed.effect === State.Strike),
     };
   }),
-  cfgSkills: KINDS.flatMap(([, , name, ...art], index) =>
+  cfgSkills: KINDS.flatMap(([, , , name, ...art], index) =>
     active({ id: skillId(index), name, icon: 301 + index }, ...art),
   ),
   cfgPetUpgrade: range(1, TOP_LEVEL).map(id => ({

@@ -59,7 +59,7 @@ const ITEMS = {
   [CoreType.Plain]: {
     qual: 4,
     des: '灵兽修炼而成的普通内丹，炼化后可提升宠物属性。',
-    from: [JumpId.HonorShop, JumpId.PetIsland],
+    from: [JumpId.HonorShop, JumpId.DiscountShop, JumpId.PetIsland],
   },
 };
 

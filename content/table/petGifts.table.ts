@@ -12,7 +12,7 @@ import { BOOKS } from './petSkills.table';
 import { Rewards } from './shared';
 
 const { Chance, Choice, Whole } = GiftKind;
-const { CouponShop, HonorShop, HuntShop, LingxiaoShop } = JumpId;
+const { CouponShop, DiscountShop, HonorShop, HuntShop, LingxiaoShop } = JumpId;
 
 const pets = (...ranks: number[]) => ranks.flatMap(petsOfRank).map(id => ({ t: MaterialType.Pet, id, n: 1 }));
 const books = (grade: number) =>
@@ -25,18 +25,42 @@ const GIFTS: [
   name: string,
   qual: number,
   opening: GiftKind,
-  from: JumpId,
+  from: JumpId[],
   des: string,
   items: ItemRef[],
 ][] = [
-  [PetGift.Egg, '灵宠蛋', 3, Chance, CouponShop, '可随机孵出一只寻常宠物。', pets(2, 3)],
-  [PetGift.RareEgg, '灵兽蛋', 5, Chance, HonorShop, '可随机孵出一只灵兽或神兽。', pets(4, 5)],
-  [PetGift.DivineEgg, '上古神兽蛋', 6, Choice, LingxiaoShop, '可任选一只上古神兽。', pets(6)],
-  [PetGift.Care, '驭兽锦囊', 3, Whole, CouponShop, '内有驭兽丸40颗、洗髓丹4颗。', care],
-  [PetGift.Books, '宠物秘籍匣', 3, Chance, CouponShop, '可随机获得一本宠物技能书。', books(3)],
-  [PetGift.GreatBooks, '高级秘籍匣', 5, Chance, HonorShop, '可随机获得一本高级宠物技能书。', books(5)],
-  [PetGift.Cores, '内丹玉匣', 4, Choice, HonorShop, '可任选一颗普通内丹。', cores(CoreType.Plain)],
-  [PetGift.GreatCores, '高级内丹匣', 6, Choice, HuntShop, '可任选一颗高级内丹。', cores(CoreType.Great)],
+  [PetGift.Egg, '灵宠蛋', 3, Chance, [CouponShop, DiscountShop], '可随机孵出一只寻常宠物。', pets(2, 3)],
+  [PetGift.RareEgg, '灵兽蛋', 5, Chance, [HonorShop], '可随机孵出一只灵兽或神兽。', pets(4, 5)],
+  [PetGift.DivineEgg, '上古神兽蛋', 6, Choice, [LingxiaoShop], '可任选一只上古神兽。', pets(6)],
+  [PetGift.Care, '驭兽锦囊', 3, Whole, [CouponShop], '内有驭兽丸40颗、洗髓丹4颗。', care],
+  [
+    PetGift.Books,
+    '宠物秘籍匣',
+    3,
+    Chance,
+    [CouponShop, DiscountShop],
+    '可随机获得一本宠物技能书。',
+    books(3),
+  ],
+  [
+    PetGift.GreatBooks,
+    '高级秘籍匣',
+    5,
+    Chance,
+    [HonorShop, DiscountShop],
+    '可随机获得一本高级宠物技能书。',
+    books(5),
+  ],
+  [
+    PetGift.Cores,
+    '内丹玉匣',
+    4,
+    Choice,
+    [HonorShop, DiscountShop],
+    '可任选一颗普通内丹。',
+    cores(CoreType.Plain),
+  ],
+  [PetGift.GreatCores, '高级内丹匣', 6, Choice, [HuntShop], '可任选一颗高级内丹。', cores(CoreType.Great)],
 ];
 
 const rewards = new Rewards(LocationIds.Pet.PetMainView);
@@ -55,7 +79,7 @@ export default defineTables({
     sort: 30 + index,
     max: 9999,
     reward: opening === Choice ? oneOf(items) : rewards.add(...items),
-    jump: foundAt(from),
+    jump: foundAt(...from),
   })),
   cfgReward: rewards.rows,
 });

@@ -90,6 +90,13 @@ const discountOffers: Offer[] = [
   [gift(JEWEL_BOX), diamonds(729), monthly(2), 6],
   [gift(ResourceId.HeroGift), diamonds(1680), ever(1), 7],
   ...skins(5, ingots(6800), ingots(8800)).map(([item, cost, limit]): Offer => [item, cost, limit, 8]),
+  [gift(PetGift.Egg), ingots(160), weekly(3), 8],
+  [gift(PetGift.Books), ingots(80), daily(1), 8],
+  [gift(PetGift.GreatBooks), ingots(640), weekly(1), 8],
+  [props(120000021, 5), ingots(80), daily(1), 8],
+  [props(120000022, 5), ingots(80), daily(1), 8],
+  [gift(PetGift.Cores), ingots(400), weekly(1), 8],
+  [one(120000008), ingots(48), daily(2), 8],
 ];
 
 const honourOffers: Offer[] = [

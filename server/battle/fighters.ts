@@ -1,5 +1,6 @@
 import type { Containers } from '@/config/Containers';
 import { HeroKind } from '@/config/rows/hero';
+import type { PetDefine } from '@/config/rows/pet';
 import { BASE_KEYS, type Properties, powerOf } from '@/config/rows/properties';
 import { MaterialType } from '@/core/const/items';
 import type { Role } from '../kit/Role';
@@ -17,9 +18,10 @@ export interface Pack {
   hasBoss?: boolean;
 }
 
-/** By seat: the player stands behind, his partners before and beside him, and the pet in front of him. */
+/** By seat: the player stands behind, his partners before and beside him. */
 const SEAT_PLACES = [8, 2, 4, 6];
-const PET_PLACE = 3;
+/** Beside him too: in front, a young pet falls before it has the energy for its art. */
+const PET_PLACE = 7;
 const BOSS = { weight: 3, scale: 1.25 };
 
 const companies: ((role: Role) => Fighter[])[] = [];
@@ -70,8 +72,13 @@ export function monstersOf(tables: Containers, packOrGroup: Pack | number): Figh
   });
 }
 
-export function petFighter(cid: number, prop: Properties, skills: number[]): Fighter {
-  return { unit: { cid, itemType: MaterialType.Pet }, kind: 'pet', place: PET_PLACE, prop, skills };
+export function petFighter(
+  { id, attack }: PetDefine['cfgData'],
+  prop: Properties,
+  skills: number[],
+): Fighter {
+  const unit = { cid: id, itemType: MaterialType.Pet };
+  return { unit, kind: 'pet', place: PET_PLACE, prop, skills: attack ? [attack, ...skills] : skills };
 }
 
 function seatFighter(role: Role, seatId: number, cid: number, prop: Properties, skills: number[]): Fighter {
@@ -106,7 +113,7 @@ function robotFighters(role: Role): Fighter[] {
     return seatFighter(role, seatId!, row.id, scaledTo(power!, row), row.skills);
   });
   const beast = rows.getPetInfoById(pet?.id)?.cfgData;
-  return beast ? [...seated, petFighter(beast.id, scaledTo(pet!.power!, beast), beast.skills)] : seated;
+  return beast ? [...seated, petFighter(beast, scaledTo(pet!.power!, beast), beast.skills)] : seated;
 }
 
 function packOf(tables: Containers, groupId: number): Pack {

@@ -1,9 +1,13 @@
+import { ATTACKS } from '@content/table/heroSkills.table';
+import { monsterId } from '@content/table/monster.table';
 import { expect, test } from 'vitest';
+import { SkillEffectId } from '@/config/rows/skillRules';
 import { ResourceId } from '@/core/const/items';
 import { PetCode } from '@/core/const/pet';
-import { msgGm, msgPet } from '@/generated/messages';
+import { msgGm, msgGoaltask, msgPet } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
-import { fightersOf } from '../battle/fighters';
+import { fight } from '../battle/fight';
+import { fightersOf, monstersOf } from '../battle/fighters';
 import type { Role } from '../kit/Role';
 import { grant } from '../ledger/grant';
 import { deployedPet, pets } from '../ledger/pets';
@@ -13,9 +17,9 @@ import { TestClient } from '../testing/TestClient';
 const FOX = { t: 7, id: 160100101, n: 1 };
 const [NEW_SKILL, ITS_BOOK] = [7002401, 120124001];
 
-async function enter() {
+async function enter(account: 'lv30' | 'rich' = 'rich') {
   const world = await openTestWorld();
-  const client = await TestClient.enter(world, 'rich');
+  const client = await TestClient.enter(world, account);
   const look = <T>(at: (role: Role) => T) => world.turn(turn => at(turn.role(client.role.uid)!));
   return {
     client,
@@ -64,4 +68,48 @@ test('the pet fights with what it has learned and with its great core, and is sh
 
   await client.ask(msgPet.CSPetShow, { petUid });
   expect(client.heard('SCChatShowNotify')).toMatchObject([{ pet: { level: 60, prop: fighter.prop } }]);
+});
+
+test('a young pet lives to cast its art at a boss, strikes as a beast, and follows up once it has learned to', async () => {
+  const { client, look, give, petUid } = await enter('lv30');
+  const [FOXFIRE, COMBO, COMBO_BOOK] = [4000101, 7000102, 120101002];
+  const movesByFight = () =>
+    look(role =>
+      Array.from({ length: 10 }, (_, seed) => {
+        const pack = {
+          monsters: Array(4).fill(monsterId('山魈', 2)),
+          power: role.card.power!,
+          hasBoss: true,
+        };
+        const foes = monstersOf(role.tables, pack);
+        const { battle } = fight(role.tables, fightersOf(role), foes, { seed: String(seed) });
+        const { uid } = battle.units!.find(({ cid }) => cid === FOX.id)!;
+        return battle.rounds!.flatMap(round => round.attacks!).filter(move => move.uid === uid);
+      }),
+    );
+  const followsUp = () =>
+    movesByFight()
+      .flat()
+      .some(move => move.activtes!.some(({ effectId }) => effectId === SkillEffectId.Combo));
+  const skills = movesByFight().map(moves => moves.flatMap(move => move.skillId || []));
+  expect(skills.filter(used => used.includes(FOXFIRE)).length).toBeGreaterThan(7);
+  expect([new Set(skills.flat()), followsUp()]).toEqual([new Set([ATTACKS.claw, FOXFIRE]), false]);
+  await give(COMBO_BOOK);
+  await client.ask(msgPet.CSPetSkill, { petUid, skillId: COMBO });
+  expect(followsUp()).toBe(true);
+});
+
+test('nothing is done with pets before their window opens, and one that is out by then fulfils the first lesson', async () => {
+  const { client, give, petUid } = await enter('lv30');
+  await give(120202001);
+  await client.ask(msgGm.CSGmDo, { order: 'task', param: '38' });
+  const [{ uid: petequipUid }] = (await client.ask(msgPet.CSPetequipQuery)).petequips;
+  const codes = await Promise.all([
+    client.codeOf(msgPet.CSPetUpgrade, { petUid, isBuy: true }),
+    client.codeOf(msgPet.CSPetNeidanLearn, { neidanIdx: 3, neidanId: 20001 }),
+    client.codeOf(msgPet.CSPetequipPuton, { petequipUid }),
+  ]);
+  expect(new Set(codes)).toEqual(new Set([ResultCode.NotOpen]));
+  await client.ask(msgGm.CSGmDo, { order: 'task', param: '73' });
+  expect((await client.ask(msgGoaltask.CSGoaltaskQuery)).taskDict[73].num).toBe(1);
 });

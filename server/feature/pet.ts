@@ -1,6 +1,6 @@
 import { GameConst } from '@/core/const/GameConst';
 import type { ItemRef } from '@/core/const/items';
-import { PET_DEPLOYED, PetCode } from '@/core/const/pet';
+import { PetCode } from '@/core/const/pet';
 import { RankType } from '@/core/const/social';
 import { TaskType } from '@/core/const/TaskType';
 import { msgPet } from '@/generated/messages';
@@ -69,7 +69,6 @@ export default feature({
     answer(msgPet.CSPetPuton, (role, { petUid }) => {
       const pet = askedPet(role, petUid);
       deployPet(role, pet);
-      did(role, PET_DEPLOYED);
       return { pet: grownPet(role, pet), putonPetUid: petUid };
     }),
 

@@ -1,4 +1,4 @@
-import { CORE_HOLES, CoreType, PetCode } from '@/core/const/pet';
+import { CORE_HOLES, CoreType, PET_FUNCTION, PetCode } from '@/core/const/pet';
 import { msgPet } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import {
@@ -14,6 +14,7 @@ import { answer, feature } from '../kit/feature';
 import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
 import { roleState } from '../kit/state';
+import { requireFunction } from '../ledger/functions';
 import { grant } from '../ledger/grant';
 import { levelOf } from '../ledger/level';
 import { countOf, pay } from '../ledger/pay';
@@ -35,6 +36,7 @@ addPetShare(
 export default feature({
   requests: [
     answer(msgPet.CSPetNeidanLearn, (role, { neidanIdx: hole, neidanId: id }) => {
+      requireFunction(role, PET_FUNCTION);
       if (!CORE_HOLES.includes(hole)) refuse(ResultCode.BadRequest);
       if (!isHoleOpen(hole, levelOf(role))) refuse(ResultCode.LevelTooLow);
       if (cores(role)[hole]) refuse(PetCode.PET_HOLE_TAKEN);

@@ -1,6 +1,6 @@
 import { GameConst } from '@/core/const/GameConst';
 import { PetEquipPart, Quality } from '@/core/const/items';
-import { PET_FUNCTION, PetEquipTask } from '@/core/const/pet';
+import { PET_FUNCTION, PetCode, PetEquipTask } from '@/core/const/pet';
 import { msgPet } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { fitsAdvance, strengthenCost } from '@/services/pet/equipRules';
@@ -96,6 +96,7 @@ export default feature({
 });
 
 function asked(role: Role, uid: number) {
+  requireFunction(role, PET_FUNCTION);
   const piece = petEquips.get(role, uid);
   const row = petEquipRow(role, piece?.id);
   return piece && row ? { piece, row } : refuse(ResultCode.NotFound);
@@ -115,7 +116,7 @@ function strengthen(role: Role): void {
       return cost && level < levelOf(role) ? { part, level, cost } : [];
     })
     .sort((a, b) => a.level - b.level);
-  if (steps.length === 0) refuse(ResultCode.AtTheLimit);
+  if (steps.length === 0) refuse(PetCode.PET_MAX_STRENG);
   for (const [index, { part, level, cost }] of steps.entries()) {
     if (index > 0 && countOf(role, cost) < cost.n) return;
     pay(role, [cost]);

@@ -1,7 +1,7 @@
 import { type Properties, powerOf } from '@/config/rows/properties';
 import { GameConst } from '@/core/const/GameConst';
 import { MaterialType } from '@/core/const/items';
-import { PET_FUNCTION, PetCode } from '@/core/const/pet';
+import { PET_DEPLOYED, PET_FUNCTION, PetCode } from '@/core/const/pet';
 import { TaskType } from '@/core/const/TaskType';
 import { msgPet } from '@/generated/messages';
 import type { Fields } from '@/net/codec/MessageType';
@@ -11,7 +11,7 @@ import type { Role } from '../kit/Role';
 import { between } from '../kit/random';
 import { refuse } from '../kit/refuse';
 import { roleState } from '../kit/state';
-import { isFunctionOpen } from './functions';
+import { isFunctionOpen, requireFunction } from './functions';
 import { jewelsIn } from './jewels';
 import { looksChanged } from './looks';
 import { type Piece, Pieces } from './Pieces';
@@ -97,6 +97,7 @@ export function kindOf(role: Role, { id }: Pick<Pet, 'id'>) {
 }
 
 export function askedPet(role: Role, uid: number): Pet {
+  requireFunction(role, PET_FUNCTION);
   return pets.get(role, uid) ?? refuse(PetCode.PET_NOT_FOUND);
 }
 
@@ -144,6 +145,7 @@ addShare({
       if (power === pet.power && JSON.stringify(prop) === JSON.stringify(pet.prop)) continue;
       pets.changed(role, Object.assign(pet, { prop, power }));
     }
+    has(role, PET_DEPLOYED, deployedPet(role) ? 1 : 0);
     has(role, TaskType.Pets, all.length);
     has(role, TaskType.PetLevel, Math.max(0, ...all.map(pet => pet.level)));
     has(role, TaskType.PetPower, deployedPet(role)?.power ?? 0);
@@ -154,5 +156,5 @@ addFighters(role => {
   const pet = deployedPet(role);
   if (!pet) return [];
   const skills = [...pet.baseSkills, ...skillShares.flatMap(share => share(role))];
-  return [petFighter(pet.id, propertiesOfPet(role, pet), skills)];
+  return [petFighter(kindOf(role, pet), propertiesOfPet(role, pet), skills)];
 });

@@ -37,7 +37,7 @@ const Title = (label: PropsOf<typeof PaperText>) => (
  * The lower half of a wash page, for a piece of any kind; the page binds it with `washPanel = node(WashPanelScript)`.
  * Its children show, on a sheet, in place of the lines of a piece that has none.
  */
-export const WashPanel = ({ children, ...box }: PropsOf<typeof Box>) => (
+export const WashPanel = ({ verb = '洗 炼', children, ...box }: { verb?: string } & PropsOf<typeof Box>) => (
   <Box
     id="washPanel"
     size={[PAGE_WIDTH, WASH_PANEL_HEIGHT]}
@@ -68,8 +68,8 @@ export const WashPanel = ({ children, ...box }: PropsOf<typeof Box>) => (
       <Image id="imagePerfect" skin="atlas/general/tb_wanmei.png" centerX={HALF / 2} y={HEAD + 50} />
       <Box id="boxActions" inset={[SHEET_HEIGHT + 10, 0, 0, 0]}>
         <CostPill id="washCost" centerX={0} />
-        <GoldButton id="btnWash" plate="l" caption="洗 炼" centerX={0} y={46} />
-        <DarkButton id="btnWashAgain" plate="l" caption="洗 炼" centerX={-150} y={46} />
+        <GoldButton id="btnWash" plate="l" caption={verb} centerX={0} y={46} />
+        <DarkButton id="btnWashAgain" plate="l" caption={verb} centerX={-150} y={46} />
         <GoldButton id="btnKeep" plate="l" caption="保 存" centerX={150} y={46} />
       </Box>
     </Box>

@@ -49,7 +49,7 @@ export const equipPage = (
       {advancePanel}
       {washPanel}
       <Page>
-        <PetJewelPanel y={56} />
+        <PetJewelPanel y={64} size={[PAGE_WIDTH, 378]} />
       </Page>
     </ViewStack>
   </Page>

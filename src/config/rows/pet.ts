@@ -32,6 +32,8 @@ export class PetDefine extends bareItemRow({
   avatarId: file<number>(showSkeleton),
   scale: num,
   skills: list(skill),
+  /** For the world: its normal attack, which takes no skill slot. */
+  attack: opt(skill),
   skillmax: opt(num),
   /** Lowest and highest growth. */
   grow: list(num),

@@ -1,7 +1,7 @@
 /** The function that opens the pet window. */
 export const PET_FUNCTION = 2;
 
-/** The kind of task that counts deployments. */
+/** The kind of task that asks for a deployed pet. */
 export const PET_DEPLOYED = 20301;
 
 export const PET_SKILL_SLOTS = 10;

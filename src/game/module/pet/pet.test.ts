@@ -85,17 +85,22 @@ test('automatic buying spends diamonds only after asking', async () => {
 
 test('the map shows the pet that is deployed, and none at rest', async () => {
   const game = await play('lv30', { mainScreen: true });
-  game.sendCrowdsAway();
   await game.gm('give', 160102001, 1);
+  // The robots' pets go by the names of their kinds.
+  const nicks = ['阿狐', '阿龙'];
+  for (const [index, uid] of pets().getUserPetList().entries()) {
+    pets().petReName(uid, nicks[index]);
+    await game.settle();
+  }
   const onTheMap = async () => {
     await game.tap('btnClose');
     await game.pass(1000, 100);
-    return game.texts().filter(text => ['赤尾狐', '烛龙'].includes(text));
+    return game.texts().filter(text => nicks.includes(text));
   };
   await game.open(Pet.PetMainView);
   await game.tap('PetUpgradeItem#1');
   await game.tap('btnDeploy');
-  expect(await onTheMap()).toEqual(['烛龙']);
+  expect(await onTheMap()).toEqual(['阿龙']);
   await game.open(Pet.PetMainView);
   await game.tap('btnRest');
   expect(await onTheMap()).toEqual([]);

@@ -20,8 +20,8 @@ interface Kind<Look extends { id: number; name: string }> {
   ride: 'mount' | 'wing';
   title: string;
   gradeNames: string;
-  /** Each from its grade on. */
-  gradeLooks: [from: number, look: Look][];
+  /** By grade; the last also serves all higher ones. */
+  gradeLooks: readonly Look[];
   boughtLooks: readonly Look[];
   /** What its skins give besides life, attack and defence. */
   rates: readonly [string, string];
@@ -64,7 +64,7 @@ function rowsOf<Look extends { id: number; name: string }>(kind: Kind<Look>) {
     grades: GRADES.map(({ max, streng }, index) => ({
       id: index + 1,
       name: kind.gradeNames.split(' ')[index],
-      skin: GRADE_SKIN + kind.gradeLooks.findLastIndex(([from]) => from <= index + 1),
+      skin: GRADE_SKIN + Math.min(index, kind.gradeLooks.length - 1),
       max,
       streng,
       cost: [props(kind.feed, streng)],
@@ -80,10 +80,10 @@ function rowsOf<Look extends { id: number; name: string }>(kind: Kind<Look>) {
         cost: [props(rideSkinItemId(kind.ride, index + 1), 1)],
         ...skinWorth(SKIN_ATTACKS[index]),
       })),
-      ...kind.gradeLooks.map(([from, look], index) => ({
+      ...kind.gradeLooks.map((look, index) => ({
         ...skin(GRADE_SKIN + index, look),
         type: 1,
-        ...skinWorth(10 * from ** 2),
+        ...skinWorth(10 * (index + 1)),
       })),
     ],
     skinItems: kind.boughtLooks.map(({ id, name }, index) =>
@@ -109,7 +109,7 @@ const mount = rowsOf<(typeof MOUNTS)[number]>({
   ride: 'mount',
   title: '坐骑',
   gradeNames: '初驯 通灵 踏风 逐电 啸林 镇岳 腾云 破浪 追星 揽月 凌霄 御天',
-  gradeLooks: [[1, MOUNTS[0]]],
+  gradeLooks: [MOUNTS[0]],
   boughtLooks: MOUNTS.slice(2),
   rates: ['hit', 'acrit'],
   feed: PropsId.MountFeed,
@@ -130,10 +130,7 @@ const wing = rowsOf<(typeof WINGS)[number]>({
   ride: 'wing',
   title: '神翼',
   gradeNames: '新羽 振翅 乘风 掠云 流光 焕日 垂天 凌虚 扶摇 蔽月 九霄 羽化',
-  gradeLooks: [
-    [1, WINGS[0]],
-    [6, WINGS[7]],
-  ],
+  gradeLooks: [WINGS[0], ...WINGS.slice(8), WINGS[7]],
   boughtLooks: WINGS.slice(1, 7),
   rates: ['crit', 'ahit'],
   feed: PropsId.WingFeather,

@@ -54,8 +54,8 @@ function looksOf({ leadid, strength }: Robot, tables: Containers, random: Random
     armourSkin: perhaps(0.4 + strength, user.userClothesMap.where({ lead: leadid }))?.cfgData.id,
     weaponSkin: perhaps(0.4 + strength, user.userWeaponMap.where({ lead: leadid }))?.cfgData.id,
     title: perhaps(strength * 0.5, user.titleMap.values())?.cfgData.id,
-    wing: wing && { level: wing.id, skinShow: pick(user.wingSkinMap.values(), random).cfgData.id },
-    mount: mount && { level: mount.id, skinShow: pick(user.mountSkinMap.values(), random).cfgData.id },
+    wing: wing && { level: wing.id, skinShow: pick([wing.skin, ...user.getWingSkinList()], random) },
+    mount: mount && { level: mount.id, skinShow: pick([...user.getMountOSKinList(), mount.skin], random) },
     spirit: growth,
     superSpirit: growth && { ...growth, power: powerOf(spiritProperties(tables, growth)) },
   };

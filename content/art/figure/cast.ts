@@ -141,6 +141,16 @@ export const WINGS = [
   { id: 7006, name: '桃花蝶', look: 'a rose butterfly' },
   { id: 7007, name: '幽冥翼', look: 'violet leather' },
   { id: 7008, name: '金乌羽', look: 'gold and red feathers' },
+  { id: 7009, name: '青雀羽', look: 'green feathers' },
+  { id: 7010, name: '沧澜羽', look: 'teal feathers' },
+  { id: 7011, name: '碧落羽', look: 'azure feathers' },
+  { id: 7012, name: '紫电羽', look: 'violet feathers' },
+  { id: 7013, name: '绛云羽', look: 'rose feathers' },
+  { id: 7014, name: '丹凤羽', look: 'scarlet feathers' },
+  { id: 7015, name: '孔雀翎', look: 'peacock feathers' },
+  { id: 7016, name: '玄夜羽', look: 'black and cyan feathers' },
+  { id: 7017, name: '星河羽', look: 'indigo and gold feathers' },
+  { id: 7018, name: '曜日羽', look: 'white and gold feathers' },
 ] as const satisfies Member[];
 
 /** The id is also the `show` number of the weapon shown alone. */

@@ -22,8 +22,15 @@ const FACES = {
     title: '坐骑幻化',
     script: 'game/module/general/mount/GeneralMountHuanHua',
     picture: 'bg_mount.jpg',
+    rows: 4,
   },
-  wing: { title: '翅膀幻化', script: 'game/module/general/wing/GeneralWingHuanHua', picture: 'bg_wings.jpg' },
+  // A cut row tells that more follow.
+  wing: {
+    title: '翅膀幻化',
+    script: 'game/module/general/wing/GeneralWingHuanHua',
+    picture: 'bg_wings.jpg',
+    rows: 3.6,
+  },
 };
 
 const Total = ({ id, caption, x }: { id: string; caption: string; x: number }) => (
@@ -35,7 +42,7 @@ const Total = ({ id, caption, x }: { id: string; caption: string; x: number }) =
 
 /** The skins of the mount or the wings. */
 export function rideSkins(kind: RideKind) {
-  const { title, script, picture } = FACES[kind];
+  const { title, script, picture, rows } = FACES[kind];
   return (
     <Window id="RideSkins" title={title} script={script}>
       <RideStage picture={picture} height={470} at={[18, 58]}>
@@ -52,7 +59,7 @@ export function rideSkins(kind: RideKind) {
         cell={SKIN_CELL}
         columns={2}
         gap={[8, 4]}
-        at={[18, 712, PAGE_WIDTH, 4 * SKIN_CELL[1] + 12]}
+        at={[18, 712, PAGE_WIDTH, Math.round(rows * SKIN_CELL[1]) + 12]}
       />
       <Box id="boxCost" at={[34, 1068, 360, 90]}>
         <ItemIcon id="iconCost" size={[84, 84]} y={3} showName={false} showCount={false} />

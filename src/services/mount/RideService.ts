@@ -62,14 +62,16 @@ export abstract class RideService extends ServiceBase {
     this.#record.partsDict = partsDict;
   }
 
-  /** With `isBuy` the server buys the feed that is missing. */
+  /** With `isBuy` the server buys the feed that is missing. Who shows his grade's own skin goes on to the next grade's. */
   upGrade(isBuy: boolean, onFailed?: () => void): void {
     this.requestOnce(
       this.#wire.upgrade,
       { isBuy },
       ({ level, exp, skinIds, critRate }) => {
         const upgrade = level !== this.level;
+        const showedGrade = this.skinShow === this.grade.skin;
         Object.assign(this.#record, { level, exp }, skinIds.length > 0 && { skinIds });
+        if (showedGrade && this.skinShow !== this.grade.skin) this.showSkin(this.grade.skin);
         this.dispatchEvent(this.events.upgrade, { critRate, upgrade });
       },
       onFailed,

@@ -37,6 +37,8 @@ export interface Wing {
   main: string;
   tip: string;
   gem?: string;
+  /** How large a player wears them; 1 when not given. */
+  span?: number;
 }
 
 type Draw = (pen: Pen, wing: Wing) => void;
@@ -231,8 +233,6 @@ export function wingFigure(wing: Wing): Figure {
   const actions = eachAction(PERSON_ACTIONS, (action, name) => varied(action, beating(BEATS[name])));
   // Battles play every action of wings in a loop: they lie with the fallen for a minute before they fall again.
   const down = { ...actions.down, length: 60 * FRAME_RATE };
-  return new Figure(rear => onJoints([wingSlot(wing, 'far'), wingSlot(wing, 'near')], rear), {
-    ...actions,
-    down,
-  });
+  const slots = () => (['far', 'near'] as const).map(side => wingSlot(wing, side, wing.span));
+  return new Figure(rear => onJoints(slots(), rear), { ...actions, down });
 }

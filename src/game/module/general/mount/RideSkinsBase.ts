@@ -55,6 +55,9 @@ export abstract class RideSkinsBase extends ViewScriptBase {
     this.skins.setSelectHandler((_, { skinId }) => this.#choose(skinId));
     this.skins.selectItem(0, false);
     this.#choose(entries[0].skinId);
+    // The skin that lit the dot may lie below the fold.
+    const ready = entries.findIndex(({ skinId }) => ride.canActivate(skinId));
+    if (ready >= 0) this.skins.scrollToItem(ready);
   }
 
   get #skin() {

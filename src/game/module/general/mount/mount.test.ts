@@ -1,4 +1,6 @@
+import { simulated } from '@test/support/battles';
 import { restart } from '@test/support/game';
+import { openMap } from '@test/support/onMap';
 import { type Play, play } from '@test/support/play';
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { MaterialType, Quality, ResourceId } from '@/core/const/items';
@@ -77,8 +79,10 @@ describe.for([
   test('a skin is bought, counts while it is owned, and is shown to others', async () => {
     const game = await play('lv30');
     await openTab(game, tab);
+    await game.gm('give', skinItem, 1);
     await game.tap('btnSkins');
     await game.tap(`skins/${skin}`);
+    await game.gm('give', skinItem, -1);
     await game.tap('btnActivate');
     expect([game.isOpen(Common.PropLackView), game.sent(wire.skinActive)]).toEqual([true, []]);
     await game.tap('btnClose');
@@ -223,4 +227,26 @@ test('the task box shows the mount when its function opens, and never replaces a
   ServiceCenter.mountService.showSkin(1);
   await game.gm('task', 37);
   expect(shown()).toEqual([1, 7]);
+});
+
+test('new wings come with a grade and are seen on the map and in battle, unless others were chosen', async () => {
+  const map = await openMap();
+  const { game } = map;
+  const { wingService } = ServiceCenter;
+  const seen = async () => {
+    const { units } = await simulated('1 10 1');
+    const inBattle = wingService.rules.facts.skin(units.find(unit => unit.nick)!.wingSkin)!.cfgData.res;
+    return [wingService.level, map.role.getElementVo().wingAvatarId, inBattle];
+  };
+  const rise = async () => {
+    await map.gm('winggrade', `${wingService.level} ${wingService.grade.max - 1}`);
+    wingService.upGrade(true);
+    await game.settle();
+  };
+  await rise();
+  expect(await seen()).toEqual([3, 7002, 7002]);
+  wingService.showSkin(wingService.grade.skin);
+  await game.settle();
+  await rise();
+  expect(await seen()).toEqual([4, 7011, 7011]);
 });

@@ -8,6 +8,7 @@ import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
 import { fabaoEquips, fabaoOf, isWorn, pieceRow, setPieces, washing } from '../ledger/fabaos';
 import { isFunctionOpen } from '../ledger/functions';
+import { gmNumbers } from '../ledger/gmNumbers';
 import { levelOf } from '../ledger/level';
 import { lineup, type Seat, takenSeats } from '../ledger/lineup';
 import { pay } from '../ledger/pay';
@@ -76,6 +77,21 @@ export default feature({
       return { fabaoequip: fabaoEquips.record(role, piece) };
     }),
   ],
+
+  gm: {
+    fabao: {
+      param: '30',
+      desc: '激活主角的法宝并设定等级（重新登录后显示）',
+      run(role, param) {
+        const [level] = gmNumbers(param);
+        const fabao = fabaoOf(role, takenSeats(role)[0]);
+        if (!role.tables.materialContainer.getFabaoUpgradeDefine(level)) refuse(ResultCode.NotFound);
+        Object.assign(fabao, { fabaoId: fabao.fabaoId ?? 1, level, exp: 0 });
+        recompute(role);
+        return `法宝已是${level}级`;
+      },
+    },
+  },
 
   onPrepare(role, account) {
     if (account !== 'rich') return;

@@ -13,6 +13,7 @@ import { feature } from '../kit/feature';
 import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
 import { isFunctionOpen } from '../ledger/functions';
+import { gmNumbers } from '../ledger/gmNumbers';
 import { lineup, type Seat, seatState, takenSeats } from '../ledger/lineup';
 import { pay } from '../ledger/pay';
 import { addSeatShare, addShare, recompute } from '../ledger/power';
@@ -86,6 +87,25 @@ export default feature({
     }),
   ],
 
+  gm: {
+    meridians: {
+      param: '200',
+      desc: '把主角的经脉、已激活的心法及其技能各提升若干级（重新登录后显示）',
+      run(role, param) {
+        const [steps] = gmNumbers(param);
+        const state = meridians(role, takenSeats(role)[0]);
+        const rows = role.tables.materialContainer;
+        state.vein = after(steps, state.vein ?? FIRST_VEIN, id => veinRow(role, id));
+        for (const art of Object.values(state.arts)) {
+          art.proId = after(steps, art.proId, id => rows.getXinfaProDefine(id)?.cfgData);
+          art.skillId = after(steps, art.skillId, id => rows.getXinfaSkillDefine(id)?.cfgData);
+        }
+        recompute(role);
+        return '经脉与心法已提升';
+      },
+    },
+  },
+
   onPrepare(role, account) {
     if (account !== 'rich') return;
     const [lead, ...partners] = takenSeats(role).map(seat => meridians(role, seat));
@@ -101,6 +121,12 @@ export default feature({
 
 function askedArt(role: Role, seat: Seat, xinfaId: number): Art {
   return meridians(role, seat).arts[xinfaId] ?? refuse(ResultCode.ConditionNotMet);
+}
+
+/** The row so many steps on, or the last. */
+function after(steps: number, id: number, rowOf: (id: number) => { next?: number } | undefined): number {
+  const next = rowOf(id)?.next;
+  return next && steps > 0 ? after(steps - 1, next, rowOf) : id;
 }
 
 /** Takes the price of leaving a row, and returns the id of the next. */

@@ -3,9 +3,11 @@ import type { RawRows } from './defineTables';
 
 export const resource = (id: number, n: number): ItemRef => ({ t: MaterialType.Resource, id, n });
 export const props = (id: number, n: number): ItemRef => ({ t: MaterialType.Props, id, n });
+export const gift = (id: number, n = 1): ItemRef => ({ t: MaterialType.Gift, id, n });
 
 export const coins = (n: number) => resource(ResourceId.Coin, n);
 export const ingots = (n: number) => resource(ResourceId.Gold, n);
+export const coupons = (n: number) => resource(ResourceId.Jinquan, n);
 export const diamonds = (n: number) => resource(ResourceId.Diamond, n);
 
 /** A reward package that shows what it gives. */

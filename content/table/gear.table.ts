@@ -7,7 +7,7 @@ import { FABAO_GRADES, fabaoPieceId, fabaoWearLevel, PLAIN_FABAO_GRADES } from '
 import type { Form } from './heroIds';
 import { foundAt, JumpId, PropsId } from './ids';
 import { baseValues, mightOf, perLevel, WASH_COST, WEAR_LEVELS, type Weights } from './pieces';
-import { MOUNT_PARTS, WING_PARTS } from './rides';
+import { MOUNT_PARTS, PIECE_FORMS, PIECE_GRADES, WING_PARTS } from './rides';
 import { Rewards } from './shared';
 
 type Part = [name: string, weights: Weights];
@@ -38,11 +38,7 @@ const COMPOSED_FORMS = [
   ...starred(Quality.Orange, 0, 1, 2),
   ...starred(Quality.Red, 3),
 ];
-const RIDING_FORMS = [
-  ...plainForms(Quality.Green),
-  ...starred(Quality.Orange, 1, 2, 3),
-  ...starred(Quality.Red, 1, 2, 3),
-];
+const RIDING_FORMS = PIECE_FORMS.map(({ form }) => form);
 
 function composing(form: Form, level: number, idOf: (form: Form) => number) {
   if (form.qual < Quality.Orange) return {};
@@ -108,12 +104,12 @@ function ridingPieces(
   parts: Part[],
   { kind, type, icons, des }: { kind: RideKind; type: MaterialType; icons: number; des: string },
 ) {
-  return everyPiece({ parts, levels: range(3, 12), forms: RIDING_FORMS }, piece => ({
+  return everyPiece({ parts, levels: PIECE_GRADES, forms: RIDING_FORMS }, piece => ({
     id: ridePieceId(kind, { ...piece.form, part: piece.stype, grade: piece.wearLv }),
     type,
     icon: icons + piece.stype,
     des,
-    jump: foundAt(JumpId.TeamDungeon),
+    jump: foundAt(JumpId.MaterialCopy),
     ...columnsOf(piece, 15 * piece.wearLv),
     ...perLevel('Grow', piece.weights, 1),
   }));

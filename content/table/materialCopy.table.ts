@@ -1,16 +1,21 @@
 import { CopyFunction, CopyMap } from '@/core/const/copy';
-import { coins, props, range, rewardOf, rounded } from './amounts';
+import type { ItemRef } from '@/core/const/items';
+import { coins, coupons, gift, props, range, rewardOf, rounded } from './amounts';
 import { incomeAt, powerAt } from './curve';
 import { defineTables } from './defineTables';
 import { PropsId } from './ids';
 import { backdrop, field } from './map.table';
 import { type MonsterName, monsterId } from './monster.table';
+import { rideBox } from './rides';
 
 const FIRST_REWARD = 18100001;
 const REFINING = 3002012;
 /** Of the power that is expected at the copy's level: it is won once, and swept ever after. */
 const MIGHT = 0.5;
 const PAID_TRIES = 20;
+
+/** What the first three copies give besides. */
+const EXTRAS: ItemRef[] = [gift(rideBox('mount')), gift(rideBox('wing')), coupons(100)];
 
 /** The price rises by a tenth after every second try, four times. */
 const prices = (first: number) =>
@@ -60,7 +65,12 @@ export default defineTables({
     power: rounded(MIGHT * powerAt(level)),
   })),
   cfgReward: COPIES.map(({ yields, level }, index) =>
-    rewardOf(FIRST_REWARD + index, props(...yields), coins(rounded(incomeAt(level, 40).coins, 2))),
+    rewardOf(
+      FIRST_REWARD + index,
+      props(...yields),
+      ...EXTRAS.slice(index, index + 1),
+      coins(rounded(incomeAt(level, 40).coins, 2)),
+    ),
   ),
   cfgMap: [field(CopyMap.Material, '灵矿谷', 'quarry', backdrop)],
 });

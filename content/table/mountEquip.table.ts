@@ -1,8 +1,14 @@
-import { Quality } from '@/core/const/items';
-import { coins, range } from './amounts';
+import { GiftKind } from '@/config/rows/item';
+import { MaterialType, Quality } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import { RIDE_PARTS, type RideKind, ridePieceId } from '@/services/mount/RideRules';
+import { coins, gift, range } from './amounts';
 import { defineTables } from './defineTables';
+import { JumpId } from './ids';
+import { giftRow } from './items';
 import { perLevel, type Weights } from './pieces';
-import { MOUNT_PARTS, WING_PARTS } from './rides';
+import { MOUNT_PARTS, PIECE_FORMS, PIECE_GRADES, rideBox, ridePouch, WING_PARTS } from './rides';
+import { Rewards } from './shared';
 
 const TIERS = 20;
 const TOP_LEVEL = 200;
@@ -34,7 +40,36 @@ function tiers(owner: string, name: string, icon: number) {
   });
 }
 
-/** The parts of the mount and the wings, and the skill that a fine set of pieces wakes. */
+const rewards = new Rewards(LocationIds.General.GeneralMountEquipView);
+
+function gifts(ride: RideKind, t: MaterialType, owner: string, icon: number) {
+  const from = [JumpId.MaterialCopy];
+  const lotsOf = (grade: number) =>
+    PIECE_FORMS.flatMap(({ form, lots }) =>
+      RIDE_PARTS.flatMap(part =>
+        Array(lots).fill({ t, id: ridePieceId(ride, { ...form, part, grade }), n: 1 }),
+      ),
+    );
+  const box = giftRow(rideBox(ride), `${owner}装备匣`, GiftKind.Choice, {
+    qual: Quality.Orange,
+    icon,
+    des: `可任选一阶的${owner}装备囊。${owner}达到相应阶数，方可穿戴囊中的装备。`,
+    from,
+    reward: Object.fromEntries(PIECE_GRADES.map(grade => [grade, rewards.add(gift(ridePouch(ride, grade)))])),
+  });
+  const pouches = PIECE_GRADES.map(grade =>
+    giftRow(ridePouch(ride, grade), `${grade}阶${owner}囊`, GiftKind.Chance, {
+      qual: Quality.Purple,
+      icon: icon + 1,
+      des: `打开可随机获得一件${grade}阶${owner}装备，最高为红色三星。`,
+      from,
+      reward: rewards.add(...lotsOf(grade)),
+    }),
+  );
+  return [box, ...pouches];
+}
+
+/** The parts of the mount and the wings, the skill that a fine set of pieces wakes, and the gifts that hold pieces. */
 export default defineTables({
   cfgMountEquipStreng: partRows(MOUNT_PARTS),
   cfgWingEquipStreng: partRows(WING_PARTS),
@@ -42,4 +77,9 @@ export default defineTables({
   cfgWingEquipStrengCost: strengthenCosts,
   cfgMountEquipSkill: tiers('坐骑', '宝鞍神骏', 407),
   cfgWingEquipSkill: tiers('翅膀', '灵羽共鸣', 417),
+  cfgItem4: [
+    ...gifts('mount', MaterialType.MountEquip, '坐骑', 3110),
+    ...gifts('wing', MaterialType.WingEquip, '翅膀', 3210),
+  ],
+  cfgReward: rewards.rows,
 });

@@ -4,15 +4,18 @@ import { GameConst } from '@/core/const/GameConst';
 import { MaterialType } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { SUIT_TIERS } from '@/services/pattern/patternRules';
-import { coins, props, range, rewardOf } from './amounts';
+import { coins, gift, props, range, rewardOf } from './amounts';
 import { defineTables, type RawRows } from './defineTables';
 import { foundAt, JumpId, PropsId } from './ids';
 import { giftRow } from './items';
-import { PATTERN_BOX, PATTERN_SUITS, patternId, patternsOfStar } from './patternIds';
+import { PATTERN_BOX, PATTERN_SUITS, patternChest, patternId, patternsOfStar } from './patternIds';
 import { Rewards } from './shared';
 import { passive } from './skills';
+import type { Ware } from './wares';
 
 const STARS = range(1, 5);
+/** These are chosen from a chest; plainer ones come from a box by chance. */
+const FINE_STARS = [4, 5];
 const TOP = GameConst.zhanwen_max_level;
 
 /** In the order of `PATTERN_SUITS`: its name, its skill, and what that does at ten stars. */
@@ -61,7 +64,7 @@ const patterns = PATTERN_SUITS.flatMap((suit, suitIndex) =>
       star,
       suit,
       des: `${star}星战纹。同套战纹合计10星、20星时激活「${SUITS[suitIndex][1]}」。`,
-      jump: foundAt(JumpId.Tower),
+      jump: foundAt(FINE_STARS.includes(star) ? JumpId.DiscountShop : JumpId.DragonPalace),
       [key]: value * star,
       [growth]: (value * star) / 5,
       secondPro: [star < 4 ? 0 : 1, 2],
@@ -99,6 +102,12 @@ const suitSkills = SUITS.map(([, name, boosts], index) =>
 
 const rewards = new Rewards(LocationIds.General.PatternMainView);
 
+export const wares: Ware[] = [
+  { item: props(PropsId.PatternEssence, 500), shop: JumpId.DiscountShop, price: 120, weekly: 5 },
+  { item: gift(patternChest(4)), shop: JumpId.DiscountShop, price: 600, weekly: 2 },
+  { item: gift(patternChest(5)), shop: JumpId.DiscountShop, price: 2400, weekly: 1 },
+];
+
 export default defineTables({
   cfgPattern: patterns,
   cfgPatternSeconepro: STARS.flatMap(secondProperties),
@@ -117,9 +126,18 @@ export default defineTables({
       qual: 4,
       icon: 3500,
       des: '打开可随机获得一枚1至3星的战纹。',
-      from: [JumpId.Tower],
+      from: [JumpId.DragonPalace],
       reward: rewards.add(...range(1, 3).flatMap(patternsOfStar)),
     }),
+    ...FINE_STARS.map(star =>
+      giftRow(patternChest(star), `${star}星战纹匣`, GiftKind.Choice, {
+        qual: star + 1,
+        icon: 3510,
+        des: `可任选一枚${star}星战纹。`,
+        from: [JumpId.DiscountShop],
+        reward: Object.fromEntries(patternsOfStar(star).map((rune, index) => [index + 1, rewards.add(rune)])),
+      }),
+    ),
   ],
   cfgReward: [...steps.map(({ award }) => award), ...rewards.rows],
 });

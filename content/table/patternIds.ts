@@ -3,6 +3,8 @@ import { range } from './amounts';
 
 export const PATTERN_SUITS = [101, 102, 201, 202, 301, 302];
 export const PATTERN_BOX = 130200001;
+/** Gives a chosen pattern of four or five stars. */
+export const patternChest = (star: number) => PATTERN_BOX + star;
 
 export const patternId = (suit: number, slot: number, star: number) =>
   230000000 + suit * 1000 + slot * 10 + star;

@@ -1,3 +1,6 @@
+import { Quality } from '@/core/const/items';
+import { FIRST_EQUIP_GRADE, type RideKind } from '@/services/mount/RideRules';
+import { range } from './amounts';
 import type { Weights } from './pieces';
 
 /** Growth per strengthen level, which is also the share of each property in a piece. */
@@ -29,3 +32,22 @@ export const GRADES = [
   [34350, 50],
   [0, 50],
 ].map(([max, streng]) => ({ max, streng }));
+
+export const PIECE_GRADES = range(FIRST_EQUIP_GRADE, GRADES.length);
+
+/** The forms in which a piece comes, and how many lots each has in a pouch. */
+export const PIECE_FORMS = [
+  [Quality.Green, 0, 6],
+  [Quality.Blue, 0, 5],
+  [Quality.Purple, 0, 4],
+  [Quality.Orange, 1, 3],
+  [Quality.Orange, 2, 2],
+  [Quality.Orange, 3, 1],
+  [Quality.Red, 1, 1],
+  [Quality.Red, 2, 1],
+  [Quality.Red, 3, 1],
+].map(([qual, star, lots]) => ({ form: { qual, star }, lots }));
+
+/** A box gives the pouch of a chosen grade, and that a piece by chance. */
+export const rideBox = (ride: RideKind) => (ride === 'mount' ? 130310000 : 130310100);
+export const ridePouch = (ride: RideKind, grade: number) => rideBox(ride) + grade;

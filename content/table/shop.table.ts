@@ -9,7 +9,7 @@
 import { LimitType } from '@/config/rows/shop';
 import { CurrencyId, EQUIP_PARTS, type ItemRef, MaterialType, Quality, ResourceId } from '@/core/const/items';
 import { ShopType } from '@/core/const/shop';
-import { diamonds, ingots, props, range, resource } from './amounts';
+import { coupons, diamonds, gift, ingots, props, range, resource } from './amounts';
 import { wares as attireWares } from './attire.table';
 import { defineTables, type RawRows } from './defineTables';
 import { equipId } from './equipParts';
@@ -17,6 +17,7 @@ import { FABAO_GRADES, fabaoChest, fabaoPouch, PLAIN_FABAO_GRADES } from './faba
 import { wares as godWeaponWares } from './godWeapon.table';
 import { PARTNERS } from './heroIds';
 import { JumpId, jewelId, PropsId, rideSkinItemId } from './ids';
+import { wares as patternWares } from './pattern.table';
 import { PATTERN_BOX, patternsOfStar } from './patternIds';
 import { PetGift, petPieceBox } from './petIds';
 import { wares as spiritWares } from './spirit.table';
@@ -32,7 +33,6 @@ const monthly = (times: number): Limit => [LimitType.Monthly, times];
 const ever = (times: number): Limit => [LimitType.Ever, times];
 
 const one = (id: number) => props(id, 1);
-const gift = (id: number, n = 1): ItemRef => ({ t: MaterialType.Gift, id, n });
 const jewel = (kind: number, level: number): ItemRef => ({
   t: MaterialType.Jewel,
   id: jewelId(kind, level),
@@ -47,7 +47,6 @@ const skins = (first: number, ...costs: ItemRef[]) =>
     costs.map((cost, step): Offer => [one(rideSkinItemId(ride, first + step)), cost, ever(1)]),
   );
 
-const coupons = (n: number) => resource(ResourceId.Jinquan, n);
 const honour = (n: number) => resource(100000008, n);
 const souls = (n: number) => resource(CurrencyId.Soul, n);
 const devotion = (n: number) => resource(ResourceId.SectDevote, n);
@@ -203,7 +202,7 @@ const runeOffers: Offer[] = [
 
 const goods: RawRows['cfgGoods'][] = [];
 
-const WARES = [...spiritWares, ...attireWares, ...godWeaponWares, ...titleWares];
+const WARES = [...spiritWares, ...attireWares, ...godWeaponWares, ...titleWares, ...patternWares];
 
 /** What features give a shop to sell; it stands behind the shop's own offers. */
 const waresOf = (seller: Ware['shop'], currency: (n: number) => ItemRef, discount?: number) =>

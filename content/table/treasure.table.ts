@@ -3,13 +3,14 @@ import { CopyPreview, DRAGON_KING_PALACE } from '@/core/const/copy';
 import type { ItemRef } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { NpcType } from '@/core/const/map';
-import { coins, ingots, props, range, rewardOf, rounded } from './amounts';
+import { coins, coupons, gift, ingots, props, range, rewardOf, rounded } from './amounts';
 import { BLESSINGS, FIRST_BLESSING_ICON } from './blessings';
 import { incomeAt } from './curve';
 import { defineTables } from './defineTables';
 import { PropsId } from './ids';
 import { field, type Land } from './map.table';
 import { type MonsterName, monsterId } from './monster.table';
+import { PATTERN_BOX } from './patternIds';
 import { marked, rules } from './shared';
 
 const FIRST = { map: 14001, guard: 14101, exit: 14201, reward: 24200001, guardBlessing: 20101 };
@@ -47,8 +48,13 @@ const essence = (weapon: number, grade: number, n: number) => props(120401001 + 
 function spoils(id: number, step: number): ItemRef[] {
   const purse = coins(rounded(incomeAt(LEVEL, 12 + 3 * step).coins, 2));
   const usual = [props(PropsId.FabaoDew, 6 + step), purse];
-  if (id === DRAGON_KING_PALACE) return [ingots(50), ...range(0, 2).map(i => essence(i, 2, 1)), ...usual];
-  if (id === CRYSTAL_PALACE) return [ingots(20), ...range(0, 2).map(i => essence(i, 1, 1)), ...usual];
+  const chest = (grade: number) => [
+    ...range(0, 2).map(i => essence(i, grade, 1)),
+    gift(PATTERN_BOX),
+    coupons(50),
+  ];
+  if (id === DRAGON_KING_PALACE) return [ingots(50), ...chest(2), ...usual];
+  if (id === CRYSTAL_PALACE) return [ingots(20), ...chest(1), ...usual];
   return [essence(step % 3, 0, 2 + Math.floor(step / 3)), ...usual];
 }
 

@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest';
+import { MaterialType } from '@/core/const/items';
 import { RankType } from '@/core/const/social';
-import { msgEquip, msgGm, msgMount, msgWing } from '@/generated/messages';
+import { msgBag, msgDailydungeon, msgEquip, msgGm, msgMount, msgWing } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { nextPartOf, RIDE_PARTS, type RidePiece, RideRules, ridePieceId } from '@/services/mount/RideRules';
-import { RIDE_CODES } from '@/services/mount/rideWires';
+import { RIDE_CODES, RIDE_WIRES } from '@/services/mount/rideWires';
 import { fightersOf } from '../battle/fighters';
 import type { Role } from '../kit/Role';
 import { standingsOn } from '../ledger/boards';
@@ -126,10 +127,10 @@ test('a grade brings its skin, its skills and its properties to the fight, and a
 
   await gm('winggrade', '5 1769');
   const { level, skinIds } = await client.ask(msgWing.CSWingUpgrade, { isBuy: true });
-  await client.ask(msgWing.CSWingSkinShow, { skinId: 8 });
+  await client.ask(msgWing.CSWingSkinShow, { skinId: 12 });
   const [lead, partner] = attacks().map((attack, seat) => attack - before[seat]);
-  expect([level, skinIds.includes(8), skills()]).toEqual([6, true, [9001011, 9001021, 9001031]]);
-  expect([lead > 2000, partner, look(role => fightersOf(role)[0].unit.wingSkin)]).toEqual([true, lead, 8]);
+  expect([level, skinIds.includes(12), skills()]).toEqual([6, true, [9001011, 9001021, 9001031]]);
+  expect([lead > 2000, partner, look(role => fightersOf(role)[0].unit.wingSkin)]).toEqual([true, lead, 12]);
 
   const board = look(role => standingsOn(role, rides.boards![RankType.WingPower]));
   expect([board.length > 10, board.slice(0, 2).map(({ uid }) => uid)]).toEqual([
@@ -137,3 +138,20 @@ test('a grade brings its skin, its skills and its properties to the fight, and a
     expect.arrayContaining([client.role.uid]),
   ]);
 });
+
+test.for([
+  [1, 'mount'],
+  [2, 'wing'],
+] as const)(
+  'material copy %i leads to a piece of the chosen grade, which can be worn',
+  async ([id, kind]) => {
+    const { client, gm } = await enter('lv30');
+    await gm('winggrade', '3');
+    const open = async ({ awards }: { awards: readonly { t: number; id: number }[] }, selectKey?: number) => {
+      const giftId = awards.find(({ t }) => t === MaterialType.Gift)!.id;
+      return client.ask(msgBag.CSBagGift, { giftId, num: 1, selectKey });
+    };
+    await open(await open(await client.ask(msgDailydungeon.CSDailydungeonBattle, { id }), 3));
+    expect(await client.codeOf(RIDE_WIRES[kind].putOn)).toBe(0);
+  },
+);

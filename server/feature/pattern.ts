@@ -1,10 +1,11 @@
 import { TaskType } from '@/core/const/TaskType';
 import { msgPattern, msgPet, msgSeat } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
-import { addsSecondPro, PATTERN_SLOTS } from '@/services/pattern/patternRules';
+import { addsSecondPro, PATTERN_FUN_ID, PATTERN_SLOTS } from '@/services/pattern/patternRules';
 import { answer, feature } from '../kit/feature';
 import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
+import { requireFunction } from '../ledger/functions';
 import { grant, rewardItems } from '../ledger/grant';
 import { takenSeats } from '../ledger/lineup';
 import {
@@ -90,6 +91,7 @@ export default feature({
 });
 
 function askedPattern(role: Role, uid: number) {
+  requireFunction(role, PATTERN_FUN_ID);
   const pattern = patterns.get(role, uid);
   return pattern && patternRow(role, pattern.id) ? pattern : refuse(ResultCode.NotFound);
 }

@@ -1,5 +1,5 @@
 import { onLacquer } from '@/core/const/palette';
-import { iconSize, of, skillIcon } from '../icon/paint';
+import { iconSize, item, of, skillIcon } from '../icon/paint';
 import { type Picture, picture } from '../picture';
 import { nothing, stage } from '../place/scenery';
 import { badge } from '../ui/medal';
@@ -20,6 +20,10 @@ export const pictures: Picture[] = [
   badge(general('medal-wing-equip'), 'feathered-wing'),
   tagged(general('tb_huanhuazhong'), '幻化中', 'jade'),
   stamped(general('tb_yihuanhua'), '已幻化', onLacquer.good),
+  item(3110, of('locked-chest', 'fire')),
+  item(3111, of('swap-bag', 'fire')),
+  item(3210, of('locked-chest', 'water')),
+  item(3211, of('swap-bag', 'water')),
   picture('texture/icon/skill/Icon_407.png', iconSize, () => skillIcon(of('saddle', 'gold'))),
   picture('texture/icon/skill/Icon_417.png', iconSize, () => skillIcon(of('feathered-wing', 'amethyst'))),
 ];

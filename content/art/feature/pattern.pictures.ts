@@ -18,6 +18,7 @@ export const pictures: Picture[] = [
   stage('bg_zhanwen.jpg', 'dusk', nothing, 460),
   badge('atlas/general/tb_zhanwen.png', 'rune-stone'),
   item(3500, of('locked-chest', 'amethyst')),
+  item(3510, of('locked-chest', 'ruby'), 1),
   ...SUITS.flatMap((sign, index) => [
     item(3501 + index, sign),
     picture(`texture/icon/skill/Icon_${3501 + index}.png`, iconSize, () => skillIcon(sign)),

@@ -5,6 +5,6 @@ export default (
     id="FabaoChangeView"
     script="game/module/fabao/FabaoEquipChangeScript"
     item="prefab/fabao/FabaoEquipChangeItem"
-    empty="暂无部件，可在点券商店获得"
+    empty="暂无部件，可在金券商店获得"
   />
 );

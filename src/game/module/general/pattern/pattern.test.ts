@@ -1,8 +1,9 @@
+import { patternChest } from '@content/table/patternIds';
 import { type Play, play } from '@test/support/play';
 import { expect, test } from 'vitest';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { msgPattern, msgPet, msgSeat } from '@/generated/messages';
+import { msgBag, msgPattern, msgPet, msgSeat, msgShop } from '@/generated/messages';
 import { NetManager } from '@/net/NetManager';
 import { ResultCode } from '@/net/ResultCode';
 import { patternTotals, tierOf } from '@/services/pattern/patternRules';
@@ -114,4 +115,20 @@ test('decomposing ticks by stars, and asks before it takes a fine pattern', asyn
   await game.tap('btnDecompose');
   await game.tap('确定');
   expect(spare().map(({ define }) => define.cfgData.star)).toEqual([4]);
+});
+
+test('a chest from the discount shop gives the chosen pattern, which the world leaves alone before its gate', async () => {
+  const game = await play('rich');
+  const offer = ServiceCenter.cfgService.shopContainer
+    .getDiscountShops()
+    .find(row => row.goodsDefine.cfgData.goods.id === patternChest(5))!;
+  await NetManager.asyncRequest(msgShop.CSDiscountshopBuy, { goodsId: offer.shopId, num: 1 });
+  await NetManager.asyncRequest(msgBag.CSBagGift, { giftId: patternChest(5), num: 1, selectKey: 14 });
+  const { uid: patternUid } = spare().find(({ define }) => define.cfgData.id === id(201, 2, 5))!;
+  await game.gm('task', 40);
+  const refusals = [
+    NetManager.asyncRequest(msgSeat.CSSeatPatternPuton, { seatId: 1, patternUid }),
+    NetManager.asyncRequest(msgPattern.CSPatternStre, { patternUid }),
+  ].map(request => request.catch(error => error.rs));
+  expect(await Promise.all(refusals)).toEqual([ResultCode.NotOpen, ResultCode.NotOpen]);
 });

@@ -26,6 +26,8 @@ export default {
   [Package.PackageGiftShowView2]: {
     full: () => ({ info: gift(ResourceId.HeroGift) }),
     three: () => ({ info: gift(130100006) }),
+    grades: () => ({ info: gift(130310000) }),
+    long: () => ({ info: gift(130200006) }),
   },
   [Package.PackageHeroMergeView]: {
     full: () => ({ info: props(120500013) }),

@@ -1,9 +1,9 @@
 import { Box, Image, ItemIcon, piece } from '@content/kit';
 
 export default (
-  <Box size={[120, 140]} script="game/module/package/PackageGiftRewardsItemScript">
-    <ItemIcon id="reward" at={[12, 10]} tooltip={false} onLacquer nameRoom={12} touch="none" />
-    <Box id="boxSelected" at={[16, 14, 88, 88]} fill="#0B171C80">
+  <Box size={[112, 140]} script="game/module/package/PackageGiftRewardsItemScript">
+    <ItemIcon id="reward" at={[8, 10]} tooltip={false} onLacquer nameRoom={7} touch="none" />
+    <Box id="boxSelected" at={[12, 14, 88, 88]} fill="#0B171C80">
       <Image skin={piece('tb_gou')} size={[60, 51]} centered />
     </Box>
   </Box>

@@ -11,8 +11,8 @@ export default (
     <VirtualList
       id="choices"
       item="prefab/package/PackageGiftRewardItem"
-      cell={[120, 140]}
-      gap={[6, 0]}
+      cell={[112, 140]}
+      gap={[0, 0]}
       horizontal
       size={[CARD_TEXT_WIDTH, 140]}
     />

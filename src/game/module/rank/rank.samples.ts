@@ -6,6 +6,8 @@ export default {
     power: () => ({}),
     unranked: { as: 'new', args: () => ({ tab: 1 }) },
     partners: () => ({ tab: 2 }),
+    mounts: () => ({ tab: 5 }),
+    wings: () => ({ tab: 6 }),
     tower: () => ({ tab: 7 }),
   },
 } satisfies WindowSamples;

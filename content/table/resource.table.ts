@@ -10,7 +10,7 @@ const resources: [name: string, qual: number, des: string, ...from: JumpId[]][] 
   ['天赋晶石', 4, '映照本心的晶石，用于点亮主角天赋。', JumpId.StarTower, JumpId.HonorShop],
   ['友情点', 3, '道友之间的情谊，可用于友情召唤。', JumpId.Friends],
   ['魂晶', 4, '伙伴归去时留下的一点灵光，可在魂晶商店使用。', JumpId.Summon, JumpId.Capture],
-  ['荣誉', 4, '以武会友赢得的声名，可在荣誉商店使用。', JumpId.Arena],
+  ['荣誉', 4, '以武会友赢得的声名，可在荣誉商店使用。', JumpId.Arena, JumpId.DragonPalace],
   ['宗门贡献', 4, '为山门出力的凭证，可在宗门商店使用。', JumpId.Sect, JumpId.SectBoss],
   ['灵元', 3, '天地灵气所聚，用于提升伙伴等级。', JumpId.Story, JumpId.GhostHunt],
   [

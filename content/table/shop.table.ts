@@ -9,7 +9,7 @@
 import { LimitType } from '@/config/rows/shop';
 import { CurrencyId, EQUIP_PARTS, type ItemRef, MaterialType, Quality, ResourceId } from '@/core/const/items';
 import { ShopType } from '@/core/const/shop';
-import { coupons, diamonds, gift, ingots, props, range, resource } from './amounts';
+import { coupons, diamonds, gift, honour, ingots, props, range, resource } from './amounts';
 import { wares as attireWares } from './attire.table';
 import { defineTables, type RawRows } from './defineTables';
 import { equipId } from './equipParts';
@@ -47,7 +47,6 @@ const skins = (first: number, ...costs: ItemRef[]) =>
     costs.map((cost, step): Offer => [one(rideSkinItemId(ride, first + step)), cost, ever(1)]),
   );
 
-const honour = (n: number) => resource(100000008, n);
 const souls = (n: number) => resource(CurrencyId.Soul, n);
 const devotion = (n: number) => resource(ResourceId.SectDevote, n);
 const huntPoints = (n: number) => resource(100000013, n);

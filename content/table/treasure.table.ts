@@ -3,7 +3,7 @@ import { CopyPreview, DRAGON_KING_PALACE } from '@/core/const/copy';
 import type { ItemRef } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { NpcType } from '@/core/const/map';
-import { coins, coupons, gift, ingots, props, range, rewardOf, rounded } from './amounts';
+import { coins, coupons, gift, honour, ingots, props, range, rewardOf, rounded } from './amounts';
 import { BLESSINGS, FIRST_BLESSING_ICON } from './blessings';
 import { incomeAt } from './curve';
 import { defineTables } from './defineTables';
@@ -55,7 +55,7 @@ function spoils(id: number, step: number): ItemRef[] {
   ];
   if (id === DRAGON_KING_PALACE) return [ingots(50), ...chest(2), ...usual];
   if (id === CRYSTAL_PALACE) return [ingots(20), ...chest(1), ...usual];
-  return [essence(step % 3, 0, 2 + Math.floor(step / 3)), ...usual];
+  return [essence(step % 3, 0, 2 + Math.floor(step / 3)), honour(20), ...usual];
 }
 
 function blessing(id: number, kind: number, qual: number, strength: number, lots = 0) {

@@ -133,6 +133,7 @@ export const QuickPrompt = ({
   ...root
 }: { title: string; accept?: string } & BoxProps) => (
   <Box size={[220, 284]} centerX={130} bottom={330} touch="catch" {...root}>
+    <Script of="game/module/guide/AboveGuideScript" />
     <Lacquer inset={[0, 0, -4, 0]} />
     <RimText text={title} color={ink.heading} stroke={0} centerX={0} y={16} />
     <Box at={[0, 52, 220, 140]}>{children}</Box>

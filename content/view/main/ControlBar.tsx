@@ -14,7 +14,7 @@ import {
 import { LocationIds } from '@/core/const/LocationIds';
 import { FloatingGround, fieldsFor, mainPicture, NotchCover } from './pieces';
 
-const { Forge, General, Package, Partner, Pet } = LocationIds;
+const { Forge, General, MainCity, Package, Partner, Pet } = LocationIds;
 
 const BUTTONS = [
   { id: 'ImageJueSe', picture: 'role', redId: 100201, view: General.GeneralView },
@@ -28,15 +28,17 @@ const GreatButton = ({
   id,
   picture,
   redId,
+  leadsTo,
   visible,
 }: {
   id: string;
   picture: string;
   redId: number;
+  leadsTo?: number;
   visible: boolean;
 }) => (
   <IconButton id={id} skin={mainPicture(`bar-${picture}`)} at={[72, 52, 132, 136]} visible={visible}>
-    <RedDot redId={redId} right={8} top={6} />
+    <RedDot redId={redId} leadsTo={leadsTo} right={8} top={6} />
   </IconButton>
 );
 
@@ -53,7 +55,13 @@ export default (
       <FloatingGround left={72} right={6} top={6} bottom={-10} />
       <Image id="ImageBg" skin={piece('hud-foot')} inset={0} touch="catch" />
       <Box size={[720, 140]} centerX={0}>
-        <GreatButton id="ImageMainCity" picture="city" redId={700100} visible={false} />
+        <GreatButton
+          id="ImageMainCity"
+          picture="city"
+          redId={700100}
+          leadsTo={MainCity.MainCityMapView}
+          visible={false}
+        />
         <GreatButton id="ImageBattle" picture="battle" redId={100001} visible />
         {BUTTONS.map(({ id, picture, redId, view, funcId }, index) => (
           <IconButton id={id} skin={mainPicture(`bar-${picture}`)} at={[196 + index * 113, 64, 100, 104]}>

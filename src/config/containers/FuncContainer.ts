@@ -15,6 +15,19 @@ export class FuncContainer extends CfgContainer {
   readonly getFunDesDefine = byKey(this.funDesMap);
   readonly getAllFunDesDefines = allOf(this.funDesMap);
 
+  /** Whether the game has the window that a function's preview names. */
+  hasFunction(funId: number): boolean {
+    const viewId = this.getFunDesDefine(funId)?.cfgData.viewId;
+    return viewId === undefined || this.getLocationDefine(viewId) !== undefined;
+  }
+
+  /** The previews of the functions that the game has, in their order. */
+  getPreviews(): FunDesDefine[] {
+    return this.getAllFunDesDefines()
+      .filter(row => this.hasFunction(row.cfgData.id))
+      .sort((a, b) => a.cfgData.sort - b.cfgData.sort);
+  }
+
   /** By id, or by name when given a text. */
   getLocationDefine(idOrName: Key): LocationDefine | undefined {
     return typeof idOrName === 'number'

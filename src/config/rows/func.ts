@@ -56,6 +56,8 @@ export class FunOpenDefine extends row({
 
 export class FunDesDefine extends row({
   id: funId,
+  /** A window of the function. In a game without it, the function is neither previewed nor announced. */
+  viewId: opt(num),
   sort: num,
   name: text,
   des: text,

@@ -53,9 +53,10 @@ export class FunctionOpenService extends ImmediateService {
   }
 
   #announce(opens: (condition: OpenCondition) => boolean): void {
-    const rows = ServiceCenter.cfgService.funcContainer.getAllFunOpenDefines().map(row => row.cfgData);
+    const { funcContainer } = ServiceCenter.cfgService;
+    const rows = funcContainer.getAllFunOpenDefines().map(row => row.cfgData);
     const funcOpenIds = rows
-      .filter(row => row.icon && row.condition && opens(row.condition))
+      .filter(row => row.icon && row.condition && opens(row.condition) && funcContainer.hasFunction(row.id))
       .map(row => row.id);
     if (funcOpenIds.length === 0) return;
     this.#announced.ids.push(...funcOpenIds);

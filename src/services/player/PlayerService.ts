@@ -186,7 +186,7 @@ export class PlayerService extends ServiceBase {
   checkSystemOpenRed(): boolean {
     const { cfgService, functionOpenService } = ServiceCenter;
     return cfgService.funcContainer
-      .getAllFunDesDefines()
+      .getPreviews()
       .some(row => functionOpenService.canClaimPreview(row.cfgData.id));
   }
 

@@ -1,4 +1,5 @@
 import { openMainScreen } from '@test/support/mainScreen';
+import { haveAllWindowsBut } from '@test/support/windowRows';
 import { expect, test } from 'vitest';
 import { ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
@@ -35,6 +36,7 @@ test('functions are shown in the order announced, also while the popup loads, an
 });
 
 test('the preview pays once for each open function, and tells what the closed ones take', async () => {
+  haveAllWindowsBut();
   const { game, session } = await openMainScreen();
   const ingots = () => ServiceCenter.resourceService.getUserCountById(ResourceId.Gold);
   const before = ingots();
@@ -55,4 +57,26 @@ test('the preview pays once for each open function, and tells what the closed on
   await game.pass(400, 100);
   expect(locations.isLoctionOpen(FunctionPreviewMainView)).toBe(false);
   expect(game.find('FunctionPreviewTips/boxMain')!.nodes.at(-1)!.visible).toBe(false);
+});
+
+test('a function whose window the game lacks is not announced, listed or dotted', async () => {
+  const { game } = await openMainScreen();
+  const { cfgService, functionOpenService, playerService } = ServiceCenter;
+  const { funcContainer } = cfgService;
+  const [PETS, PETS_TASK] = [2, 73];
+  const others = funcContainer.getAllFunDesDefines().filter(row => row.cfgData.id !== PETS);
+  playerService.userInfo.systemOpenGotIds = others.map(row => row.cfgData.id);
+  expect(playerService.checkSystemOpenRed()).toBe(true);
+
+  haveAllWindowsBut(LocationIds.Pet.PetMainView);
+  functionOpenService.checkTaskChange(PETS_TASK);
+  locations.showLocationView(FunctionPreviewMainView);
+  await game.settle();
+  await game.pass(600, 100);
+  expect([locations.isLoctionOpen(FunctionOpenView), playerService.checkSystemOpenRed()]).toEqual([
+    false,
+    false,
+  ]);
+  expect(game.texts()).toContain('抓妖玩法');
+  expect(game.texts()).not.toContain('宠物系统');
 });

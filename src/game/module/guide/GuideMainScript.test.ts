@@ -1,8 +1,10 @@
+import { equipId } from '@content/table/equipParts';
 import { openMainScreen } from '@test/support/mainScreen';
 import { resize } from '@test/support/resize';
 import { expect, test } from 'vitest';
 import { GuideDefine } from '@/config/rows/task';
 import type { RawRows } from '@/config/tables';
+import { EquipPart, Quality } from '@/core/const/items';
 import { LocationIds, MainLocId } from '@/core/const/LocationIds';
 import { GuidePointer, GuideType } from '@/core/const/task';
 import { LayerType } from '@/core/const/views';
@@ -10,6 +12,7 @@ import { type Node, type Panel, stage } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { GuideManager } from '@/services/guide/GuideManager';
+import { rectIn } from '@/services/guide/guideNodes';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { GameLayerScript } from '../GameLayerScript';
 
@@ -17,13 +20,14 @@ const { ControlBarLocId, MainUILocId } = MainLocId;
 const PREVIEW = LocationIds.Function.FunctionPreviewMainView;
 const PET_BUTTON = 4;
 
-async function openOverlay() {
-  const { game, root, bar } = await openMainScreen();
+async function openOverlay(account?: 'new') {
+  const { game, root, bar, gm } = await openMainScreen(account);
   const overlay = root.mainGuide!;
   const panels = [overlay.boxTop, overlay.boxLeft, overlay.boxRight, overlay.boxBottom];
   return {
     game,
     bar,
+    gm,
     overlay,
     async point(locId: number, nIdx: number, more: Partial<RawRows['cfgGuide']> = {}) {
       const row = { id: 1, type: GuideType.Blocking, locId, ...more };
@@ -110,4 +114,21 @@ test('words stay on the screen, on the layer above their view; a battle hides th
     seenInBattle.push(game.texts().filter(text => text === '看这里').length);
   }
   expect([layer(), seenInBattle]).toEqual([LayerType.Guide0, [0, 1]]);
+});
+
+test("a prompt rises above the guide's words, and goes back when they are gone", async () => {
+  const { game, overlay, point, gm } = await openOverlay('new');
+  resize(390, 844);
+  await gm('task', 2);
+  await gm('give', equipId(Quality.Blue, EquipPart.Weapon, 1), 1);
+  await game.pass(1500, 50);
+  const prompt = LocationUtil.shared.getLocationView(LocationIds.Equip.EquipQuickPutOnView)!;
+  const home = prompt.y;
+  await point(MainUILocId, 0, { type: GuideType.Free, param: { arraw: GuidePointer.Up, des: '点这里' } });
+  await game.pass(700, 50);
+  const words = rectIn(prompt.parent as Node, overlay.words!);
+  expect([home + prompt.height > words.y, prompt.y + prompt.height < words.y]).toEqual([true, true]);
+  overlay.clearGuide();
+  await game.pass(100, 50);
+  expect(prompt.y).toBe(home);
 });

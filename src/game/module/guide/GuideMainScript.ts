@@ -58,6 +58,11 @@ export class GuideMainScript extends Script {
     return this.boxAnchor.isShown ? this.#target : undefined;
   }
 
+  /** The words beside the arrow, while there are any to be read. */
+  get words(): Node | undefined {
+    return this.pointedAt && this.#arrow?.imageTips;
+  }
+
   override onEnable(): void {
     pointer.on('release', this.#onRelease, this);
   }

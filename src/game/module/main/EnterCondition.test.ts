@@ -1,6 +1,8 @@
 import { type Session, startSession } from '@test/support/services';
 import { containersOf } from '@test/support/tables';
+import { haveAllWindowsBut } from '@test/support/windowRows';
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { LocationIds } from '@/core/const/LocationIds';
 import { PlatformFuncId } from '@/core/const/login';
 import { EnvManager } from '@/core/EnvManager';
 import { GameManager } from '@/game/GameManager';
@@ -63,6 +65,11 @@ test.for<Gate>([
         .spyOn(GameManager.getInstance(), 'currentSDK', 'get')
         .mockReturnValue(isOpen ? undefined : SdkBase.prototype),
   },
+  {
+    gate: 'its window',
+    id: 30101,
+    set: isOpen => haveAllWindowsBut(...(isOpen ? [] : [LocationIds.Mail.MailMainView])),
+  },
   { gate: 'an open activity', id: 50116, set: isOpen => isOpen && openAllActivities() },
   { gate: 'a reward left to claim', id: 40120, set: isOpen => claimInvestment(isOpen ? [1] : [1, 2]) },
   { gate: 'a share left to make', id: PlatformFuncId.Share, set: isOpen => setShare(!isOpen) },
@@ -76,6 +83,7 @@ test.for<Gate>([
 ])('entrance $id needs $gate', async ({ id, set }) => {
   const session = await startSession('lv30');
   onTestFinished(() => void vi.restoreAllMocks());
+  haveAllWindowsBut();
   for (const isOpen of [false, true]) {
     await set(isOpen, session);
     expect(holds(id)).toBe(isOpen);

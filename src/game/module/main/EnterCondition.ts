@@ -15,11 +15,12 @@ enum ActEnterId {
 /** Decides which entrances of the main screen exist at the moment. */
 export class EnterCondition {
   static condition(enter: MainEnterDefine): boolean {
-    const { id } = enter.cfgData;
+    const { id, openParam } = enter.cfgData;
     const { actEnterId, level = 0, vip = 0, task, taskAct = 0, competition } = enter.conditon;
     const { playerService, taskService, competitionService, sectService } = ServiceCenter;
     if (GameManager.getInstance().currentSDK?.isIconVisible(enter) === false) return false;
     if (DEBUG_ENTRANCES.includes(id) && !EnvManager.getInstance().debug) return false;
+    if (isMissing(openParam?.loc)) return false;
     if (actEnterId && !hasOffers(actEnterId)) return false;
     if (playerService.userInfo.level < level || playerService.userInfo.vip < vip) return false;
     if (task && !(taskAct > 0 ? taskService.hasTaskComplete(task) : taskService.hasTaskAcitivited(task)))
@@ -43,7 +44,9 @@ function hasOffers(actEnterId: number): boolean {
 
 /** A server may open an activity that this client can't show. */
 function lacksWindow(actId: number): boolean {
-  const { activityContainer, funcContainer } = ServiceCenter.cfgService;
-  const viewId = activityContainer.getActivityDefine(actId)?.param?.loc;
-  return viewId !== undefined && !funcContainer.getLocationDefine(viewId);
+  return isMissing(ServiceCenter.cfgService.activityContainer.getActivityDefine(actId)?.param?.loc);
+}
+
+function isMissing(viewId: number | undefined): boolean {
+  return viewId !== undefined && !ServiceCenter.cfgService.funcContainer.getLocationDefine(viewId);
 }

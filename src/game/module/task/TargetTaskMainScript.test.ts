@@ -35,3 +35,14 @@ test('the first task that is shown announces nothing', async () => {
   await game.gm('task', MOUNTS);
   expect([game.find(BOX) !== undefined, game.isOpen(UNLOCKING)]).toEqual([true, false]);
 });
+
+test("the city's dot waits for the task that opens the city", async () => {
+  const CITY_OPENS = 41;
+  const game = await play('new', { mainScreen: true, inStory: true });
+  const isLitAt = async (task: number) => {
+    await game.gm('task', task);
+    await game.pass(400, 100);
+    return game.find('ImageMainCity')!.nodes.at(-1)!.visible;
+  };
+  expect([await isLitAt(CITY_OPENS - 1), await isLitAt(CITY_OPENS)]).toEqual([false, true]);
+});

@@ -1,3 +1,4 @@
+import { TaskServiceEventNames } from '@/core/events/TaskServiceEventNames';
 import { type Node, Script } from '@/engine';
 import type { RedBallNode } from '@/services/redball/RedBallNode';
 import { RedBallTree } from '@/services/redball/RedBallTree';
@@ -7,7 +8,7 @@ import { ServiceCenter } from '@/services/ServiceCenter';
 export class RedBallScript extends Script {
   /** 0 is a dot that its window lights by itself. */
   redId = 0;
-  /** The window in which the player puts it out. It stays dark in a game that has no such window. */
+  /** The window in which the player puts it out. It stays dark while that is closed to him, or missing. */
   leadsTo = 0;
   /** By default the node this script stands on. */
   imageRed: Node | undefined;
@@ -17,14 +18,13 @@ export class RedBallScript extends Script {
   #dot: RedBallNode | undefined;
 
   showRedBall(lit: boolean): void {
-    (this.imageRed ?? this.node).visible = lit;
+    (this.imageRed ?? this.node).visible = lit && this.#leadsSomewhere();
   }
 
   /** Shows the tree's state again, at the service's next tick. */
   refreshRedBall(): void {
     this.#unbind();
     if (this.redId <= 0) return;
-    if (this.leadsTo && !ServiceCenter.cfgService.funcContainer.getLocationDefine(this.leadsTo)) return;
     this.#dot = RedBallTree.shared.createCoreNode(this.redId);
     this.#dot?.bind(this);
     ServiceCenter.redBallService.refreshBall(this.redId);
@@ -32,11 +32,19 @@ export class RedBallScript extends Script {
 
   override onEnable(): void {
     if (this.redId > 0) this.showRedBall(false);
+    if (this.leadsTo)
+      this.listen(ServiceCenter.taskService, TaskServiceEventNames.TargetTaskChange, this.refreshRedBall);
     this.refreshRedBall();
   }
 
   override onDisable(): void {
     this.#unbind();
+  }
+
+  #leadsSomewhere(): boolean {
+    if (!this.leadsTo) return true;
+    const row = ServiceCenter.cfgService.funcContainer.getLocationDefine(this.leadsTo);
+    return row !== undefined && ServiceCenter.functionOpenService.isOpen(row.cfgData.funId);
   }
 
   #unbind(): void {

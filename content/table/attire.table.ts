@@ -60,7 +60,7 @@ const weapons = SEXES.flatMap(lead =>
   })),
 );
 
-const { CouponShop, DiscountShop, HonorShop, SectShop } = JumpId;
+const { CouponShop, DiscountShop, HonorShop } = JumpId;
 const TOP_LEVEL = 5;
 
 /** What a look gives at each level, the essence that stands in for a fragment, and where that is sold. */
@@ -76,9 +76,9 @@ const CLOTHES_TERMS: Terms[] = [
 const WEAPON_TERMS: Terms[] = [
   [{ hpmax: 500, att: 220, hit: 400 }, 4, CouponShop, 500],
   [{ hpmax: 700, att: 300, crit: 300 }, 4, HonorShop, 900],
-  [{ hpmax: 900, att: 420, hurt: 240 }, 6, SectShop, 1000],
+  [{ hpmax: 900, att: 420, hurt: 240 }, 6, DiscountShop, 1000],
   [{ hpmax: 1400, att: 640, hit: 800, crit: 400 }, 10, CouponShop, 1600],
-  [{ hpmax: 1700, att: 780, cure: 1000, hurt: 320 }, 10, SectShop, 2000],
+  [{ hpmax: 1700, att: 780, cure: 1000, hurt: 320 }, 10, CouponShop, 2000],
   [{ hpmax: 2000, att: 940, crit: 700, crithurt: 800 }, 15, HonorShop, 3200],
   [{ hpmax: 3000, att: 1400, crit: 800, hurt: 700 }, 20, DiscountShop, 3600],
 ];

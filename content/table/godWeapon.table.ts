@@ -66,7 +66,7 @@ const WEAPONS: Weapon[] = [
       力劈华岳: ['crithurt', 5],
       开天辟地: ['hurt', 2],
     },
-    bookShop: JumpId.SectShop,
+    bookShop: JumpId.DiscountShop,
   },
 ];
 

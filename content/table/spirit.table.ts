@@ -13,7 +13,7 @@ import type { Ware } from './wares';
 const UNLOCKS: [item: number, shop: Ware['shop'], price: number][] = [
   [120803001, JumpId.CouponShop, 600],
   [120803002, JumpId.HonorShop, 800],
-  [120804001, JumpId.SectShop, 1800],
+  [120804001, JumpId.DiscountShop, 1800],
   [120804002, JumpId.CouponShop, 2000],
   [120805001, JumpId.HonorShop, 5000],
   [120805002, JumpId.DiscountShop, 4800],

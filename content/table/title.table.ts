@@ -12,7 +12,7 @@ const DAY = 24;
 const WEEK = 7 * DAY;
 const MONTH = 30 * DAY;
 
-const { CouponShop, DiscountShop, HonorShop, SectShop } = JumpId;
+const { CouponShop, DiscountShop, HonorShop } = JumpId;
 
 const WON: [id: TitleId, name: string, des: string, hours: number][] = [
   [TitleId.Champion, '武道至尊', '夺得武道会冠军', WEEK],
@@ -38,30 +38,30 @@ const sold = (from: Ware['shop'], price: number, time?: number): Way => ({ from,
 const ACTIVATED: Record<string, Way> = {
   初入仙途: sold(CouponShop, 60),
   小有所成: earned('通过主线第#关', TaskType.StoryStage, 28, JumpId.Story),
-  斩妖除魔: earned('击败世界BOSS#次', TaskType.WorldBossKill, 10, JumpId.WorldBoss),
-  行侠仗义: earned('野战获胜#场', TaskType.FieldWin, 30, JumpId.FieldBattle),
+  斩妖除魔: earned('捉妖#次', TaskType.HeroCapture, 10, JumpId.Capture),
+  行侠仗义: earned('通关材料副本#次', TaskType.MaterialCopy, 30, JumpId.MaterialCopy),
   踏雪无痕: sold(CouponShop, 300),
   御剑乘风: sold(HonorShop, 500),
-  百战不殆: earned('竞技场获胜#场', TaskType.ArenaWin, 100, JumpId.Arena),
+  百战不殆: earned('挑战龙宫守卫#次', TaskType.TreasureFight, 100, JumpId.DragonPalace),
   广结仙缘: earned('召唤伙伴#次', TaskType.Summon, 100, JumpId.Summon),
   驭兽宗师: earned('宠物升至#级', TaskType.PetLevel, 70, JumpId.PetIsland),
   神骑天降: earned('坐骑升至#阶', TaskType.MountGrade, 6, JumpId.MaterialCopy),
   羽化登仙: earned('翅膀升至#阶', TaskType.WingGrade, 6, JumpId.MaterialCopy),
-  炉火纯青: sold(SectShop, 900),
+  炉火纯青: sold(DiscountShop, 900),
   珠光宝气: sold(CouponShop, 1000),
   富甲一方: earned('累计消费#元宝', TaskType.IngotsSpent, 10000, JumpId.SpendIngots),
-  独步青云: earned('通过通天塔第#层', TaskType.ImmortalFloor, 50, JumpId.Tower),
-  手摘星辰: earned('通过摘星楼第#层', TaskType.StartowerFloor, 30, JumpId.StarTower),
+  独步青云: earned('西天取经通过第#关', TaskType.WestStage, 45, JumpId.West),
+  手摘星辰: earned('拥有#星伙伴', TaskType.HeroStar, 3, JumpId.Summon),
   龙宫贵客: sold(DiscountShop, 1200),
   功德圆满: earned('通过主线第#关', TaskType.StoryStage, 158, JumpId.Story),
   鬼见愁: sold(HonorShop, 2000),
-  镖行天下: sold(SectShop, 1800),
-  一代宗师: sold(SectShop, 2400),
+  镖行天下: sold(CouponShop, 1800),
+  一代宗师: sold(HonorShop, 2600),
   名动三界: sold(HonorShop, 3000),
   剑胆琴心: sold(CouponShop, 2400),
   逍遥散仙: sold(DiscountShop, 2400),
   傲视群雄: sold(HonorShop, 3800),
-  万法归一: sold(SectShop, 3200),
+  万法归一: sold(CouponShop, 3200),
   与天同寿: sold(DiscountShop, 3200),
   月下谪仙: sold(CouponShop, 900, MONTH),
 };
@@ -84,8 +84,8 @@ function worth(power: number, turn: number) {
 
 const activated = Object.entries(ACTIVATED);
 
+/** In the order of the list, which begins with what a newcomer can reach. */
 const titles = [
-  ...WON.map(([id, name, des, time]) => ({ id, name, des, time, ...worth(time > DAY ? 4000 : 2500, 1) })),
   ...activated.map(([name, way], index) => ({
     id: 200002 + index,
     name,
@@ -110,6 +110,7 @@ const titles = [
     taskMax: vip,
     ...worth(50 * vip ** 2, index),
   })),
+  ...WON.map(([id, name, des, time]) => ({ id, name, des, time, ...worth(time > DAY ? 4000 : 2500, 1) })),
 ];
 
 export const wares = activated.flatMap(([, way], index): Ware[] =>

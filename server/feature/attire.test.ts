@@ -2,9 +2,10 @@ import { expect, test } from 'vitest';
 import { AttireRefusal, TitleId } from '@/core/const/attire';
 import { MaterialType } from '@/core/const/items';
 import { RankType } from '@/core/const/social';
-import { msgFashion, msgShenbing, msgSpirit, msgTitle } from '@/generated/messages';
+import { msgFashion, msgGm, msgShenbing, msgSpirit, msgTitle } from '@/generated/messages';
 import type { RequestType } from '@/net/codec/MessageType';
 import { ResultCode } from '@/net/ResultCode';
+import { fight } from '../battle/fight';
 import { fightersOf } from '../battle/fighters';
 import type { Role } from '../kit/Role';
 import { leaderboard } from '../ledger/boards';
@@ -87,6 +88,34 @@ test('the skills of god weapons and of the worn spirit alone go into a fight', a
   expect(skills()).toEqual([9502001, 9502011, ...ofWeapons]);
   await client.ask(msgSpirit.CSSpiritTakeoff);
   expect(skills()).toEqual(ofWeapons);
+});
+
+test("a worn spirit's skills strengthen every seat in a fight, and win it against the same line-up without them", async () => {
+  const { client, act } = await enter('rich');
+  await client.ask(msgGm.CSGmDo, { order: 'spiritgrade', param: '7 12' });
+  await client.ask(msgSpirit.CSSpiritTakeoff);
+  const bare = act(fightersOf);
+  await client.ask(msgSpirit.CSSpiritPuton, { spiritId: 7 });
+  const seeds = [...'abcdefghij'];
+  const fights = act(role => seeds.map(seed => fight(role.tables, fightersOf(role), bare, { seed })));
+  const lives = fights[0].battle.units!.map(({ hpmax }) => hpmax!);
+  expect(bare.map((_, seat) => lives[seat] > lives[seat + bare.length])).not.toContain(false);
+  expect(fights.filter(({ isWon }) => isWon).length).toBeGreaterThan(7);
+});
+
+test('whatever a shop sells of looks, titles and spirits costs a currency that some reward pays', async () => {
+  const { act } = await enter('new');
+  const { userContainer: user, spiritContainer, shopContainer, recoveryContainer } = act(role => role.tables);
+  const wanted = [
+    ...[user.userWeaponMap, user.userClothesMap, user.titleMap].flatMap(rows =>
+      rows.values().flatMap(row => row.cfgData.cost ?? []),
+    ),
+    ...spiritContainer.spiritMap.values().flatMap(row => row.unlock ?? []),
+  ].map(({ id }) => id);
+  const paid = recoveryContainer.mRewardMap.values().flatMap(row => row.cfgData.reward ?? []);
+  const offers = shopContainer.goodsMap.values().filter(({ goods }) => wanted.includes(goods.id));
+  const currencies = [...new Set(offers.map(row => row.cfgData.cost.id))];
+  expect(currencies.filter(currency => !paid.some(({ id }) => id === currency))).toEqual([]);
 });
 
 test('the board of spirits rates the best one as its window does, and has robots on it', async () => {

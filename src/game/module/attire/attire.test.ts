@@ -1,17 +1,21 @@
+import { TestClient } from '@server/testing/TestClient';
 import { restart } from '@test/support/game';
+import { openMap } from '@test/support/onMap';
 import { type Play, play } from '@test/support/play';
 import { expect, test } from 'vitest';
 import { AttireTab } from '@/core/const/growth';
 import { MaterialType } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
+import { MainCityMapID } from '@/core/const/map';
 import { TaskType } from '@/core/const/TaskType';
 import { DateUtil } from '@/core/util/DateUtil';
 import type { Digits } from '@/engine';
-import { msgFashion } from '@/generated/messages';
+import { msgFashion, msgScene, msgSpirit, msgTitle } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { AttireUtil } from '@/services/attire/AttireUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { RedBallScript } from '../core/redball/RedBallScript';
+import { ElementExpressScript } from '../map/element/ElementExpressScript';
 
 const { AttireMainView, AttireSuitInfoView } = LocationIds.Attire;
 const CLOTHES = { t: MaterialType.Fashion, id: 220100001 };
@@ -62,7 +66,7 @@ test('clothes are activated, raised by fragments or else by essence, and taken o
 
 test('a title is earned by its task, listed early, activated and worn; a timed one ends before the eye', async () => {
   const game = await play('new');
-  await game.gm('progress', TaskType.WorldBossKill, 8);
+  await game.gm('progress', TaskType.HeroCapture, 8);
   await game.gm('give', TIMED_TITLE_ITEM, 1);
   await game.open(AttireMainView);
   const bare = power();
@@ -76,8 +80,8 @@ test('a title is earned by its task, listed early, activated and worn; a timed o
   expect([game.find('btnWear'), game.read('activation')[0]]).toEqual([undefined, '0']);
 
   expect(titles().taskDict[200004].num).toBe(8);
-  await game.gm('progress', TaskType.WorldBossKill, 5);
-  await game.gm('progress', TaskType.WorldBossKill, 10);
+  await game.gm('progress', TaskType.HeroCapture, 5);
+  await game.gm('progress', TaskType.HeroCapture, 10);
   await game.gm('give', FIRST_TITLE_ITEM, 1);
   await game.gm('vip', 3);
   expect(game.owned({ t: MaterialType.Props, id: 121000004 })).toBe(1);
@@ -85,7 +89,7 @@ test('a title is earned by its task, listed early, activated and worn; a timed o
     AttireUtil.getTitleDefines()
       .slice(0, 5)
       .map(row => row.cfgData.id),
-  ).toEqual([200029, 200030, 200002, 200004, 110001]);
+  ).toEqual([200029, 200030, 200002, 200004, 200003]);
 });
 
 test('a suit shows and explains its pieces, and adds what was shown', async () => {
@@ -157,4 +161,33 @@ test('the dots of the tabs light with the last piece, and go out though the bag 
   await game.tap(tabs[AttireTab.Suit]);
   await game.tap('btnActivate');
   expect(await lit()).toEqual([]);
+});
+
+test('what another player puts on and takes off is seen on the map at once', async () => {
+  const map = await openMap(MainCityMapID, { crowd: false });
+  const other = await TestClient.enter(map.game.world, 'rich');
+  await other.ask(msgScene.CSSceneEnter, { sceneId: MainCityMapID });
+  const { userContainer: user, spiritContainer } = ServiceCenter.cfgService;
+  const look = Number(Object.keys((await other.ask(msgFashion.CSFashionQuery)).armourDict)[1]);
+  const seenAfter = async (fashionId?: number, titleId?: number, spiritId?: number) => {
+    await other.ask(msgFashion.CSFashionArmourShow, { fashionId });
+    await other.ask(msgFashion.CSFashionWeaponShow, { fashionId });
+    await other.ask(msgTitle.CSTitleShow, { titleId });
+    await (spiritId
+      ? other.ask(msgSpirit.CSSpiritPuton, { spiritId })
+      : other.ask(msgSpirit.CSSpiritTakeoff));
+    await map.game.pass(500);
+    const figure = map.element(other.role.uid);
+    const { avatarId, weaponAvatarId, spriteAvatarId } = figure.getElementVo();
+    const title = figure.getComponent(ElementExpressScript)!.imageNpcTitle;
+    return [avatarId, weaponAvatarId, spriteAvatarId, title.visible && title.skin];
+  };
+
+  expect(await seenAfter(look, 200003, 2)).toEqual([
+    user.getUserClothesDefine(look)!.cfgData.res,
+    user.getUserWeaponDefine(look)!.cfgData.res,
+    spiritContainer.getSpiritById(2)!.avatar,
+    user.getTitleDefine(200003)!.res,
+  ]);
+  expect(await seenAfter()).toEqual([user.getUserClothesDefine(look - 2)!.cfgData.res, 0, 0, false]);
 });

@@ -113,3 +113,16 @@ test('only the present stage is fought, and the road opens again in the city; at
   await game.gm('soaring', 0, 30);
   expect([game.find('imgBattleBtn'), game.find('imgPassed')]).toEqual([undefined, expect.anything()]);
 });
+
+test('a lost stage leads back to the road, where it waits still', async () => {
+  const game = await play('new', { mainScreen: true });
+  await game.gm('soaring', 0, 29);
+  await game.open(Soaring.SoaringMainView, { actId, index: ROAD_INDEX });
+  await game.tap('imgBattleBtn');
+  await game.tap('btnBattle');
+  for (const view of [Common.CommonBattleFailView, Soaring.SoaringMainView]) {
+    for (let waits = 0; waits < 60 && !game.isOpen(view); waits++) await game.pass(1000, 100);
+    expect(game.isOpen(view)).toBe(true);
+  }
+  expect([passOf(actId).stageId, game.find('imgBattleBtn')]).toEqual([10030, expect.anything()]);
+});

@@ -163,7 +163,7 @@ export class DailyTaskRetrieveDefine extends row(
 }
 
 export class StrongerDefine extends row(
-  { id: num, icon: text, star: num, des: text, open: opt(funId), guide: jumpSteps },
+  { id: num, name: text, icon: text, star: num, des: text, open: opt(funId), guide: jumpSteps },
   'id',
   'star',
   'des',

@@ -80,6 +80,8 @@ describe('entrances', () => {
 
   test('animate while their red dot is lit; the flash sale lights its own until it is clicked', async () => {
     const { game, mainUI, setActivity } = await openWithActivities();
+    ServiceCenter.redBallService.registerRedBallFunc(310000, () => false);
+    ServiceCenter.redBallService.refreshBall(310000);
     await setActivity(22401, {});
     await game.pass(700);
     const [daily, sale] = [DAILY, FLASH_SALE].map(id => mainUI.getMainEnterById(id)!);

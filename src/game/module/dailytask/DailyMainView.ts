@@ -1,0 +1,29 @@
+import { DailyTaskEvents } from '@/core/events/DailyTaskEvents';
+import { type Node, node } from '@/engine';
+import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { TabsScript } from '../kit/TabsScript';
+import { DailyTaskTabBase } from './DailyTaskTabBase';
+
+const GUIDE_CLOSE = 100;
+const { DailyTaskClaim, DailyBoxClaim, DailyTaskRetrieve, DayReset } = DailyTaskEvents;
+
+/** The day's tasks, the timed events, what was missed, and the ways to grow stronger. */
+export class DailyMainView extends ViewScriptBase {
+  tabs = node(TabsScript);
+
+  override onEnable(): void {
+    for (const event of [DailyTaskClaim, DailyBoxClaim, DailyTaskRetrieve, DayReset])
+      this.listen(ServiceCenter.dailyTaskService, event, this.#refresh);
+    this.tabs.open(0, () => this.#refresh());
+  }
+
+  /** Any other index is a row of the shown tab. */
+  override getGuideNode(index: number): Node | undefined {
+    return index === GUIDE_CLOSE ? this.btnClose : this.tabs.page(DailyTaskTabBase)?.buttonOf(index);
+  }
+
+  #refresh(): void {
+    this.tabs.page(DailyTaskTabBase)?.refreshView();
+  }
+}

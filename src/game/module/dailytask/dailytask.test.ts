@@ -1,0 +1,124 @@
+import { ingots } from '@content/table/amounts';
+import { timedEvent } from '@content/table/dailyTasks';
+import { JumpId } from '@content/table/ids';
+import { DAY } from '@server/kit/calendar';
+import { play } from '@test/support/play';
+import { expect, test, vi } from 'vitest';
+import { DailyTaskTimeDefine } from '@/config/rows/task';
+import { LocationIds } from '@/core/const/LocationIds';
+import { TaskType } from '@/core/const/TaskType';
+import { TimesId } from '@/core/const/TimesId';
+import { pointer } from '@/engine';
+import { msgDailytask } from '@/generated/messages';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { windows } from '@/services/windows';
+
+const { DailyTaskMainView, RetrieveView } = LocationIds.DailyTask;
+const service = () => ServiceCenter.dailyTaskService;
+
+test('claimed tasks fill the bar, its box pays once, and the dot goes out', async () => {
+  const game = await play('lv30');
+  await game.gm('task', 38);
+  await game.gm('progress', TaskType.Summon, 2);
+  await game.gm('progress', TaskType.IngotsSpent, 620);
+  await game.open(DailyTaskMainView);
+  expect(game.read('DailyTaskItem#0')).toEqual(expect.arrayContaining(['元宝消耗', '还需消耗：280']));
+  for (let claims = 0; claims < 3; claims++) await game.doubleTap('领 取');
+  expect([game.read('labelScore'), game.find('领 取'), service().DailyTaskRed()]).toEqual([
+    ['30'],
+    undefined,
+    true,
+  ]);
+  expect(game.texts().filter(text => text === '伙伴召唤')).toHaveLength(1);
+  expect(game.texts()).toContainEqual(expect.stringMatching(/^\d个任务后开启/));
+
+  const before = game.owned(ingots(0));
+  await game.doubleTap('imageChest#0');
+  expect([game.owned(ingots(0)) - before, service().DailyTaskRed(), game.errors]).toEqual([60, false, []]);
+});
+
+test.for([0, 1])('the reset reaches an open window, %i days after the last points', async idleDays => {
+  const game = await play('rich');
+  await game.open(DailyTaskMainView);
+  await game.tap('imageChest#0');
+  expect(service().boxIdClaimes).toEqual([30]);
+  if (idleDays) await game.gm('time', '2030-01-03 05:00');
+  const missed = service().getMissed(1);
+  await game.gm('time', `2030-01-0${3 + idleDays} 05:00`);
+  await game.settle();
+  expect([game.read('labelScore'), service().boxIdClaimes, service().score]).toEqual([['0'], [], 480]);
+  expect(service().getMissed(1)).toBeGreaterThan(missed);
+  expect(game.read('DailyTaskItem#0')).toEqual(expect.arrayContaining(['每日登录', '领 取']));
+});
+
+test('missed uses are chosen by slider and buttons, and come back to their counter', async () => {
+  const game = await play('rich');
+  await game.open(DailyTaskMainView);
+  await game.tap('活动找回');
+  await game.tap('DailyTaskItem#0/btnClaim');
+  await game.tap('确 认');
+  expect([game.read('labelCost'), game.sent(msgDailytask.CSDailytasktimeRetrieve)]).toEqual([['0'], []]);
+  await game.tap('取 消');
+
+  await game.gm('times', TimesId.Exdungeon, 3);
+  const left = ServiceCenter.timesService.getSubNumById(TimesId.Exdungeon);
+  await game.tap('DailyTaskItem#0/btnClaim');
+  expect([game.read('labelCost'), service().RetrieveRed(1)]).toEqual([['10'], true]);
+  const middleOf = (id: string) => game.find(id)!.toGlobal({ x: 28, y: 28 });
+  const less = middleOf('btnLess');
+  pointer.press(less.x, less.y);
+  await game.pass(700, 50);
+  pointer.release(less.x, less.y);
+  expect(game.read('labelCost')).toEqual(['0']);
+
+  const knob = middleOf('imgCore');
+  pointer.press(knob.x, knob.y);
+  pointer.move(knob.x + 20, knob.y);
+  pointer.release(knob.x + 20, knob.y + 400);
+  pointer.move(knob.x + 300, knob.y);
+  await game.pass(500, 50);
+  expect(game.read('labelCost')).toEqual(['5']);
+  await game.doubleTap('确 认');
+  expect([game.isOpen(RetrieveView), service().score, service().dayScore]).toEqual([false, 475, 112]);
+  expect(ServiceCenter.timesService.getSubNumById(TimesId.Exdungeon)).toBe(left + 1);
+  expect(game.read('DailyTaskItem#0/labelCount')).toEqual(['1']);
+});
+
+test('an event that runs is listed first, and only its button leads away', async () => {
+  const game = await play('rich');
+  const { cfgService, activityService } = ServiceCenter;
+  const events = [3, 4].map(acttype =>
+    timedEvent({
+      id: acttype,
+      acttype,
+      name: `盛会${acttype}`,
+      way: JumpId.Shop,
+      open: 1,
+      des: '同乐',
+      when: '正午',
+    }),
+  );
+  vi.spyOn(cfgService.dailyTaskContainer.dailyTaskTimeMap, 'values').mockReturnValue(
+    events.map(row => new DailyTaskTimeDefine(row, cfgService.cfg)),
+  );
+  vi.spyOn(activityService, 'activityIsOpenByActTypeId').mockImplementation(type => type === 4);
+  await game.open(DailyTaskMainView);
+  await game.tap('限时活动');
+  await game.tap('DailyTaskItem#1/btnGo');
+  expect(game.read('DailyTaskItem#0')).toEqual(['盛会4', '正午', '前 往']);
+  await game.tap('DailyTaskItem#0/btnGo');
+  expect([game.isOpen(DailyTaskMainView), game.isOpen(LocationIds.Shop.ShopMain)]).toEqual([false, true]);
+  vi.restoreAllMocks();
+});
+
+test('every way to grow stronger leads to a window that opens', async () => {
+  const game = await play('rich');
+  await game.gm('time', '+30d');
+  game.skipServerTime(30 * DAY);
+  for (const { guide } of ServiceCenter.cfgService.dailyTaskContainer.strongerMap.values()) {
+    const [{ loc, param }] = guide;
+    expect(await game.open<number>(loc!, param), `${loc}`).toBeDefined();
+    windows.close(loc!);
+  }
+  expect(game.errors).toEqual([]);
+});

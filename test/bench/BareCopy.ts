@@ -42,7 +42,7 @@ export class BareCopy {
         bones[bone].addChild(new Sprite({ texture, anchor: 0.5, blendMode: additive ? 'add' : 'inherit' }));
     }
     const moved = new Set(
-      rig.action(action)?.tracks.map(track => Math.floor(track.channel / BoneChannel.Count)),
+      rig.action(action)?.tracks.channels.map(channel => Math.floor(channel / BoneChannel.Count)),
     );
     this.#bones.push(...bones.filter((_, index) => moved.has(index)));
   }

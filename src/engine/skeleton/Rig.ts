@@ -1,6 +1,6 @@
 import { DEG_TO_RAD, Matrix, type Texture } from 'pixi.js';
 import type { Animation, Armature, BoneTransform, Key } from '../formats';
-import { Track } from './Track';
+import { type Track, Tracks } from './Tracks';
 
 /** A pose is one list of numbers: these for each bone, then those for each slot. */
 export enum BoneChannel {
@@ -25,7 +25,7 @@ export interface Display {
 
 export interface Action {
   frames: number;
-  tracks: Track[];
+  tracks: Tracks;
   cues: { frame: number; name: string }[];
 }
 
@@ -71,7 +71,7 @@ export class Rig {
     if (known) return known;
     const animation = this.#armature.animation.find(entry => entry.name === name);
     if (!animation) return undefined;
-    const tracks = [...this.#boneTracks(animation), ...this.#slotTracks(animation)];
+    const tracks = new Tracks([...this.#boneTracks(animation), ...this.#slotTracks(animation)]);
     const action = { frames: animation.duration, tracks, cues: cuesOf(animation) };
     this.#actions.set(name, action);
     return action;
@@ -110,7 +110,7 @@ export class Rig {
 }
 
 function track<K extends Key>(channel: number, keys: K[] | undefined, value: (key: K) => number): Track[] {
-  return keys?.length ? [new Track(channel, keys, keys.map(value))] : [];
+  return keys?.length ? [{ channel, keys, values: keys.map(value) }] : [];
 }
 
 function cuesOf({ frame: keys = [] }: Animation): Action['cues'] {

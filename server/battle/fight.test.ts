@@ -166,3 +166,13 @@ test('life is carried from fight to fight, the dead stay out, and what was dealt
   }
   expect([dealt, fights > 3]).toEqual([5000, true]);
 });
+
+test('a skill that strengthens the whole side works only while its owner takes part', () => {
+  const aura = skills.find(({ sideBoosts }) => sideBoosts?.att)!;
+  const dealtBeside = (life: number, ids: number[]) =>
+    attacksOf(
+      fight(tables, [dummy(), dummy({ place: 8, life, skills: ids })], [dummy()], { seed: 'aura' }).battle,
+    ).find(({ uid }) => uid === 3)!.activtes[0].hurt;
+  expect(dealtBeside(1, [aura.id])).toBeGreaterThan(dealtBeside(1, []));
+  expect(dealtBeside(0, [aura.id])).toBe(dealtBeside(0, []));
+});

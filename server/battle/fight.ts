@@ -97,17 +97,16 @@ function lineUp(
   fighters: readonly Fighter[],
   camp: BattleCamp,
 ): (Combatant | undefined)[] {
-  const skills = skillsOf(
-    tables,
-    fighters.flatMap(fighter => fighter.skills),
-  );
-  const sideBoosts = skills.flatMap(skill => skill.sideBoosts ?? []);
   const free = new Set([...FRONT_ROW, ...BACK_ROW]);
-  return fighters.map(fighter => {
+  const places = fighters.map(fighter => {
     const [place] = free.has(fighter.place) ? [fighter.place] : free;
-    if ((fighter.life ?? 1) <= 0 || !free.delete(place)) return undefined;
-    return new Combatant(fighter, camp, place, sideBoosts, tables);
+    return (fighter.life ?? 1) > 0 && free.delete(place) ? place : undefined;
   });
+  const skillIds = fighters.flatMap((fighter, index) => (places[index] ? fighter.skills : []));
+  const sideBoosts = skillsOf(tables, skillIds).flatMap(skill => skill.sideBoosts ?? []);
+  return places.map((place, index) =>
+    place ? new Combatant(fighters[index], camp, place, sideBoosts, tables) : undefined,
+  );
 }
 
 /** Runs until somebody arrives, frame by frame as the screen will. Returns those at the end, first come first. */

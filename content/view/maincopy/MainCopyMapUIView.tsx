@@ -22,7 +22,7 @@ export default (
   <Screen id="MainCopyMapUIView" script="game/module/maincopy/MainCopyMapUIScript">
     <Nested of={ChapterSign} id="chapterInfo" right={4} top={62} />
     <Screen id="boxBoss">
-      <Box size={[120, 28]} right={6} top={124} touch="none">
+      <Box size={[120, 28]} right={140} top={90} touch="none">
         <ProgressBar id="killBars" labelId="killLabels" colour="gold" width={100} at={[20, 3]} />
         <Image skin="atlas/maincopy/tb_boss.png" at={[0, -1, 30, 30]} />
         <Ready x={15} y={14} scale={0.32} />

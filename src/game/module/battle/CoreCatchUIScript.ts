@@ -1,7 +1,7 @@
 import { BattleResult, GetHeroViewType } from '@/core/const/battle';
 import { LocationIds } from '@/core/const/LocationIds';
-import { afterWindow } from '@/game/view/afterWindow';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
+import { followUp } from '@/game/view/followUp';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import type { msgBattle } from '@/generated/messages';
 import { GiftQuickUseChecker } from '@/services/bag/GiftQuickUseChecker';
@@ -64,10 +64,9 @@ export class CoreCatchUIScript extends BattleEntryBase<CoreCatchArgs> {
   }
 
   #showOutcome(heroId: number | undefined): void {
-    const close = this.whileEnabled(() => this.close());
+    const popup = heroId ? Common.CommonGetHeroView : Battle.CoreCatchFailView;
+    const close = followUp(this, popup, () => this.close());
     if (heroId) CommonViewUtil.showCommonGetHeroView(GetHeroViewType.ZhuBuChengGong, heroId, close);
     else LocationUtil.shared.showLocationView(Battle.CoreCatchFailView, { cb: close });
-    // A popup that fails to open calls nobody back, and the scene has no button left.
-    afterWindow(this, heroId ? Common.CommonGetHeroView : Battle.CoreCatchFailView, close);
   }
 }

@@ -6,8 +6,8 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { type CallResult, CallServiceEvents } from '@/core/events/CallServiceEvents';
 import { Node, node, prefab, timers, tweens } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
-import { afterWindow } from '@/game/view/afterWindow';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
+import { followUp } from '@/game/view/followUp';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { ActivityUtil } from '@/services/activity/ActivityUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -117,8 +117,8 @@ export class CallSuccessScript extends ViewScriptBase<CallSuccessArgs> {
     effect.setSkin(GREAT_CARD, LoadGroup.CommonEffect);
     effect.setPlayCompleteHandler(() => {
       effect.node.active = false;
-      CommonViewUtil.showCommonGetHeroView(GetHeroViewType.HuoBanHuode, heroId);
-      afterWindow(this, LocationIds.Common.CommonGetHeroView, done);
+      const goOn = followUp(this, LocationIds.Common.CommonGetHeroView, done);
+      CommonViewUtil.showCommonGetHeroView(GetHeroViewType.HuoBanHuode, heroId, goOn);
     });
   }
 

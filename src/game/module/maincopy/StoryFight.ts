@@ -83,7 +83,10 @@ export class StoryFight {
     this.onOver();
   }
 
-  /** A window that fails to open tells nobody, and the loop would wait for it for ever. */
+  /**
+   * A window that fails to open tells nobody, and the loop would wait for it for ever. Unlike `followUp` this lets go
+   * of a window that has come: whoever closes it wakes the map, or has another battle on it.
+   */
   #expect(id: number, otherwise: () => void): void {
     if (this.#isOver) return;
     timers.clearAll(this);

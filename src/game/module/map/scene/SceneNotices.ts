@@ -5,7 +5,7 @@ import type { EventName } from '@/core/GameEvent';
 import { centreOf } from '@/core/map/MapPathUtil';
 import type { Script } from '@/engine';
 import { AlertUtil } from '@/game/view/AlertUtil';
-import { afterWindow } from '@/game/view/afterWindow';
+import { followUp } from '@/game/view/followUp';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import type { msgScene } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -73,7 +73,7 @@ export class SceneNotices {
     const tell = () =>
       AlertUtil.show('踢出场景,回到主城！', { style: AlertStyle.SingleButton, handler: leaveMap });
     // There is one alert at a time, and a second would be dropped.
-    if (windows.isOpenOrLoading(ALERT)) afterWindow(this.script, ALERT, tell);
+    if (windows.isOpenOrLoading(ALERT)) followUp(this.script, ALERT, tell);
     else tell();
   }
 }

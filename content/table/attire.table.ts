@@ -1,5 +1,6 @@
 import type { Member } from '@content/art/figure/cast';
 import { CLOTHES, MOUNT_POS, WEAPONS } from '@content/art/figure/cast';
+import { strikeOf } from '@content/art/figure/gear/wielding';
 import { WEAPON_LOOKS } from '@content/art/figure/looks/gear';
 import { AttireRefusal, FragmentKind } from '@/core/const/attire';
 import { MaterialType, Quality } from '@/core/const/items';
@@ -55,6 +56,7 @@ const weapons = SEXES.flatMap(lead =>
     show: res,
     icon: res,
     mountPos: MOUNT_POS,
+    manner: strikeOf(WEAPON_LOOKS[res]),
     attack: ATTACK_OF_WEAPON[WEAPON_LOOKS[res].kind],
     ...unlockedBy(weaponFragment(number), number),
   })),

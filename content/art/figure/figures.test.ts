@@ -13,7 +13,9 @@ import {
 } from './cast';
 import { skeletons as creatures } from './creatures.skeletons';
 import { skeletons as effects } from './effects.skeletons';
+import { strikeOf } from './gear/wielding';
 import { skeletons as gear } from './gear.skeletons';
+import { WEAPON_LOOKS } from './looks/gear';
 import { skeletons as mounts } from './mounts.skeletons';
 import { skeletons as people } from './people.skeletons';
 import { skeletons as placeholder } from './placeholder.skeletons';
@@ -144,11 +146,15 @@ describe('every skeleton', () => {
 });
 
 describe('movement', () => {
-  it.each(FIGHT)('keeps the arm of a weapon in step with those of walkers and riders in "%s"', action => {
+  it.each([
+    ...FIGHT.map(action => [8004, action] as const),
+    ...WEAPONS.map(({ id }) => [id, `catt_${strikeOf(WEAPON_LOOKS[id])}`.replace('_cut', '')] as const),
+  ])('keeps the arm of weapon %i in step with those of walkers and riders in "%s"', (id, action) => {
     const arm = (file: string) =>
       movie(file, action).bone.filter(({ name }) => ['hip', 'chest', 'armN', 'foreN'].includes(name));
-    expect(arm('weapon/weapon_def_8004')).toEqual(arm('avatar/avatar_def_1002'));
-    if (action !== 'move') expect(arm('weapon/weapon_atk_8004')).toEqual(arm('avatar/avatar_mount_atk_1011'));
+    expect(arm(`weapon/weapon_def_${id}`)).toEqual(arm('avatar/avatar_def_1002'));
+    if (action !== 'move')
+      expect(arm(`weapon/weapon_atk_${id}`)).toEqual(arm('avatar/avatar_mount_atk_1011'));
   });
 
   it('keys an even spin in steps short enough that a player turns the right way', () => {

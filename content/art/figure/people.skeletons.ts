@@ -16,7 +16,7 @@ function playerTemplates(id: IdOf<typeof CLOTHES>): SkeletonSource[] {
   const look = CLOTHES_LOOKS[id];
   const showAtlas = `show_${id}`;
   return [
-    ...fighterTemplates(id, personFigure({ look }), showAtlas),
+    ...fighterTemplates(id, personFigure({ look, isPlayer: true }), showAtlas),
     ...mapTemplates(riderFigure(look), {
       prefix: 'avatar/avatar_mount_',
       id,

@@ -22,6 +22,8 @@ export class UserWeaponDefine extends row({
   show: file<number>(showSkeleton),
   /** The offset on a rider who faces up, and down. */
   mountPos: list(point),
+  /** How its bearer strikes with it; see `AvatarInfo.manner`. */
+  manner: opt(text),
   /** For the world: the normal attack of whoever holds it. */
   attack: opt(ref('cfgSkills')),
 }) {

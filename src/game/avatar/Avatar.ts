@@ -165,7 +165,7 @@ export class Avatar extends Node {
     timers.clear(this, this.#updateMovie);
 
     const { skeleton } = this;
-    const movie = info.avatarMovieNamed;
+    const movie = this.#movieOf(info);
     skeleton.scaleX = info.flip;
     skeleton.rate = info.speedScale;
     if (this.#loading && !skeleton.template?.has(movie)) return;
@@ -175,9 +175,13 @@ export class Avatar extends Node {
     if (info.isLoop && !goesOn) skeleton.seek((clock.now - this.#createdAt) * info.speedScale);
   }
 
+  #movieOf({ avatarMovieNamed: plain, manner }: AvatarInfo): string {
+    return manner && this.skeleton.template?.has(`${plain}_${manner}`) ? `${plain}_${manner}` : plain;
+  }
+
   #ended(): void {
     // The movie from before may run out while the file of the next is on its way.
-    if (this.skeleton.action !== this.#info?.avatarMovieNamed) return;
+    if (!this.#info || this.skeleton.action !== this.#movieOf(this.#info)) return;
     const onEnd = this.#onEnd;
     this.#onEnd = undefined;
     onEnd?.(this);

@@ -28,6 +28,9 @@ export class AvatarInfo {
     return info;
   }
 
+  /** With "thrust", a file that has "catt_thrust" plays that in place of "catt". */
+  manner: string | undefined;
+
   #avatarId = 0;
   #actionType: AvatarAction | undefined;
   #direction: Facing | undefined;

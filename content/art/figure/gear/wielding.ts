@@ -2,7 +2,7 @@ import { type Actions, eachAction, varied } from '../movement/Action';
 import { revalue } from '../movement/track';
 import { PERSON_ACTIONS } from '../person/actions';
 import { onJoints } from '../person/joints';
-import { STRIKES, type Strike } from '../person/strikes';
+import { mannersOf, STRIKES, type Strike } from '../person/strikes';
 import { Figure } from '../skeleton/Figure';
 import type { Slot } from '../skeleton/Model';
 import { limb } from '../skeleton/slots';
@@ -43,15 +43,15 @@ export const holding = ({ kind }: Weapon, actions: Actions) =>
   });
 
 /**
- * A player's weapon, on the joints of every body. The body doesn't know what it holds and always swings its arm, so
- * only the weapon and its trail take their ways from the strike of their kind.
+ * A player's weapon, on the joints of every body. It has its own manner, which battles play with the body's; in the
+ * plain strike it follows the arm's cut.
  */
 export function weaponFigure(weapon: Weapon): Figure {
   const strike = strikeOf(weapon);
   const { bones, rear, alpha } = STRIKES[strike];
   const catt = { ...varied(PERSON_ACTIONS.catt, { weapon: bones.weapon, trail: bones.trail }), rear, alpha };
-  return new Figure(
-    fromBehind => onJoints(weaponSlots(weapon, strike), fromBehind),
-    holding(weapon, { ...PERSON_ACTIONS, catt }),
-  );
+  return new Figure(fromBehind => onJoints(weaponSlots(weapon, strike), fromBehind), {
+    ...holding(weapon, { ...PERSON_ACTIONS, catt }),
+    ...mannersOf(catt, strike === 'cut' ? [] : [strike]),
+  });
 }

@@ -8,7 +8,7 @@ import { onJoints } from './joints';
 import type { Look } from './Look';
 import { bodySlots, headSizeOf } from './layers';
 import { STANCES } from './stances';
-import { STRIKES } from './strikes';
+import { mannersOf, STRIKES } from './strikes';
 
 /** Somebody with a bearing and a weapon of their own. */
 export interface Character {
@@ -16,6 +16,8 @@ export interface Character {
   weapon?: Weapon;
   stance?: keyof typeof STANCES;
   size?: number;
+  /** Holds whatever weapon the game lays over the figure. */
+  isPlayer?: boolean;
 }
 
 const WEAPON_ARM = ['handN', 'foreN', 'scarfN', 'weapon', 'trail'];
@@ -26,7 +28,7 @@ const weaponArmFirst = (slots: Slot[]) => [
   ...slots.filter(({ name }) => !WEAPON_ARM.includes(name)),
 ];
 
-export function personFigure({ look, weapon, stance = 'plain', size }: Character): Figure {
+export function personFigure({ look, weapon, stance = 'plain', size, isPlayer }: Character): Figure {
   const strike = weapon ? strikeOf(weapon) : 'cut';
   const actions = { ...PERSON_ACTIONS, stand: STANCES[stance], catt: STRIKES[strike] };
   const plan = (rear: boolean) => {
@@ -37,14 +39,15 @@ export function personFigure({ look, weapon, stance = 'plain', size }: Character
     const heldAhead = rear && (strike === 'shoot' || strike === 'play');
     return onJoints(heldAhead ? weaponArmFirst(slots) : slots, rear, headSizeOf(look));
   };
-  return new Figure(plan, weapon ? holding(weapon, actions) : actions, size);
+  const manners = isPlayer ? mannersOf(actions.catt) : {};
+  return new Figure(plan, { ...(weapon ? holding(weapon, actions) : actions), ...manners }, size);
 }
 
 /** `aside` moves the rider along the seat. */
 export function riderFigure(look: Look, aside = 0): Figure {
   const plan = (rear: boolean) => onJoints(bodySlots(look, { rear, seated: true }), rear, headSizeOf(look));
-  return new Figure(
-    plan,
-    eachAction(RIDER_ACTIONS, action => varied(action, { root: { ...action.bones.root, x: aside } })),
+  const actions = eachAction(RIDER_ACTIONS, action =>
+    varied(action, { root: { ...action.bones.root, x: aside } }),
   );
+  return new Figure(plan, { ...actions, ...mannersOf(actions.catt) });
 }

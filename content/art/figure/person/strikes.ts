@@ -34,6 +34,10 @@ const cleave: Action = {
     trail: { r: '0 -80, 5 -70, 7 14, 12 26, 20 26', sx: 1.15, sy: 1.15 },
     hip: { f: '0 0, 3 -12, 7 44, 13 44, 20 0', y: '0 0, 2 12, 5 -44, 7 20, 13 20, 20 0' },
     chest: { r: '0 0, 5 -22, 7 28, 13 24, 20 0' },
+    armN: { r: '0 15, 2 -70, 5 -168, 7 -58, 13 -34, 20 15' },
+    foreN: { r: '0 8, 2 -30, 5 -24, 7 -4, 13 0, 20 8' },
+    armF: { r: '0 -16, 2 -70, 5 -160, 7 -40, 13 -20, 20 -16' },
+    foreF: { r: '0 62, 2 0, 5 -30, 7 10, 13 16, 20 62' },
     legN: { step: '0 0, 5 6, 7 -18, 13 -18, 20 0', lift: '0 0, 2 0, 5 50, 7 0, 20 0' },
     legF: { step: '0 0, 5 30, 7 58, 13 58, 20 0', lift: '0 0, 2 0, 5 60, 7 0, 20 0' },
   }),
@@ -168,3 +172,17 @@ const conjure: Action = {
 
 export const STRIKES = { cut, cleave, waft, lash, twirl, thrust, shoot, play, conjure };
 export type Strike = keyof typeof STRIKES;
+
+/** Besides the plain cut, what players strike with their weapons. */
+const PLAYERS_STRIKES: Strike[] = ['cleave', 'waft', 'lash', 'twirl', 'thrust'];
+
+/** Only the arms and what they hold take a strike's way: wings and mounts go with the trunk, and know only the cut. */
+function withArmsOf(strike: Strike, catt: Action): Action {
+  const { bones, rear, alpha } = STRIKES[strike];
+  const { armN, foreN, armF, foreF, weapon, trail } = bones;
+  return { ...varied(catt, { armN, foreN, armF, foreF, weapon, trail }), rear, alpha };
+}
+
+/** A player's plain strike in the manner of each weapon, under the names that battles play. */
+export const mannersOf = (catt: Action, strikes = PLAYERS_STRIKES): Record<string, Action> =>
+  Object.fromEntries(strikes.map(strike => [`catt_${strike}`, withArmsOf(strike, catt)]));

@@ -13,6 +13,11 @@ export class Figure {
     readonly size = 1,
   ) {}
 
+  /** Its other ways to strike. */
+  get manners(): string[] {
+    return Object.keys(this.actions).filter(name => name.startsWith('catt_'));
+  }
+
   /** Faces the lower right. */
   get front(): Model {
     return this.view(false);

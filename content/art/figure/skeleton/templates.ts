@@ -30,7 +30,11 @@ const bothWays =
 
 /** Defenders face the viewer, attackers turn their backs. */
 const STANDING = { stand_def_: fromFront(['stand']), stand_atk_: fromBehind(['stand']) };
-const FIGHTING = { def_: fromFront(ACTION_NAMES), atk_: fromBehind(ACTION_NAMES) };
+const fighting =
+  (from: typeof fromFront): Movies =>
+  figure =>
+    from([...ACTION_NAMES, ...figure.manners])(figure);
+const FIGHTING = { def_: fighting(fromFront), atk_: fighting(fromBehind) };
 const WALKING = { '': bothWays(['move']) };
 
 /** Files by the part of their name that stands before the figure's number. */

@@ -33,6 +33,7 @@ export class BattleElementVo {
   readonly spriteAvatarId: number;
   readonly mountAvatarId: number;
   readonly weaponAvatarId: number;
+  readonly weaponManner: string | undefined;
   readonly mountLookType: MountLookType;
   /** Where a rider wears them: as a defender, as an attacker. */
   readonly wingMountPos: readonly Point[];
@@ -69,6 +70,7 @@ export class BattleElementVo {
     this.mountAvatarId = mount?.res ?? 0;
     this.mountLookType = mount?.avatarType ?? MountLookType.None;
     this.weaponAvatarId = weapon?.res ?? 0;
+    this.weaponManner = weapon?.manner;
     this.weaponMountPos = weapon?.mountPos ?? [];
     this.spriteAvatarId = spiritContainer.getSpiritById(unit.spiritId)?.avatar ?? 0;
   }

@@ -53,6 +53,7 @@ function fighting(vo: BattleElementVo, part: AvatarPart, id: number): Avatar {
   info.updateMountLookType(vo.mountLookType);
   info.updateAvatarPart(part);
   info.updateAvatarId(id);
+  info.manner = vo.weaponManner;
   return avatarOf(info);
 }
 

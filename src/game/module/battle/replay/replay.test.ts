@@ -227,3 +227,18 @@ test('a unit without a life of its own is whole, one with none is not, and cloth
     { hp: 0, scale: 1.5, avatarId: clothes.res },
   ]);
 });
+
+test('a player strikes in the manner of his weapon, on foot and riding, and the blow comes to its end', async () => {
+  const game = await play();
+  const spear = game.world.tables.userContainer.userWeaponMap.first({ res: 8004 })!.cfgData.id;
+  const rider = (await simulated()).units.find(({ mountSkin }) => mountSkin)!;
+  for (const mountSkin of [0, rider.mountSkin]) {
+    const units = [unitAt(3, { armourSkin: rider.armourSkin, weaponSkin: spear, mountSkin }), unitAt(13)];
+    const battle = await showBattle(game, duel([[cut()]], { units }));
+    const parts = [battle.fighters[3].getAvatarBody()!, battle.fighters[3].getAvatarWeapon()!];
+    await battle.until(() => parts[0].skeleton.action.startsWith('catt'));
+    expect(parts.map(({ skeleton }) => skeleton.action)).toEqual(['catt_thrust', 'catt_thrust']);
+    await battle.toEnd();
+    battle.close();
+  }
+});

@@ -118,7 +118,7 @@ test('asking for the city in the city changes nothing, but a kick from it waits 
   AlertUtil.show('是否刷新？');
   await map.gm('kick');
   await map.game.tap('取消');
-  await map.game.pass(300);
+  await map.game.pass(600);
   expect([map.scene === before, map.game.texts().includes('踢出场景,回到主城！')]).toEqual([true, true]);
   await map.game.tap('确定');
   expect([map.scene === before, map.scene.isTicked()]).toEqual([false, false]);

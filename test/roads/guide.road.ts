@@ -13,7 +13,9 @@ const MOST_LOOKS = 3000;
 function glance(mayTryTaskBox: boolean) {
   const { mainGuide, mainUI } = vantreth.byName('GameMainScript')!.shared!;
   const node = mainGuide!.pointedAt ?? (mayTryTaskBox ? mainUI!.getGuideNode(0) : undefined);
-  const middle = node?.isShown ? node.toGlobal({ x: node.width / 2, y: node.height / 2 }) : undefined;
+  // The window of the last tap may still wait behind one that loads without an overlay.
+  const mayTap = node?.isShown && !vantreth.byName('LocationUtil')!.shared.busy;
+  const middle = mayTap ? node.toGlobal({ x: node.width / 2, y: node.height / 2 }) : undefined;
   const place = middle && vantreth.stage.toWindow.apply(middle);
   return { task: vantreth.services.taskService.getCurTaskId()!, place: place && { x: place.x, y: place.y } };
 }

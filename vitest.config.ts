@@ -2,11 +2,14 @@ import { availableParallelism } from 'node:os';
 import { defineConfig, type Plugin } from 'vitest/config';
 import { featureCode } from './tools/vite/featureCode.ts';
 
+/** It only ends a test that hangs, so it leaves room for a machine that is several times too busy. */
+const PATIENCE_MS = 240_000;
+
 const CLIENT = {
   environment: 'happy-dom',
   setupFiles: ['./test/setup.ts'],
-  testTimeout: 60_000,
-  hookTimeout: 60_000,
+  testTimeout: PATIENCE_MS,
+  hookTimeout: PATIENCE_MS,
 };
 
 const EVERY_WINDOW = 'test/windows.test.ts';
@@ -46,7 +49,7 @@ export default defineConfig({
       })),
       {
         extends: true,
-        test: { name: 'node', include: ['{server,content,tools}/**/*.test.ts'], testTimeout: 60_000 },
+        test: { name: 'node', include: ['{server,content,tools}/**/*.test.ts'], testTimeout: PATIENCE_MS },
       },
       {
         extends: true,
@@ -54,7 +57,7 @@ export default defineConfig({
           name: 'roads',
           include: ['test/roads/**/*.road.ts'],
           globalSetup: ['./test/support/testPage.ts'],
-          testTimeout: 300_000,
+          testTimeout: 2 * PATIENCE_MS,
           hookTimeout: 120_000,
           // Browsers without a GPU want several cores each, so they come after the rest and few at a time.
           maxWorkers: 3,

@@ -40,4 +40,4 @@ test('an hour in the city leaves nodes, timers and memory where they were', asyn
   expect(after.activity).toEqual(before.activity);
   expect(after.stock.nodes).toBeLessThan(before.stock.nodes * 1.25);
   expect(after.heap - before.heap).toBeLessThan(5 * MEGABYTE);
-}, 120_000);
+}, 600_000);

@@ -45,4 +45,4 @@ test('an hour of idle fights leaves nodes, timers and memory where they were', a
   expect(after.stock.nodes).toBeLessThan(before.stock.nodes * 1.25);
   expect(after.drawn.textures).toBeLessThan(before.drawn.textures * 1.25);
   expect(after.heap - before.heap).toBeLessThan(5 * MEGABYTE);
-}, 300_000);
+}, 900_000);

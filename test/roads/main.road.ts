@@ -6,7 +6,6 @@ import { expect, test } from 'vitest';
 import { ResourceId } from '@/core/const/items';
 
 const playground = await usePlayground();
-const NOT_THERE_YET = '该功能暂未开放';
 
 /** While the map loads, the waiting overlay swallows every tap. */
 const arrived = (player: Player) =>
@@ -79,7 +78,7 @@ test('name, head and a gift code are changed and redeemed from the player card, 
   expect(await headOf(player)).toBe(newHead);
 });
 
-test('the finder walks the role to a far NPC and remembers it; what comes later says so', async () => {
+test('the finder walks the role to a far NPC, who opens his window, and remembers it', async () => {
   const player = await inCity('?as=lv30');
   const cellsToMarket = () =>
     player.page.evaluate(() => {
@@ -91,7 +90,7 @@ test('the finder walks the role to a far NPC and remembers it; what comes later 
   const atFirst = (await cellsToMarket())!;
   await player.tap('BoxTitle');
   await player.tap('BoxContaner/拍卖');
-  await player.sees(NOT_THERE_YET);
+  await player.finds('MarketMainView');
   expect(await cellsToMarket()).toBeLessThan(atFirst / 2);
 
   await player.visit(`${playground.url}/?as=lv30&map=10000`);

@@ -10,6 +10,7 @@ export const texts = {
   'common.active': '激活',
   'common.autoshengjie': '一键升阶',
   'common.battledes': '挑战',
+  'common.complete': '已完成',
   'common.buysuccess': '购买成功',
   'boss.killRewardDec': 'BOSS击杀奖励',
   'boss.wzbossdl': 'BOSS掉落',

@@ -104,8 +104,10 @@ export class OfferListDefine extends row({
   name: text,
   qual: num,
   time: num,
-  hero: num,
+  /** The least quality of each hero, the highest first. */
+  hero: list(num),
   star: num,
+  reward,
   des: text,
 }) {}
 

@@ -1,8 +1,11 @@
 import { TaskServiceEventNames } from '@/core/events/TaskServiceEventNames';
+import { Tips } from '@/core/Tips';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { msgGoaltask, msgOffer } from '@/generated/messages';
 import { GuideManager } from '../guide/GuideManager';
 import { ServiceBase } from '../ServiceBase';
 import { registerService, ServiceCenter } from '../ServiceCenter';
+import { OfferState, offerLevelAt, offerState } from './offerRules';
 import { tasksToGo } from './tasksToGo';
 
 /** The chain of target tasks, which gates most functions, and the bounty tasks. */
@@ -21,15 +24,48 @@ export class TaskService extends ServiceBase {
       this.#goals.value.taskDict = taskDict;
       this.dispatchEvent(TaskServiceEventNames.TargetTaskChange, taskDict);
     });
-    this.onNotice('SCOfferChange', ({ tasks }) => {
-      this.offers.value.tasks = tasks;
-      this.dispatchEvent(TaskServiceEventNames.OfferTaskChange);
-    });
+    this.onNotice('SCOfferChange', ({ tasks }) => this.#keepOffers(tasks));
   }
 
   override clear(): void {
     super.clear();
     GuideManager.getInstance().clear();
+  }
+
+  getOfferTasks(): readonly msgOffer.Task[] {
+    return this.offers.value.tasks;
+  }
+
+  getOfferTaskInfo(taskId: number): msgOffer.Task | undefined {
+    return this.getOfferTasks().find(task => task.taskId === taskId);
+  }
+
+  /** 0 below the first. */
+  getCurOfferLevel(): number {
+    const { cfgService, playerService } = ServiceCenter;
+    return offerLevelAt(cfgService.coreContainer, playerService.userInfo.level)?.id ?? 0;
+  }
+
+  offerTaskDispatch(taskIdx: number, heroUids: number[], onDone?: () => void): void {
+    this.requestOnce(msgOffer.CSOfferStart, { taskIdx, heroUids }, ({ tasks }) => {
+      this.#keepOffers(tasks);
+      onDone?.();
+    });
+  }
+
+  offerTaskClaim(taskIdx: number): void {
+    this.requestOnce(msgOffer.CSOfferClaim, { taskIdx }, ({ tasks, awards }) => {
+      this.#keepOffers(tasks);
+      Tips.shared.showMaterials(awards);
+    });
+  }
+
+  offerTaskReset(): void {
+    this.requestOnce(msgOffer.CSOfferRefresh, {}, ({ tasks }) => this.#keepOffers(tasks));
+  }
+
+  checkOfferTaskRed(): boolean {
+    return this.getOfferTasks().some(task => offerState(task, ServerTimeUtil.now()) !== OfferState.Running);
   }
 
   /** The partners that are away on bounties. */
@@ -92,6 +128,11 @@ export class TaskService extends ServiceBase {
 
   storyAutoBattle(): void {
     this.request(msgGoaltask.CSGoaltaskStoryAutoBattle);
+  }
+
+  #keepOffers(tasks: readonly msgOffer.Task[]): void {
+    this.offers.value.tasks = tasks;
+    this.dispatchEvent(TaskServiceEventNames.OfferTaskChange);
   }
 }
 

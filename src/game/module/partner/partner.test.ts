@@ -73,7 +73,7 @@ test('the lineup is edited within the open seats, stays packed, and is saved onc
 test('decomposing offers neither the seated nor those who are away', async () => {
   const game = await play('lv30');
   const [sent] = copiesOf(GREEN);
-  await game.session.push('SCOfferChange', { tasks: [{ id: 1, heroUids: [sent] }] });
+  await game.session.push('SCOfferChange', { tasks: [{ taskId: 1, heroUids: [sent] }] });
   await game.open(Partner.PartnerMainView);
   await game.tap('btnDecompose');
   await game.tap('选中R卡');

@@ -1,0 +1,67 @@
+import { GameConst } from '@/core/const/GameConst';
+import { LocationIds } from '@/core/const/LocationIds';
+import { TaskServiceEventNames } from '@/core/events/TaskServiceEventNames';
+import { LANG } from '@/core/text/LANG';
+import { DateUtil } from '@/core/util/DateUtil';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
+import { Label, Node, node } from '@/engine';
+import { CustomListScript } from '@/framework/ui/list/CustomListScript';
+import { AlertAnswer, AlertUtil } from '@/game/view/AlertUtil';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { checkAndPay } from '@/game/view/shortage';
+import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import type { msgOffer } from '@/generated/messages';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { offerLevelAt, offerState } from '@/services/task/offerRules';
+import { CountdownScript } from '../kit/CountdownScript';
+
+/** The bounty board. */
+export class OfferTaskMainScript extends ViewScriptBase {
+  labelLevel = node(Label);
+  countdown = node(CountdownScript);
+  btnLevel = node(Node);
+  list = node(CustomListScript<msgOffer.Task>);
+  btnRefresh = node(Node);
+
+  override onAwake(): void {
+    this.onClick(this.btnLevel, () =>
+      LocationUtil.shared.showLocationView(LocationIds.Task.OfferTaskLevelView),
+    );
+    this.onClick(this.btnRefresh, this.#redraw);
+  }
+
+  override onEnable(): void {
+    this.listen(ServiceCenter.taskService, TaskServiceEventNames.OfferTaskChange, this.#draw);
+    this.#draw();
+    this.#countToReset();
+  }
+
+  #draw(): void {
+    const { taskService } = ServiceCenter;
+    const now = ServerTimeUtil.now();
+    this.labelLevel.text = taskService.getCurOfferLevel() + LANG('common.level');
+    this.list.updateView(
+      taskService.getOfferTasks().toSorted((a, b) => offerState(a, now) - offerState(b, now)),
+    );
+  }
+
+  #countToReset(): void {
+    const now = ServerTimeUtil.now();
+    const today = new Date(now).setHours(GameConst.common_reset_time, 0, 0, 0);
+    this.countdown.until(today > now ? today : today + DateUtil.TimeDay, {
+      done: () => this.#countToReset(),
+    });
+  }
+
+  #redraw(): void {
+    const { cfgService, playerService, taskService } = ServiceCenter;
+    const price = offerLevelAt(cfgService.coreContainer, playerService.userInfo.level)?.refresh[0];
+    if (!price) return;
+    checkAndPay(price, () =>
+      AlertUtil.show(LANG('offerTask.redraw'), {
+        m: price,
+        handler: answer => answer === AlertAnswer.Ok && taskService.offerTaskReset(),
+      }),
+    );
+  }
+}

@@ -66,7 +66,10 @@ test('no request of any kind throws, leaves a debt, or gives twice without takin
   const client = await TestClient.enter(world, 'rich');
   const random = seededRandom('hostile');
   const oracle = readOracle();
-  const numbers = likelyNumbers(world);
+  const { items } = await client.ask(msgBag.CSBagQuery);
+  // Of all gifts so few are in the bag that a run could miss them.
+  const ownedGifts = items.map(({ id }) => id).filter(id => world.tables.materialContainer.giftMap.has(id));
+  const numbers = [...likelyNumbers(world), ownedGifts];
   const texts = [...ODD_TEXTS, 'VANTRETH', '过客', bystander.role.uid];
   const types = [...world.features.answers.values()]
     .map(answer => answer.type)

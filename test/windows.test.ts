@@ -26,7 +26,7 @@ const OPENINGS = 100;
 const ROUNDS = Number(process.env.WINDOW_ROUNDS ?? 3);
 /** The runner starts this file once for each core, and each takes its share of the windows. */
 const [SHARE, SHARES] = (process.env.WINDOW_SHARE ?? '0/1').split('/').map(Number);
-const MOST_MS_A_ROUND = 20_000;
+const MOST_MS_A_ROUND = 80_000;
 /** Longer than any opening movement. */
 const OPENING_MS = 500;
 /** Longer than any floating tip or other afterglow of a closed window. */

@@ -1,7 +1,7 @@
 import { DarkButton, GoldButton } from './buttons';
 import { Box, Image, type PropsOf } from './elements';
 import { Row } from './frames';
-import { ItemIcon, RewardGrid } from './items';
+import { RewardGrid } from './items';
 import { ink, PAGE_WIDTH, piece } from './look';
 import { Portrait } from './stages';
 import { PaperNote, PaperText } from './texts';
@@ -13,7 +13,6 @@ type BoxProps = PropsOf<typeof Box>;
 export const CLAIM_ROW = [PAGE_WIDTH, 124] as const;
 export const WIDE_CLAIM_ROW = [PAGE_WIDTH, 152] as const;
 export const RANK_ROW = [PAGE_WIDTH, 100] as const;
-export const REWARD_CELL = [124, 152] as const;
 
 const Ground = () => <Row id="imageRow" inset={[0, 0, -4, 0]} />;
 const line = { valign: 'middle', shrink: true } as const;
@@ -98,30 +97,3 @@ export function RankRow({ head, room = 0, children, ...box }: { head?: boolean; 
     </Box>
   );
 }
-
-/** One reward of a calendar or ladder, five to a page's width with a gap of 9; its `script` extends `RewardCellBase`. */
-export const RewardCell = ({ children, ...box }: BoxProps) => (
-  <Box size={REWARD_CELL} {...box}>
-    <Ground />
-    <PaperText
-      id="labelTitle"
-      fontSize={20}
-      bold
-      left={10}
-      right={10}
-      y={10}
-      height={30}
-      align="center"
-      {...line}
-    />
-    <ItemIcon id="item" size={[88, 88]} centerX={0} y={46} showName={false} />
-    <Box id="boxDone" size={[88, 88]} centerX={0} y={46} touch="none">
-      <Box fill="#0B171C80" inset={4} />
-      <Image skin={piece('tb_gou')} size={[60, 51]} centered />
-    </Box>
-    <Box id="btnClaim" inset={0}>
-      <RedDot visible right={0} top={0} />
-    </Box>
-    {children}
-  </Box>
-);

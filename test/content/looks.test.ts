@@ -102,4 +102,4 @@ test('every figure of the tables has its files and actions, on maps, in battles 
   }
   expect(missing).toEqual([]);
   expect(wanted.size).toBeGreaterThan(400);
-}, 60_000);
+});

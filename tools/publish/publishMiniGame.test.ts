@@ -37,7 +37,7 @@ beforeAll(async () => {
   const addresses = { ...localEnv(running.world.settings, running.url), basePath: running.url };
   const env = { ...FAKE_SETTINGS, ...addresses, md5Global: 'digest' };
   await publishMiniGame(built, { platform: 'wechat', env, sdkScripts: [script] });
-}, 180_000);
+});
 
 afterAll(async () => {
   await running.close();
@@ -105,7 +105,7 @@ test('the start scene is drawn from the entry package alone, where there is no p
     /^(undefined,?)+$/,
   );
   expect(() => run('new Function("")')).toThrow(/disallowed/);
-}, 120_000);
+});
 
 test('a player restarts after a lost subpackage and enters the game; the next start finds its files kept', async () => {
   const userFolder = join(folder, 'wechat/user');
@@ -133,7 +133,7 @@ test('a player restarts after a lost subpackage and enters the game; the next st
   const again = next.runtime.downloads.filter(url => runtime.downloads.includes(url));
   expect(again).toEqual([]);
   expect(readdirSync(userFolder).filter(name => /old-version|sdk/.test(name))).toEqual(['of-the-sdk']);
-}, 180_000);
+});
 
 test('without a network the alert still has its pictures', async () => {
   const { runtime, until } = launch('qqmin');
@@ -147,4 +147,4 @@ test('without a network the alert still has its pictures', async () => {
       .data.every(part => part > 180);
   // Much of the backdrop is pale too, until the alert dims it.
   await until('the alert', () => isPale(...ALERT_PAPER) && !isPale(...CLOUD));
-}, 120_000);
+});

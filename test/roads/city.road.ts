@@ -106,7 +106,8 @@ async function expectNoFaults(...players: Player[]): Promise<void> {
 
 const PATIENTLY = { timeout: 60_000, interval: 200 };
 const [CRANE, FOX_FURS] = [3, 203];
-const ON_THE_AVENUE = { x: 24, y: 30 };
+/** Beside its middle, over which the quick button lies on a tall screen. */
+const ON_THE_AVENUE = { x: 25, y: 30 };
 
 test('players see each other walk, mount and change clothes, and on a slow line nobody jumps', async () => {
   const [walker, watcher] = [await arrive('?as=lv30&map=10000'), await arrive('?as=new&map=10000')];

@@ -5,6 +5,7 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { GiftEventNames } from '@/core/events/GiftEventNames';
 import { ServiceCenter } from '../ServiceCenter';
 import { windows } from '../windows';
+import { spareEquipment } from './contents';
 import { GiftQuickUseChecker } from './GiftQuickUseChecker';
 import { MaterialUtil } from './MaterialUtil';
 import { UserProps } from './stacks';
@@ -114,9 +115,9 @@ test('the red dot of the bag: 200 unworn pieces of any kinds, a gift, or enough 
   expect(await redAfter(fusion.id, -1)).toBe(false);
   expect(await redAfter(COIN_BAG, 1)).toBe(true);
   expect(await redAfter(COIN_BAG, -1)).toBe(false);
-  const spare = equipService.getEquipOnlineAllUids(false).length;
-  expect(spare).toBeLessThan(equipService.getEquipOnlineAllUids(true).length);
-  expect(await redAfter(equipMap.keys()[0], 199 - spare)).toBe(false);
+  const unworn = equipService.getEquipOnlineAllUids(false).length;
+  expect(unworn).toBeLessThan(equipService.getEquipOnlineAllUids(true).length);
+  expect(await redAfter(equipMap.keys()[0], 199 - spareEquipment().length)).toBe(false);
   expect(await redAfter(wingEquipMap.keys()[0], 1)).toBe(true);
 });
 

@@ -35,7 +35,7 @@ function weaponTemplates(id: IdOf<typeof WEAPONS>): SkeletonSource[] {
 function wingTemplates(id: IdOf<typeof WINGS>): SkeletonSource[] {
   const figure = wingFigure(WING_LOOKS[id]);
   return [
-    ...mapTemplates(figure, { prefix: 'wing/wing_', id, files: FILES.wing, atlas: 'wings' }),
+    ...mapTemplates(figure, { prefix: 'wing/wing_', id, files: FILES.wing, atlas: `wing_${id}` }),
     showTemplate(`wing_${id}`, figure),
   ];
 }

@@ -20,6 +20,9 @@ const LARGE = 50_000;
 /** The sides that are tried for a page, as multiples of the least that could hold its pictures. */
 const SLACKS = [1.03, 1.08, 1.15, 1.3];
 
+/** The main screen shows one of these at a time, so each has a page to itself as well. */
+const WANTED_SINGLY = 'atlas/strong/';
+
 const FEATURE_SOURCE = /^content\/art\/feature\/(\w+)/;
 
 const featureOf = ({ source }: Member) => FEATURE_SOURCE.exec(source)?.[1];
@@ -59,7 +62,8 @@ function sortOntoPages(members: Member[], needs: Needs): Map<string, Member[]> {
   const pages = groupBy(members, member => {
     const twins = byRaster.get(member.raster.id)!;
     const isAmong = (needed: Set<string>) => twins.some(({ name }) => needed.has(name));
-    if (areaOf(member) > LARGE) return `-${posix.parse(twins[0].name).name}`;
+    if (areaOf(member) > LARGE || member.name.startsWith(WANTED_SINGLY))
+      return `-${posix.parse(twins[0].name).name}`;
     if (member.name.startsWith('atlas/login/')) return '';
     if (isAmong(needs.login)) return '-login';
     return isShared && twins.every(featureOf) && !isAmong(needs.lasting) ? `-${featureOf(twins[0])}` : '';

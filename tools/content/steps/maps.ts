@@ -2,9 +2,11 @@ import type { MapSource } from '@content/art/picture';
 import sharp, { type Sharp } from 'sharp';
 import { type Build, type Output, type SourceKind, sourcesIn } from '../Build';
 import { fingerprint } from '../fingerprint';
-import { DENSITY, encode, render } from '../raster';
+import { encode, render } from '../raster';
 
 const TILE = 512;
+/** Less than other pictures have: the ground is soft, and the dozen tiles under a phone's screen weigh most of all. */
+const DENSITY = 1.25;
 /** The preview that lies under the tiles until they have loaded is this much smaller than the map. */
 const PREVIEW_SCALE = 1 / 6;
 

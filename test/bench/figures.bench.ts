@@ -4,7 +4,7 @@ import { Ground, playerVo } from '@test/support/elements';
 import { startEngine } from '@test/support/game';
 import { ASSETS } from '@tools/project';
 import type { CfgDefine } from '@/config/CfgDefine';
-import { clock, loader, stage } from '@/engine';
+import { clock, loader, setAtlasMap, stage } from '@/engine';
 import type { SceneElementRuntime } from '@/game/module/map/runtime/SceneElementRuntime';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { BareCopy } from './BareCopy';
@@ -45,6 +45,8 @@ export default [
     goal: 1.1,
     async prepare() {
       await startEngine();
+      // The crowd has left the map of its own atlas.
+      setAtlasMap(JSON.parse(readFileSync(`${ASSETS}/fileconfig.json`, 'utf8')));
       ServiceCenter.cfgService.fill(name => JSON.parse(readFileSync(`${ASSETS}/cfg/${name}.json`, 'utf8')));
       const ground = stage.addChild(await Ground.create());
       const elements = Array.from({ length: FIGURES }, (_, index) => ground.put(dressed(index)));

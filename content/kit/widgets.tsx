@@ -85,6 +85,29 @@ export function VirtualList(props: ListProps) {
   );
 }
 
+/** A column of pooled items that each have their own height; bound with `node(ChatSystemListScript<Entry>)`. */
+export function MessageList({
+  item,
+  sign,
+  gap = 10,
+  margin = [0, 0],
+  ...panel
+}: Pick<ListProps, 'item' | 'sign' | 'margin'> & { gap?: number } & PropsOf<typeof Panel>) {
+  return (
+    <Panel rollRatio={PHONE_ROLL} {...panel}>
+      <Script
+        of="framework/ui/list/ChatSystemListScript"
+        itemPrefab={prefab(item)}
+        sign={sign}
+        spacingY={gap}
+        top={margin[0]}
+        buttom={margin[1]}
+      />
+      <Box id="containerBox" size={[0, 0]} />
+    </Panel>
+  );
+}
+
 /** A pine in the clouds and a line of words, in the middle of a place where there is nothing to show. */
 export const EmptyNote = ({ text, onPaper, ...box }: { text: string; onPaper?: boolean } & BoxProps) => (
   <Box size={[280, 260]} centered touch="none" {...box}>

@@ -32,7 +32,7 @@ export { Digits } from './text/Digits';
 export { escapeMarkup } from './text/escapeMarkup';
 export { loadFont } from './text/fonts';
 export { Label } from './text/Label';
-export { RichText } from './text/RichText';
+export { measureMarkup, RichText } from './text/RichText';
 export { TextInput } from './text/TextInput';
 export { textDefaults } from './text/textDefaults';
 export { setTranslations } from './text/translations';

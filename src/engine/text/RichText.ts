@@ -119,11 +119,10 @@ export class RichText extends Node {
 
   /** Size of the text itself, whatever the node's. */
   get textWidth(): number {
-    return Math.max(0, ...this.#lines.map(line => line.width));
+    return sizeOf(this.#lines, this.#leading).width;
   }
   get textHeight(): number {
-    const lines = this.#lines;
-    return lines.reduce((sum, line) => sum + line.height, this.#leading * Math.max(0, lines.length - 1));
+    return sizeOf(this.#lines, this.#leading).height;
   }
 
   /** What a player reads, without the markup. */
@@ -133,10 +132,7 @@ export class RichText extends Node {
 
   get #lines(): Line[] {
     const limit = this.#wrap && this.hasOwnWidth ? this.width : Number.POSITIVE_INFINITY;
-    if (this.#set?.limit !== limit) {
-      const pieces = parseMarkup(shownText(String(this.#text ?? '')), { ...this.#look });
-      this.#set = { lines: typeset(pieces, limit), limit };
-    }
+    if (this.#set?.limit !== limit) this.#set = { lines: linesOf(this.#text, this.#look, limit), limit };
     return this.#set.lines;
   }
 
@@ -187,6 +183,30 @@ export class RichText extends Node {
     const link = this.#page.addChild(Object.assign(new Node(), area));
     link.on('pointertap', () => this.send('link', look.href));
   }
+}
+
+/** The size that a `RichText` with these settings gives a text, without drawing it. */
+export function measureMarkup(
+  markup: string,
+  {
+    width,
+    fontSize,
+    bold = false,
+    leading = 0,
+  }: { width: number; fontSize: number; bold?: boolean; leading?: number },
+): { width: number; height: number } {
+  return sizeOf(linesOf(markup, { ...plainLook(), size: fontSize, bold }, width), leading);
+}
+
+function linesOf(markup: string, look: Look, limit: number): Line[] {
+  return typeset(parseMarkup(shownText(String(markup ?? '')), { ...look }), limit);
+}
+
+function sizeOf(lines: Line[], leading: number): { width: number; height: number } {
+  return {
+    width: Math.max(0, ...lines.map(line => line.width)),
+    height: lines.reduce((sum, line) => sum + line.height, leading * Math.max(0, lines.length - 1)),
+  };
 }
 
 function textOf(text: string, look: Look): Text {

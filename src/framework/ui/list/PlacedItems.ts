@@ -40,6 +40,17 @@ export class PlacedItems<Data> {
     GamePool.shared.recover(sign, item.node);
   }
 
+  /** Gives each item the index that it has now; one with -1 goes back. */
+  follow(indexOf: (item: ListItemBase<Data>) => number): void {
+    const moves = this.all.map(item => ({ item, index: indexOf(item) }));
+    for (const { item } of moves.filter(move => move.index < 0)) {
+      item.recover();
+      this.giveBack(item);
+    }
+    this.#itemBoxMap = new Map(moves.flatMap(({ item, index }) => (index < 0 ? [] : [[index, item]])));
+    for (const [index, item] of this.#itemBoxMap) item.setItemIndex(index);
+  }
+
   /** The items after a removed one move up by one index. */
   closeGap(removed: number): void {
     const items = this.all;

@@ -1,0 +1,23 @@
+import { ChatLineId } from '@/core/const/chat';
+import { chatLine, Heard, link, stressed } from './chatLines';
+import { defineTables } from './defineTables';
+
+const player = link('player', '{p0}');
+
+export default defineTables({
+  cfgChat: [
+    chatLine(ChatLineId.Bare, Heard.News, '{p0}'),
+    chatLine(
+      ChatLineId.FirstInLevel,
+      Heard.SystemNews,
+      `${stressed('等级榜第一')}的${player}上线了，修为深不可测！`,
+    ),
+    chatLine(
+      ChatLineId.FirstInPower,
+      Heard.SystemNews,
+      `${stressed('战力榜第一')}的${player}上线了，三界为之侧目！`,
+    ),
+    chatLine(ChatLineId.HeroShow, Heard.World, `${player}得意地展示了${link('hero', '【{p1}】', '{p2}')}`),
+    chatLine(ChatLineId.PetShow, Heard.World, `${player}得意地展示了${link('pet', '【{p1}】', '{p2}')}`),
+  ],
+});

@@ -60,6 +60,11 @@ export default feature({
     }),
   ],
 
+  /** Who was given the top level has no task left by which to pass the chain's lesson. */
+  onLogin(role) {
+    if (tasksOf(role).length === 0 && totalOf(role, VIP_TASK_CLAIM) === 0) did(role, VIP_TASK_CLAIM);
+  },
+
   onProgress(role, { kind }) {
     for (const task of tasksOf(role).filter(({ taskType }) => taskType === kind)) {
       const count = countOf(role, task);

@@ -4,7 +4,7 @@ import { HOME_SID } from '@server/gate/servers';
 import { scenes as worldScenes } from '@server/scene/Scenes';
 import { openTestWorld } from '@server/testing/openTestWorld';
 import { ticketFor } from '@server/testing/ticketFor';
-import type { World } from '@server/World';
+import type { World, WorldOptions } from '@server/World';
 import { onTestFinished, vi } from 'vitest';
 import { LocationIds } from '@/core/const/LocationIds';
 import { PrefabUrl, SceneUrl } from '@/core/const/ResPath';
@@ -129,6 +129,11 @@ export class Game {
   }
 }
 
+interface GameOptions extends Pick<WorldOptions, 'skipsTasks' | 'dataFile'> {
+  mainScreen?: boolean;
+  inStory?: boolean;
+}
+
 /**
  * Starts the game for the running test on a prepared account, past the login screens. It ends with the test,
  * and so do all spies.
@@ -137,9 +142,9 @@ export class Game {
  */
 export async function openGame(
   account: 'new' | 'lv30' | 'rich' = 'rich',
-  { mainScreen = true, inStory = false, skipsTasks = true } = {},
+  { mainScreen = true, inStory = false, ...world }: GameOptions = {},
 ): Promise<Game> {
-  const game = new Game(await openTestWorld({ skipsTasks }), account);
+  const game = new Game(await openTestWorld(world), account);
   vi.spyOn(console, 'log').mockImplementation(() => {});
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   vi.spyOn(console, 'error').mockImplementation((...words) => game.errors.push(words.join(' ')));

@@ -2,6 +2,7 @@ import { ingots } from '@content/table/amounts';
 import { timedEvent } from '@content/table/dailyTasks';
 import { JumpId } from '@content/table/ids';
 import { DAY } from '@server/kit/calendar';
+import { restart } from '@test/support/game';
 import { play } from '@test/support/play';
 import { expect, test, vi } from 'vitest';
 import { DailyTaskTimeDefine } from '@/config/rows/task';
@@ -49,6 +50,26 @@ test.for([0, 1])('the reset reaches an open window, %i days after the last point
   expect([game.read('labelScore'), service().boxIdClaimes, service().score]).toEqual([['0'], [], 480]);
   expect(service().getMissed(1)).toBeGreaterThan(missed);
   expect(game.read('DailyTaskItem#0')).toEqual(expect.arrayContaining(['每日登录', '领 取']));
+});
+
+test('who was away for three days finds a fresh day, his savings, and three days to buy back', async () => {
+  const game = await play('lv30');
+  await game.gm('progress', TaskType.Summon, 2);
+  await game.open(DailyTaskMainView);
+  for (const target of ['领 取', '领 取', '领 取', 'imageChest#0']) await game.tap(target);
+  await game.gm('times', TimesId.Longgong, 1);
+  const savings = service().score;
+  expect(service().boxIdClaimes).toEqual([30]);
+
+  game.world.loseLines();
+  game.world.shiftClock(4 * DAY);
+  await restart(game);
+  await game.open(DailyTaskMainView);
+  expect([game.read('labelScore'), service().boxIdClaimes, service().score]).toEqual([['0'], [], savings]);
+  expect([service().getMissed(6), ServiceCenter.timesService.getSubNumById(TimesId.Longgong)]).toEqual([
+    3, 1,
+  ]);
+  expect(service().getTask(24)).toMatchObject({ completeNum: 1, claimsNum: 0 });
 });
 
 test('missed uses are chosen by slider and buttons, and come back to their counter', async () => {

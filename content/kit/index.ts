@@ -8,6 +8,7 @@
  *       </Popup>
  *     );
  */
+export * from './activities';
 export * from './buttons';
 export * from './cards';
 export { Nested, prefab, ref, refs, Script } from './element';

@@ -6,6 +6,7 @@ import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
 import { roleState, type Server } from '../kit/state';
 import type { Span } from '../kit/timetable';
+import type { Progress } from '../ledger/progress';
 import { type ActivityRecord, announce, recordOf, runFor } from './runs';
 
 export interface ActivityRules<State> {
@@ -48,6 +49,20 @@ export class ActivityKind<State extends object = object> {
       change(state, actId);
       if (JSON.stringify(state) !== before) announce(role, actId);
     }
+  }
+
+  /** For `onProgress`: lets a field of the state count one kind of deed or holding. */
+  count<Field extends string>(
+    this: ActivityKind<Record<Field, number>>,
+    role: Role,
+    { kind, advance }: Progress,
+    counted: number,
+    field: Field,
+  ): void {
+    if (kind !== counted) return;
+    this.update(role, state => {
+      state[field] = advance(state[field]);
+    });
   }
 
   /** Answers a request about an open activity; the reply's `activity` is filled in afterwards. */

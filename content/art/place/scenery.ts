@@ -28,7 +28,7 @@ export type Air = keyof typeof airs;
 const width = 656;
 
 /** Sky, a glow at `focus`, peaks and clouds. */
-function scenery(air: Air, height: number, focus: number, seed: number): string {
+export function scenery(air: Air, height: number, focus: number, seed: number): string {
   const [sky, mist, rock] = airs[air];
   const peaks = skyline({
     from: 10,
@@ -71,7 +71,7 @@ function scenery(air: Air, height: number, focus: number, seed: number): string 
   );
 }
 
-const pedestal = (half: number) =>
+export const pedestal = (half: number) =>
   ellipse(0, half * 0.06, half, half * 0.23, '#6F978B') +
   ellipse(0, 0, half, half * 0.23, '#E9E9D6', { stroke: '#8FAF9F', width: 2 }) +
   ellipse(0, 0, half * 0.86, half * 0.185, 'none', { stroke: '#C9A45A', width: 1.6 });
@@ -91,7 +91,7 @@ export const emblem =
 export const nothing: Motif = () => '';
 
 /** JPEG has no see-through corners, so only the others are cut. */
-function framed(file: string, height: number, draw: () => string): Picture {
+export function framed(file: string, height: number, draw: () => string): Picture {
   const cut = () => clipped(clip(path(cutCorners(0, 0, width, height, 12), '#000')), draw());
   return picture(`texture/bigImage/${file}`, [width, height], file.endsWith('.png') ? cut : draw);
 }
@@ -111,7 +111,7 @@ function halo(radius: number, colour: string): string {
 }
 
 /** Every picture has peaks of its own. */
-const seedOf = (file: string) => [...file].reduce((sum, letter) => sum + letter.charCodeAt(0), 0);
+export const seedOf = (file: string) => [...file].reduce((sum, letter) => sum + letter.charCodeAt(0), 0);
 
 /** A picture for `Stage`, with a pedestal whose middle lies at `footOf(height)`. */
 export const stage = (file: string, air: Air, motif = nothing, height = 560) =>

@@ -44,6 +44,21 @@ export enum ActId {
   Act30006 = 30006,
 }
 
+/** Of the goddess's tasks, the one that is done by claiming that day of the seven-day login. */
+export const NEXT_DAY_TASK = { id: 1002, day: 2 };
+
+/** The `type` column of the investment's rows. */
+export enum Act26Plan {
+  Enjoy = 1,
+  Glory = 2,
+}
+
+/** The `type` column of the star tower's rewards. */
+export enum Act18Prize {
+  Floor = 1,
+  Champion = 2,
+}
+
 /** The `type` column of activity rows. */
 export enum ActType {
   ActType1 = 1,

@@ -25,4 +25,6 @@ export enum RechargeType {
   Soaring = 4,
   /** The forever card. */
   YongHeng = 5,
+  /** An offer of an activity; no window lists these together. */
+  Activity = 6,
 }

@@ -6,9 +6,9 @@ import { ServiceBase } from '../ServiceBase';
 import { ServiceCenter } from '../ServiceCenter';
 import { windows } from '../windows';
 import { ActivityInfo } from './ActivityInfo';
-import type { ActivityRegInfo } from './ActivityRegInfo';
+import { ActivityRegInfo } from './ActivityRegInfo';
 import { ActivityUtil } from './ActivityUtil';
-import { declaredActivityReds } from './declareActivityRed';
+import { RED_RULES } from './redRules';
 
 type ActivityDict = msgActivity.SCActivityQuery['activityDict'];
 
@@ -56,7 +56,9 @@ export class ActivityRecords extends ServiceBase {
     live.isActivityOpen = actId => this.activityIsOpenByActId(actId);
     live.activityClaims = actId => this.#actDataMap[actId];
     this.onNotice('SCActivityChange', ({ activityDict }) => this.#refresh(activityDict, true));
-    for (const entry of declaredActivityReds) this.#actRegisterFuncMap[entry.getTypeId()] ??= entry;
+    for (const [type, isRed] of Object.entries(RED_RULES)) {
+      this.#actRegisterFuncMap[Number(type)] = new ActivityRegInfo(Number(type), isRed);
+    }
     this.startQuery(msgActivity.CSActivityQuery, {}, ({ activityDict }) => {
       this.#refresh(activityDict, false);
       this.#hints.flashSales = this.getActIdsByActTypeId(ActType.ActType44);

@@ -8,7 +8,7 @@ import { msgActivity as msg, type msgBattle } from '@/generated/messages';
 import type { Fields, RequestType } from '@/net/codec/MessageType';
 import { registerService } from '../ServiceCenter';
 import { windows } from '../windows';
-import { ActivityRecords } from './ActivityRecords';
+import { ActivityClaimStates } from './ActivityClaimStates';
 
 /** One thing that follows a reply. */
 type Step<Reply> = (reply: Reply) => void;
@@ -20,7 +20,7 @@ const panel = ({ awards }: Awarded) => windows.showRewards(awards);
 const toasts = ({ awards }: Awarded) => Tips.shared.showMaterials(awards);
 
 /** The timed activities: their records, and the requests of every kind. A draw's `onFailed` frees its buttons. */
-export class ActivityService extends ActivityRecords {
+export class ActivityService extends ActivityClaimStates {
   showRewardView(awards: readonly ItemRef[], asToasts = false): void {
     (asToasts ? toasts : panel)({ awards });
   }
@@ -134,7 +134,7 @@ export class ActivityService extends ActivityRecords {
     this.#ask(msg.CSActivityAct24Claims, { actId, act24Id }, toasts, onDone);
   }
 
-  act25Claims(actId: number, act25Id: number): void {
+  act25Claims(actId: number, act25Id: string): void {
     this.#ask(msg.CSActivityAct25Claims, { actId, act25Id }, toasts);
   }
 

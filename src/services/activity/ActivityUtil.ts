@@ -1,9 +1,11 @@
+import type { Act31GiftDefine } from '@/config/rows/activityTypes';
 import { byName } from '@/core/byName';
 import { ActId, ActType } from '@/core/const/activity';
 import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
 import { FIRST_SOARING_TITLE } from '@/core/const/soaring';
 import { LANG } from '@/core/text/LANG';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { ServiceCenter } from '../ServiceCenter';
 import { windows } from '../windows';
 
@@ -61,6 +63,47 @@ export class ActivityUtil {
   /** The soaring pass whose card is to be offered. */
   static getAct8Or9ActId(): number | undefined {
     return openPasses()[0];
+  }
+
+  /** The highest milestone of a hunt that this much luck has reached; the empty text before the first. */
+  static getAct15LuckyIdByScore(huntId: number, score: number): string {
+    const milestones = ServiceCenter.cfgService.activityContainer.getAct15LuckyDefines(huntId);
+    return milestones.findLast(row => row.cfgData.lucky <= score)?.cfgData.id ?? '';
+  }
+
+  /** The first of the previewed events that is running. */
+  static getActingId(): number | undefined {
+    const { activityService, cfgService } = ServiceCenter;
+    return cfgService.activityContainer.act29Map
+      .values()
+      .map(row => row.cfgData.actid)
+      .find(actId => activityService.activityIsOpenByActId(actId));
+  }
+
+  /** The server's weekday, Sunday being 0. */
+  static getNowDay(): number {
+    return new Date(ServerTimeUtil.clientNow()).getDay();
+  }
+
+  static getAct31NowGiftDefine(actId: number): Act31GiftDefine | undefined {
+    const gifts = ServiceCenter.cfgService.activityContainer.getAct31GiftDefines(actId);
+    return gifts.findLast(row => row.cfgData.day === ActivityUtil.getNowDay());
+  }
+
+  /** The festival's draws that are earned and not yet taken. */
+  static getAct33SubNum(actId: number): number {
+    const { activityService, cfgService } = ServiceCenter;
+    const record = activityService.getActivityDataByActId(actId)?.act33;
+    const earned = cfgService.activityContainer
+      .getAct33Defines(actId)
+      .map(row => row.cfgData)
+      .filter(({ rmb }) => rmb <= (record?.rechargeNum ?? 0));
+    return (earned.at(-1)?.times ?? 0) - earned.filter(({ id }) => record?.gotIds.includes(id)).length;
+  }
+
+  /** Which day it is since a moment, that moment's own being 1. Days change at the server's midnight. */
+  static daySince(time: number): number {
+    return ServerTimeUtil.getSubDay(ServerTimeUtil.clientNow(), ServerTimeUtil.getServerTime(time)) + 1;
   }
 
   /** Opens the recharge window, or the first-charge offer for a player who has never paid. */

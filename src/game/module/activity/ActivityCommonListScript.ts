@@ -1,0 +1,103 @@
+import { LocationIds } from '@/core/const/LocationIds';
+import { GuideTrigger } from '@/core/events/GuideTrigger';
+import { Tips } from '@/core/Tips';
+import { LANG } from '@/core/text/LANG';
+import { Image, loader, Node, node, type Template } from '@/engine';
+import { CustomListScript } from '@/framework/ui/list/CustomListScript';
+import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { GuideManager } from '@/services/guide/GuideManager';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { ActivityBaseScript } from './ActivityBaseScript';
+import { listenToActivities } from './follow';
+
+interface ActivityListArgs {
+  actEnterId: number;
+  /** The tab to begin with; the first where it isn't open. */
+  actId?: number;
+  mainEnterId?: number;
+}
+
+/** Guide indexes below this are tabs, the others belong to the page. */
+const GUIDED_TABS = 5;
+const TABS_BEFORE_CHOSEN = 2;
+
+/** The open activities of one entrance, a tab and a page each. A page is loaded at its first showing, and kept. */
+export class ActivityCommonListScript extends ViewScriptBase<ActivityListArgs> {
+  imageTitle = node(Image);
+  panelTitleList = node(CustomListScript<number>);
+  boxContent = node(Node);
+
+  #actIds: number[] = [];
+  #actId = 0;
+  readonly #actContentMap = new Map<number, Node>();
+
+  protected override async prepare({ actId }: ActivityListArgs): Promise<boolean> {
+    const open = this.#openIds();
+    if (open.length === 0) {
+      Tips.shared.showTips(LANG('activity.actenddes1'));
+      return false;
+    }
+    this.#actId = open.find(id => id === actId) ?? open[0];
+    await this.#loadPage(this.#actId);
+    return this.#openIds().length > 0;
+  }
+
+  override onEnable(): void {
+    const { activityContainer } = ServiceCenter.cfgService;
+    this.imageTitle.skin = activityContainer.getActEnterDefine(this.args.actEnterId)?.actIconRes;
+    this.panelTitleList.setSelectHandler(index => this.#show(index));
+    listenToActivities(this, this.#fillTabs);
+    this.#fillTabs();
+  }
+
+  override getGuideNode(index: number): Node | undefined {
+    if (index < GUIDED_TABS) return this.panelTitleList.getItemByIndex(index);
+    return this.#actContentMap.get(this.#actId)?.getComponent(ActivityBaseScript)?.getGuideNode(index);
+  }
+
+  #openIds(): number[] {
+    return ServiceCenter.activityService.getActIdsByEnterId(this.args.actEnterId, true);
+  }
+
+  #fillTabs(): void {
+    const open = this.#openIds();
+    if (open.length === 0) {
+      this.close();
+      return;
+    }
+    if (String(open) === String(this.#actIds)) return;
+    const index = this.#actIds.length > 0 ? 0 : Math.max(0, open.indexOf(this.#actId));
+    this.#actIds = open;
+    this.panelTitleList.setParam(open);
+    this.panelTitleList.scrollToItemMiddle(index, TABS_BEFORE_CHOSEN);
+    this.panelTitleList.selectItem(index, false);
+    this.#show(index);
+  }
+
+  #show(index: number): void {
+    this.#actId = this.#actIds[index];
+    for (const [actId, page] of this.#actContentMap) page.visible = actId === this.#actId;
+    void this.#loadPage(this.#actId);
+    GuideManager.getInstance().onTrigger(GuideTrigger.TriggerFuliTabChange, index);
+  }
+
+  async #loadPage(actId: number): Promise<void> {
+    const { getActivityDefine, getActPanelDefine } = ServiceCenter.cfgService.activityContainer;
+    const path = getActPanelDefine(getActivityDefine(actId)?.param?.id)?.cfgData.path;
+    if (!path || this.#actContentMap.has(actId)) return;
+    const prefab = await loader.load<Template>(path);
+    // The tab may have been tapped again meanwhile, or left.
+    if (!prefab || this.destroyed || this.#actContentMap.has(actId)) return;
+    const page = prefab.create();
+    page.getComponent(ActivityBaseScript)?.setParam({ actId });
+    page.visible = actId === this.#actId;
+    this.#actContentMap.set(actId, this.boxContent.addChild(page));
+  }
+}
+
+declare module '@/game/view/ViewArgs' {
+  interface ViewArgs {
+    [LocationIds.Activity.ActivityCommonListView]: ActivityListArgs;
+    [LocationIds.Activity.ActivityFuliCommonListView]: ActivityListArgs;
+  }
+}

@@ -37,7 +37,7 @@ async function enterByTaps(game: Play, actId: number): Promise<void> {
 /** An answer without awards counts as a refusal. */
 async function isGranted(game: Play, { type, fields }: Ask): Promise<boolean> {
   const answer = NetManager.asyncRequest(type, fields).then(
-    reply => Reflect.get(Object(reply), 'awards')?.length !== 0,
+    ({ data }) => Reflect.get(Object(data), 'awards')?.length !== 0,
     () => false,
   );
   await game.settle();

@@ -21,6 +21,8 @@ const goal = roleState('goaltask', ({ turn }) => ({
   num: 0,
 }));
 
+export const currentTaskOf = (role: Role): number => goal(role).id;
+
 const rowOf = (role: Role, id = goal(role).id) => role.tables.coreContainer.getTargetTaskDefine(id)?.cfgData;
 
 gateAnswers.tasksToGo = (role, taskId, mustComplete) =>

@@ -1,24 +1,11 @@
 import { SCREENS } from '@test/support/browser';
+import { followFinger } from '@test/support/followFinger';
 import { usePlayground } from '@test/support/usePlayground';
 import { expect, test } from 'vitest';
 
 const playground = await usePlayground({ skipsTasks: false });
 
 const TASKS = 20;
-const LOOK_MS = 600;
-const LOOKS_TO_WAIT = 4;
-const MOST_LOOKS = 3000;
-
-/** Runs in the page: the current task, and where the guide points or else the task box is. */
-function glance(mayTryTaskBox: boolean) {
-  const { mainGuide, mainUI } = vantreth.byName('GameMainScript')!.shared!;
-  const node = mainGuide!.pointedAt ?? (mayTryTaskBox ? mainUI!.getGuideNode(0) : undefined);
-  // The window of the last tap may still wait behind one that loads without an overlay.
-  const mayTap = node?.isShown && !vantreth.byName('LocationUtil')!.shared.busy;
-  const middle = mayTap ? node.toGlobal({ x: node.width / 2, y: node.height / 2 }) : undefined;
-  const place = middle && vantreth.stage.toWindow.apply(middle);
-  return { task: vantreth.services.taskService.getCurTaskId()!, place: place && { x: place.x, y: place.y } };
-}
 
 test.for(['phone', 'desktop'] as const)(
   'a new role does twenty tasks by following the finger, on the %s screen',
@@ -26,15 +13,7 @@ test.for(['phone', 'desktop'] as const)(
   async screen => {
     await playground.restartWorld();
     const player = await playground.join('?as=new', SCREENS[screen]);
-    await player.finds('开始游戏');
-    await player.page.evaluate(() => vantreth.drawEvery(60_000));
-    let task = 1;
-    for (let looks = 1; task <= TASKS && looks < MOST_LOOKS; looks++) {
-      await player.pass(LOOK_MS);
-      const seen = await player.page.evaluate(glance, looks % LOOKS_TO_WAIT === 0);
-      task = seen.task;
-      if (seen.place) await player.page.mouse.click(seen.place.x, seen.place.y);
-    }
+    const { task } = await followFinger(player, TASKS);
     await player.shot(`guide-${screen}`);
     expect([task > TASKS || task, player.errors]).toEqual([true, []]);
   },

@@ -7,12 +7,19 @@ const GLANCE_MS = 2000;
 const ARRIVAL_MS = 6000;
 /** Less than a phone's width, so that no tile is left out. */
 const STRIDE = 700;
+/** A cheap phone, beside the machine that measures. */
+export const SLOWED = 4;
 
 export interface Frame {
   what: string;
   drawCalls: number;
   /** Bytes of pixels: of each loaded picture, and of all that the renderer has made itself. */
   textures: [file: string, bytes: number][];
+}
+
+export interface Opening extends Frame {
+  /** 0 where none took the 50 ms from which the browser tells of a task. */
+  longestTaskMs: number;
 }
 
 /** Goes through the running game, and draws a frame at each stop. */
@@ -36,18 +43,26 @@ export class Tour {
     return this.glance('first scene');
   }
 
-  async windows(): Promise<Frame[]> {
+  /** Opens each window for the first time, on a slowed processor. */
+  async windows(): Promise<Opening[]> {
     const { page } = this.player;
-    const frames: Frame[] = [];
+    const devTools = await page.context().newCDPSession(page);
+    const slowBy = (rate: number) => devTools.send('Emulation.setCPUThrottlingRate', { rate });
+    const openings: Opening[] = [];
     for (const id of await page.evaluate(() => windows.meantBy('/'))) {
-      const [{ gm }] = await page.evaluate(id => windows.samplesOf(id), id);
-      await page
-        .evaluate(([id, gm]) => windows.prepareState({ gm }).then(() => windows.open(id)), [id, gm] as const)
-        .catch(error => console.error(`Window ${id} is left out: ${error.message.split('\n')[0]}`));
-      frames.push(await this.glance(String(id)));
+      let longestTaskMs = 0;
+      try {
+        await page.evaluate(async id => windows.prepareState((await windows.samplesOf(id))[0]), id);
+        await slowBy(SLOWED);
+        longestTaskMs = await page.evaluate(longestTaskOfOpening, id);
+      } catch (error) {
+        console.error(`Window ${id} is left out: ${String(error).split('\n')[0]}`);
+      }
+      await slowBy(1);
+      openings.push({ ...(await this.glance(String(id))), longestTaskMs });
       await page.evaluate(() => windows.closeAll());
     }
-    return frames;
+    return openings;
   }
 
   /** Carries the role across every map, from corner to corner. */
@@ -76,6 +91,20 @@ export class Tour {
     }
     await this.player.until('all has loaded', () => windows.isQuiet());
   }
+}
+
+/** Runs in the page. */
+async function longestTaskOfOpening(id: number): Promise<number> {
+  const tasks: PerformanceEntry[] = [];
+  const observer = new PerformanceObserver(list => tasks.push(...list.getEntries()));
+  observer.observe({ type: 'longtask' });
+  await new Promise(resolve => setTimeout(resolve));
+  await windows.open(id);
+  // Lists fill, and texts are laid out, in the frames that follow.
+  await new Promise(resolve => setTimeout(resolve, 300));
+  tasks.push(...observer.takeRecords());
+  observer.disconnect();
+  return Math.max(0, ...tasks.map(task => task.duration));
 }
 
 /** Runs in the page; false beyond the map's end. */

@@ -7,7 +7,7 @@ import { ensureChromium } from '@tools/chromium';
 import { inProject } from '@tools/project';
 import { publishPage } from '@tools/publish/publishPage';
 import { line, verdict } from '../table';
-import { type Frame, Tour } from './Tour';
+import { type Frame, SLOWED, Tour } from './Tour';
 import { Traffic } from './Traffic';
 import { untilForm } from './untilForm';
 
@@ -24,7 +24,8 @@ const LISTED = 40;
 const BATTLE = /^200\d$/;
 
 const sum = (files: Files) => files.reduce((all, [, bytes]) => all + bytes, 0);
-const most = (frames: Frame[], of: (frame: Frame) => number) => frames.toSorted((a, b) => of(b) - of(a))[0];
+const most = <Each extends Frame>(frames: Each[], of: (frame: Each) => number) =>
+  frames.toSorted((a, b) => of(b) - of(a))[0];
 
 function count(name: string, value: number, goal: number): void {
   line(name, String(value), '', '', verdict(value, goal, String(goal)));
@@ -44,11 +45,21 @@ function weigh(name: string, files: Files, goal: number, unit: number): void {
     line(`  ${file}`, shown(bytes));
 }
 
+/** The worst of the stops, and all others that miss the goal. */
+function countWorst<Each extends Frame>(
+  name: string,
+  frames: Each[],
+  of: (frame: Each) => number,
+  goal: number,
+): void {
+  const worst = most(frames, of);
+  if (worst) count(`${name} (most: ${worst.what})`, of(worst), goal);
+  for (const frame of frames.filter(other => of(other) > goal && other !== worst))
+    count(`  ${frame.what}`, of(frame), goal);
+}
+
 function countDrawCalls(name: string, frames: Frame[], goal: number): void {
-  const worst = most(frames, frame => frame.drawCalls);
-  if (worst) count(`draw calls: ${name} (most: ${worst.what})`, worst.drawCalls, goal);
-  const others = frames.filter(frame => frame.drawCalls > goal && frame !== worst);
-  for (const { what, drawCalls } of others) count(`  ${what}`, drawCalls, goal);
+  countWorst(`draw calls: ${name}`, frames, frame => frame.drawCalls, goal);
 }
 
 async function play(mode: string, work: (playground: Playground) => Promise<void>): Promise<void> {
@@ -89,6 +100,12 @@ await play('test', async playground => {
     console.error(`The page logged: ${error.split('\n').slice(0, 3).join(' ')}`);
   const peak = most([...windows, ...maps], frame => sum(frame.textures));
   weigh(`textures at the peak (${peak.what})`, peak.textures, 110, MIB);
+  countWorst(
+    `opening a window, slowed ${SLOWED} times: longest task in ms`,
+    windows,
+    opening => opening.longestTaskMs,
+    100,
+  );
   countDrawCalls('a map', maps, 15);
   countDrawCalls(
     'a window',

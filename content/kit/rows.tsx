@@ -1,6 +1,6 @@
 import { DarkButton, GoldButton } from './buttons';
 import { Box, Image, type PropsOf } from './elements';
-import { Row } from './frames';
+import { Lacquer, Row } from './frames';
 import { RewardGrid } from './items';
 import { ink, PAGE_WIDTH, piece } from './look';
 import { Portrait } from './stages';
@@ -94,6 +94,21 @@ export function RankRow({ head, room = 0, children, ...box }: { head?: boolean; 
       <PaperNote id="labelCaption" y={18} height={28} {...value} />
       <PaperText id="labelValue" fontSize={28} bold color={ink.accentOnPaper} height={38} {...value} />
       {children}
+    </Box>
+  );
+}
+
+/** A hidden column of buttons, by id and caption, for a row of the page that it covers; see `PlayerMenuBase`. */
+export function RowMenu({ buttons, ...box }: { buttons: Record<string, string> } & BoxProps) {
+  const entries = Object.entries(buttons);
+  return (
+    <Box id="menu" inset={0} visible={false} {...box}>
+      <Box id="imageMask" inset={0} />
+      <Lacquer id="boxMenu" size={[196, 34 + entries.length * 62]} touch="catch">
+        {entries.map(([id, caption], index) => (
+          <DarkButton id={id} plate="s" caption={caption} width={156} x={20} y={20 + index * 62} />
+        ))}
+      </Lacquer>
     </Box>
   );
 }

@@ -109,11 +109,22 @@ export function MessageList({
 }
 
 /** A pine in the clouds and a line of words, in the middle of a place where there is nothing to show. */
-export const EmptyNote = ({ text, onPaper, ...box }: { text: string; onPaper?: boolean } & BoxProps) => (
+export const EmptyNote = ({
+  text,
+  textId,
+  onPaper,
+  ...box
+}: { text: string; textId?: string; onPaper?: boolean } & BoxProps) => (
   <Box size={[280, 260]} centered touch="none" {...box}>
     <Image skin={piece('fx-glow')} at={[-20, -50, 320, 320]} alpha={0.4} />
     <Image skin={bigPicture('bg_none.png')} size={[280, 220]} alpha={0.85} />
-    <Text text={text} color={onPaper ? ink.quietOnPaper : ink.quietOnLacquer} centerX={0} bottom={0} />
+    <Text
+      id={textId}
+      text={text}
+      color={onPaper ? ink.quietOnPaper : ink.quietOnLacquer}
+      centerX={0}
+      bottom={0}
+    />
   </Box>
 );
 

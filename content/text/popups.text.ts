@@ -22,11 +22,4 @@ export const texts = {
   'arena.battleWinDec': '恭喜你战胜了',
   'arena.wznibei': '你被',
   'arena.wzjibail': '击败了',
-  'chat.inputprompttips1': '未加入宗门',
-  'chat.btndes2': '加为好友',
-  'chat.friendapplydes': '已发起好友申请',
-  'chat.friendapplydes2': '已申请',
-  'chat.blockdes2': '拉黑',
-  'chat.blockdes3': '已拉黑',
-  'chat.friendblockdes': '已拉进黑名单',
 };

@@ -6,5 +6,4 @@ export const texts = {
   quades_5: '橙色',
   quades_6: '红色',
   'activity.actescort': '镖局每日10点开始营业，请稍后',
-  'chat.applytips': '申请成功',
 };

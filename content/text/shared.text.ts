@@ -37,7 +37,6 @@ export const texts = {
   'common.cengshu': '层数',
   'common.levelDec': '等级',
   'common.power': '战力',
-  'chat.btndes1': '私聊',
   'common.unranked': '未上榜',
   'common.use': '使用',
   'common.wztz': '挑战',

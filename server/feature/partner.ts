@@ -1,4 +1,5 @@
 import type { HeroDefine } from '@/config/rows/hero';
+import { ChatLineId } from '@/core/const/chat';
 import { GameConst } from '@/core/const/GameConst';
 import { type ItemRef, MaterialType, ResourceId } from '@/core/const/items';
 import { TaskType } from '@/core/const/TaskType';
@@ -20,7 +21,6 @@ import { showOff } from '../ledger/showOff';
 import { smeltYield } from '../ledger/smelting';
 
 const MERGING = 2020012;
-const SHOW_LINE = 100201;
 
 /** How partners grow, and what becomes of those that are given up. Experience spent on one always comes back. */
 export default feature({
@@ -77,7 +77,7 @@ export default feature({
     }),
 
     answer(msgHero.CSHeroShow, (role, { heroUid }) => {
-      showOff(role, SHOW_LINE, { hero: heroes.record(role, askedPartner(role, heroUid)) });
+      showOff(role, ChatLineId.HeroShow, { hero: heroes.record(role, askedPartner(role, heroUid)) });
     }),
   ],
 });

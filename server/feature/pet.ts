@@ -1,3 +1,4 @@
+import { ChatLineId } from '@/core/const/chat';
 import { GameConst } from '@/core/const/GameConst';
 import type { ItemRef } from '@/core/const/items';
 import { PetCode } from '@/core/const/pet';
@@ -38,7 +39,6 @@ import { recompute } from '../ledger/power';
 import { did } from '../ledger/progress';
 import { showOff } from '../ledger/showOff';
 
-const SHOW_LINE = 100202;
 const RELEASE = { pillsARank: 10, shareOfSpent: 0.8 };
 const MERGE = { skillChance: 0.75, leapChance: 0.15, highestGrowth: 1.5, skills: 9, variantSkills: 10 };
 
@@ -117,7 +117,7 @@ export default feature({
     }),
 
     answer(msgPet.CSPetShow, (role, { petUid }) =>
-      showOff(role, SHOW_LINE, { pet: pets.record(role, askedPet(role, petUid)) }),
+      showOff(role, ChatLineId.PetShow, { pet: pets.record(role, askedPet(role, petUid)) }),
     ),
   ],
 

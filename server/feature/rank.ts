@@ -1,19 +1,30 @@
+import { ChatLineId } from '@/core/const/chat';
 import { GameConst } from '@/core/const/GameConst';
 import { RankRefusal, RankType } from '@/core/const/social';
 import { TaskType } from '@/core/const/TaskType';
 import { msgRank } from '@/generated/messages';
-import { dayOf } from '../kit/calendar';
+import { dayOf, MINUTE } from '../kit/calendar';
 import { answer, feature } from '../kit/feature';
 import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
 import { roleState } from '../kit/state';
-import { type Board, cardBoard, leaderboard } from '../ledger/boards';
+import { type Board, cardBoard, leaderboard, standingsOn } from '../ledger/boards';
+import { announce } from '../ledger/chat';
 import { grantReward } from '../ledger/grant';
 import { did } from '../ledger/progress';
 
 const VACANT: Board = { score: () => 0, robotScore: () => 0 };
 const PLACES_IN_CONSOLE = 5;
 
+/** The lines that tell a server when the first of a list comes online. */
+const HERALDS = [
+  [RankType.Level, ChatLineId.FirstInLevel],
+  [RankType.Power, ChatLineId.FirstInPower],
+] as const;
+/** A failing line must not have him announced again and again. */
+const HERALD_PAUSE = 10 * MINUTE;
+
+const heralded = roleState('heralded', () => ({ time: 0 }));
 const worship = roleState('worship', () => ({ day: 0 }));
 
 /** The rank lists, over the boards that the features bring along, and the daily worship. */
@@ -37,6 +48,15 @@ export default feature({
       return { awards: grantReward(role, GameConst.wudaohui_worship_reward) };
     }),
   ],
+
+  onLogin(role) {
+    if (role.now < heralded(role).time + HERALD_PAUSE) return;
+    for (const [list, id] of HERALDS) {
+      if (standingsOn(role, askedBoard(role, list))[0]?.uid !== role.uid) continue;
+      heralded(role).time = role.now;
+      announce(role, { id, params: [role.nick], about: role });
+    }
+  },
 
   gm: {
     rank: {

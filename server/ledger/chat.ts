@@ -4,6 +4,7 @@ import type { Fields, MessageType } from '@/net/codec/MessageType';
 import type { ChatRecord } from '@/services/chat/ChatInfo';
 import type { Role } from '../kit/Role';
 import type { Server } from '../kit/state';
+import { hasBlocked } from './friends';
 
 /** A row of cfgChat with what fills its placeholders, as plain texts, and what its links need. */
 export interface Announcement extends Omit<Fields<msgChat.Chat>, 'params' | 'type' | 'time' | 'txt'> {
@@ -25,6 +26,7 @@ export function announce(server: Server, line: Announcement): void {
 export function announceTo(listeners: readonly Role[], announcement: Announcement): void {
   const { about, params, notice = msgChat.SCChatNotify, ...fields } = announcement;
   for (const listener of listeners) {
+    if (fields.uid && hasBlocked(listener, fields.uid)) continue;
     listener.push<ChatRecord>(notice, {
       type: channelsOf(listener, fields.id)[0],
       time: listener.now,

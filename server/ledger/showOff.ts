@@ -1,4 +1,3 @@
-import { ChatChannel } from '@/core/const/social';
 import { msgChat } from '@/generated/messages';
 import type { Fields } from '@/net/codec/MessageType';
 import { HeroCode } from '@/services/hero/HeroCode';
@@ -6,6 +5,7 @@ import { MINUTE } from '../kit/calendar';
 import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
 import { roleState } from '../kit/state';
+import { announce } from './chat';
 
 const PAUSE = MINUTE;
 
@@ -15,6 +15,5 @@ const showing = roleState('heroShow', () => ({ time: 0 }));
 export function showOff(role: Role, id: number, shown: Pick<Fields<msgChat.Chat>, 'hero' | 'pet'>): void {
   if (role.now < showing(role).time + PAUSE) refuse(HeroCode.HERO_SHOW_CD);
   showing(role).time = role.now;
-  const line = { type: ChatChannel.World, id, time: role.now, uid: role.uid, ...shown };
-  for (const listener of role.turn.onlinePlayers(role.sid)) listener.push(msgChat.SCChatShowNotify, line);
+  announce(role, { id, uid: role.uid, ...shown, notice: msgChat.SCChatShowNotify });
 }

@@ -2,6 +2,7 @@ import { ChatChannel } from '@/core/const/social';
 import { type Cell, MapPathUtil } from '@/core/map/MapPathUtil';
 import { msgChat } from '@/generated/messages';
 import { pick } from '../kit/random';
+import { greeting, REMARKS } from '../robots/talk';
 import type { Figure } from './figureOf';
 import type { PlayerUnit, Scene } from './Scene';
 import { type Doing, Stroller } from './Stroller';
@@ -29,18 +30,6 @@ const FIGHT_SECONDS = 3;
 const CHALLENGE_RANGE = 9;
 const POWER_OF_A_WIN = 1.001;
 
-const GREETING = '又有道友到了，幸会幸会！';
-const REMARKS = [
-  '有道友一起去秘境吗？',
-  '今日手气不错，召唤出了紫色伙伴！',
-  '栖云城的桃花开得真好。',
-  '谁来切磋两招？点到为止。',
-  '宗门招人，天天都热闹。',
-  '新得的坐骑，带出来遛遛。',
-  '闭关三日，总算突破了。',
-  '拍卖行又上好东西了，手慢无。',
-];
-
 /** A robot on a shared map, which behaves as players do. */
 export class Visitor extends Stroller<PlayerUnit> {
   constructor(
@@ -56,7 +45,7 @@ export class Visitor extends Stroller<PlayerUnit> {
   *passBy(place: Cell): Doing {
     // The newcomer's screen is still filling.
     yield 1;
-    this.#say(GREETING);
+    this.#say(greeting());
     yield* this.walkTo(this.scene.roomNear(place));
     yield* this.#stroll();
   }
@@ -68,7 +57,7 @@ export class Visitor extends Stroller<PlayerUnit> {
     else if (chance < 0.78) yield* this.#fight();
     else if (chance < 0.86) yield* this.#mountOrDismount();
     else if (chance < 0.91) this.scene.redress(this.unit, { armourSkin: pick(this.guest.clothes) });
-    else if (chance < 0.98) this.#say(pick(REMARKS));
+    else if (chance < 0.98) this.#say(REMARKS[ChatChannel.World]());
     else yield* this.#goHome();
   }
 

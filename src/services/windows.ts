@@ -13,12 +13,22 @@ export const windows = {
     if (view) byName('ViewUtil')?.shared.removeView(view);
   },
 
+  /** Whether the game scene is up, on whose layers all windows lie. */
+  haveScene(): boolean {
+    return byName('LocationUtil')?.shared.hasScene ?? false;
+  },
+
   isOpen(id: number): boolean {
     return byName('LocationUtil')?.shared.isLoctionOpen(id) ?? false;
   },
 
   isOpenOrLoading(id: number): boolean {
     return windows.isOpen(id) || (byName('LocationUtil')?.shared.isLocationLoading(id) ?? false);
+  },
+
+  /** For what several may ask for at once: it is asked for only while it is neither open nor on its way. */
+  showOnce(id: number): void {
+    if (!windows.isOpenOrLoading(id) && !byName('LocationUtil')?.shared.isWaiting(id)) windows.show(id);
   },
 
   /** Prompts wait while this holds. */

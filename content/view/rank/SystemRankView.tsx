@@ -1,19 +1,18 @@
 import {
   Box,
-  DarkButton,
   footOf,
   Glass,
   GoldButton,
   HBox,
   Image,
   ink,
-  Lacquer,
   Nested,
   PAGE_WIDTH,
   Page,
   RANK_ROW,
   RedDot,
   RimText,
+  RowMenu,
   Stage,
   TabWindow,
   Text,
@@ -58,14 +57,7 @@ const lists = (
         <Text id="labelMyValue" fontSize={26} bold color={ink.heading} />
       </HBox>
     </Glass>
-    <Box id="menu" inset={0} visible={false} script="game/module/rank/RankMenuScript">
-      <Box id="imageMask" inset={0} />
-      <Lacquer id="boxMenu" size={[196, 282]} touch="catch">
-        {Object.entries(MENU).map(([id, caption], index) => (
-          <DarkButton id={id} plate="s" caption={caption} width={156} x={20} y={20 + index * 62} />
-        ))}
-      </Lacquer>
-    </Box>
+    <RowMenu buttons={MENU} script="game/module/rank/RankMenuScript" />
   </Page>
 );
 

@@ -22,8 +22,12 @@ export interface Line {
 const OPENING = '（《「『“‘【(';
 const CLOSING = '，。、；：？！）》」』”’】…,;:?!)';
 
-/** What is kept on one line: a Latin word or number, or else one character, with the marks that cling to it. */
-const WORD = new RegExp(`[${OPENING}]*(?:[\\w.%+'-]+|.)[${CLOSING}]*`, 'gsu');
+/** What melts into the character before it: accents, skin tones, the tags of a flag, the next of a joined emoji. */
+const MELTING = String.raw`(?:[\p{M}\p{Emoji_Modifier}\u{E0020}-\u{E007F}]|\u200D.)*`;
+/** What is drawn as one sign, and so has to be measured as one. */
+const SIGN = new RegExp(`\\p{Regional_Indicator}{2}|.${MELTING}`, 'gsu');
+/** What is kept on one line: a Latin word or number, or else one sign, with the marks that cling to it. */
+const WORD = new RegExp(`[${OPENING}]*(?:[\\w.%+'-]+${MELTING}|${SIGN.source})[${CLOSING}]*`, 'gsu');
 
 let ruler: CanvasRenderingContext2D | null | undefined;
 
@@ -78,9 +82,9 @@ class Typesetter {
 
   #addWord(piece: Run['piece'], word: string): void {
     const width = widthOf(word, piece.look);
-    const characters = [...word];
-    if (width <= this.limit || characters.length === 1) this.#place(piece, word, width);
-    else for (const character of characters) this.#addWord(piece, character);
+    const signs = width > this.limit ? word.match(SIGN)! : [word];
+    if (signs.length === 1) this.#place(piece, word, width);
+    else for (const sign of signs) this.#addWord(piece, sign);
   }
 
   #place(piece: Run['piece'], text: string, width: number): void {

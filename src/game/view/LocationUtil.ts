@@ -112,11 +112,11 @@ export class LocationUtil {
   #objectionTo(row: LocationDefine): string | undefined {
     const { funId, group } = row.cfgData;
     // Windows that a restart closes may ask for others as they go.
-    if (!GameLayerScript.shared?.node.onStage) return 'No game scene is open for';
+    if (!this.hasScene) return 'No game scene is open for';
     if (funId && !this.isFunOpened(funId)) return '功能还未开放';
     if (this.isLoctionOpen(row) && !group) return '定位已经打开，请确认是不是单例定位:';
     if (this.isLocationLoading(row)) return '定位正在加载中';
-    if (this.#preViewList.some(request => request.row === row)) return '定位已经在预打开列表中！！！！';
+    if (this.isWaiting(row)) return '定位已经在预打开列表中！！！！';
     return undefined;
   }
 
@@ -213,6 +213,15 @@ export class LocationUtil {
 
   isLocationLoading(location: Location): boolean {
     return this.#loading !== undefined && idOf(this.#loading.row) === idOf(location);
+  }
+
+  /** Whether it waits for another window to load. */
+  isWaiting(location: Location): boolean {
+    return this.#preViewList.some(request => idOf(request.row) === idOf(location));
+  }
+
+  get hasScene(): boolean {
+    return GameLayerScript.shared?.node.onStage ?? false;
   }
 
   /** Whether any window is loading. */

@@ -1,71 +1,150 @@
+import { byName } from '@/core/byName';
+import { LocationIds } from '@/core/const/LocationIds';
+import { onPaper } from '@/core/const/palette';
 import { ChatChannel } from '@/core/const/social';
 import { ChatServiceEvent } from '@/core/events/ChatServiceEvent';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { msgChat, msgFriend } from '@/generated/messages';
-import { ServiceBase } from '../ServiceBase';
-import { registerService } from '../ServiceCenter';
+import { msgChat } from '@/generated/messages';
+import type { RequestType } from '@/net/codec/MessageType';
+import { PetUtil } from '../pet/PetUtil';
+import { registerService, ServiceCenter } from '../ServiceCenter';
+import { windows } from '../windows';
+import { ChatInfo, type ChatRecord, PlayerChatInfo } from './ChatInfo';
+import { ChatLog } from './ChatLog';
+import { FriendRequests } from './FriendRequests';
 
-export interface FriendInfo extends Pick<msgFriend.SCFriendQuery, 'friends' | 'blockUids' | 'applys'> {
-  isFriend(uid: string): boolean;
-}
+const REQUESTS: Partial<Record<ChatChannel, RequestType<{ txt: string; targetUid?: string }, undefined>>> = {
+  [ChatChannel.World]: msgChat.CSChatToWorld,
+  [ChatChannel.Player]: msgChat.CSChatToPlayer,
+  [ChatChannel.Global]: msgChat.CSChatGlobal,
+  [ChatChannel.Sect]: msgChat.CSChatToSect,
+};
 
-const KEPT_LINES = 50;
-
-/** Friends, the lines of the channels, and the private lines that came while the player was away. */
-export class ChatService extends ServiceBase {
-  readonly #friends = this.startRecord(msgFriend.CSFriendQuery);
-  readonly offlineChat = this.startRecord(msgChat.CSChatQuery);
-  readonly #sent = this.perLogin(() => ({ applyUids: [] as string[] }));
-  readonly #heard = this.perLogin(() => ({ lines: [] as msgChat.SCChatNotify[] }));
-
-  /** The newest lines of all channels, oldest first. */
-  get channelLines(): readonly msgChat.SCChatNotify[] {
-    return this.#heard.lines;
-  }
+/** Sends the player's lines, and sorts what the server says into channels, conversations and the marquee. */
+export class ChatService extends FriendRequests {
+  readonly log = new ChatLog();
 
   override init(): void {
     super.init();
-    this.onNotice('SCChatNotify', line => {
-      if (line.type === ChatChannel.Player || this.#friends.value.blockUids.includes(line.uid)) return;
-      this.#heard.lines = [...this.#heard.lines, line].slice(-KEPT_LINES);
-      this.dispatchEvent(ChatServiceEvent.NoticyChatRefresh);
+    this.log.belongTo(ownUid());
+    this.startQuery(msgChat.CSChatQuery, undefined, ({ chats }) => {
+      for (const record of chats) this.#hearPrivate(record);
     });
+    this.onNotice('SCChatNotify', record =>
+      record.type === ChatChannel.Player ? this.#hearPrivate(record) : this.#hear(ChatInfo.parse(record)),
+    );
+    this.onNotice('SCChatShowNotify', record => this.#hearShow(record));
+    this.onNotice('SCChatTeamdungeonNotify', record => this.#hearTeamCall(record));
+    this.onNotice('SCChatEscortNotify', record => this.#hear(ChatInfo.parse(record), ChatChannel.Sect));
+    this.onNotice('SCChatJuezhanlingxiaoNoitfy', record => this.#hear(ChatInfo.parse(record)));
   }
 
-  getFriendInfo(): FriendInfo {
-    const { friends, blockUids, applys } = this.#friends.value;
-    return { friends, blockUids, applys, isFriend: uid => friends.some(friend => friend.uid === uid) };
-  }
-
-  /** Those whom the player has asked to be friends since the login. */
-  getUserApplyUids(): readonly string[] {
-    return this.#sent.applyUids;
-  }
-
-  /** `index` is the place in the list that asks; it comes back with the event. */
-  friendApply(uids: string[], index?: number, onDone?: () => void): void {
-    this.request(msgFriend.CSFriendApply, { uids }, () => {
-      this.dispatchEvent(ChatServiceEvent.AddFriendEvent, index);
-      this.#sent.applyUids.push(...uids);
-      onDone?.();
-      Tips.shared.showTips(LANG('chat.applytips'));
-    });
-  }
-
-  firendBlock(uid: string, index?: number, onDone?: () => void): void {
-    this.request(msgFriend.CSFirendBlock, { uid }, ({ friends, blockUids, applys }) => {
-      Object.assign(this.#friends.value, { friends, blockUids, applys });
-      this.dispatchEvent(ChatServiceEvent.BlockEvent, index);
+  /** False when the platform refuses the text; `onDone` runs once the server has accepted it. */
+  async sendChatInfo(
+    channel: ChatChannel,
+    txt: string,
+    targetUid?: string,
+    onDone?: () => void,
+  ): Promise<boolean> {
+    const request = REQUESTS[channel];
+    if (!request) return false;
+    if ((await byName('GameManager')?.getInstance().currentSDK?.checkString(txt)) === false) {
+      Tips.shared.showTips(LANG('login.minggangci'));
+      return false;
+    }
+    this.requestOnce(request, { txt, targetUid }, () => {
+      // The lines of the channels come back as notices, like anybody's.
+      if (channel === ChatChannel.Player) this.#addPrivate(new PlayerChatInfo(ownUid(), targetUid!, txt));
       onDone?.();
     });
+    return true;
   }
 
-  /** Spars with any player. */
-  friendBattle(uid: string, onReply: (reply: msgFriend.SCFriendBattle) => void): void {
-    this.requestOnce(msgFriend.CSFriendBattle, { uid }, onReply);
+  getChatInfos(channel: ChatChannel): readonly ChatInfo[] {
+    return this.log.linesOf(channel);
+  }
+
+  getNewChatInfo(): ChatInfo | undefined {
+    return this.log.newest;
+  }
+
+  getPlayerChatInfo(uid: string): readonly PlayerChatInfo[] | undefined {
+    return this.log.conversationWith(uid);
+  }
+
+  /** The marquee takes its lines from the end of this very list. */
+  getNoticeInfos(): ChatInfo[] {
+    return this.log.linesOf(ChatChannel.Lamp);
+  }
+
+  hasUnreadFrom(uid: string): boolean {
+    return this.getPlayerChatInfo(uid)?.some(line => !line.isread) ?? false;
+  }
+
+  markRead(uid: string): void {
+    for (const line of this.getPlayerChatInfo(uid) ?? []) line.isread = true;
+    this.dispatchEvent(ChatServiceEvent.RefreshFirendList);
+  }
+
+  checkFriendRed(): boolean {
+    return this.getFriendInfo().friends.some(
+      ({ uid, canClaim, canGive }) => canClaim || canGive || this.hasUnreadFrom(uid),
+    );
+  }
+
+  #hear(line: ChatInfo, usualChannel = ChatChannel.World): void {
+    line.type ||= usualChannel;
+    const channels = line.id ? line.define?.channel : [line.type];
+    if (!channels) console.warn(`Chat line ${line.id} has no row`);
+    if (!channels || this.getFriendInfo().blockUids.includes(line.uid ?? '')) return;
+    this.log.newest = line;
+    for (const channel of channels) {
+      const listed = channel === line.type ? line : line.copyFor(channel);
+      if (channel === ChatChannel.Lamp) this.#queueForMarquee(listed);
+      else this.log.add(listed);
+    }
+    this.dispatchEvent(ChatServiceEvent.NoticyChatRefresh);
+  }
+
+  #queueForMarquee(line: ChatInfo): void {
+    if (!line.id || !windows.haveScene()) return;
+    this.log.add(line);
+    windows.showOnce(LocationIds.Chat.NoticeView);
+  }
+
+  #hearShow(record: ChatRecord): void {
+    const { hero, pet, uid } = record;
+    const rows = ServiceCenter.cfgService.materialContainer;
+    const shown = (hero ? rows.getHeroDefine(hero.id) : rows.getPetInfoById(pet?.id))?.cfgData;
+    if (!shown || !uid) return;
+    const colour = onPaper.quality[pet ? PetUtil.getGrowKey(pet.grow) : shown.qual];
+    ServiceCenter.playerService.queryPlayer(uid, { nick: true }, player => {
+      this.#hear(Object.assign(ChatInfo.parse(record), { params: [player?.nick ?? '', shown.name, colour] }));
+    });
+  }
+
+  #hearTeamCall(record: ChatRecord): void {
+    const dungeon = ServiceCenter.cfgService.teamdungeonContainer.getTeamDungeonMapById(
+      record.dungeonId,
+    )?.cfgData;
+    if (!dungeon) return;
+    this.#hear(
+      Object.assign(ChatInfo.parse(record), { params: [record.nick, `${dungeon.level}`, dungeon.name] }),
+    );
+  }
+
+  #hearPrivate({ uid, txt, time }: ChatRecord): void {
+    this.#addPrivate(new PlayerChatInfo(uid, ownUid(), txt, time));
+  }
+
+  #addPrivate(line: PlayerChatInfo): void {
+    this.log.addPrivate(line);
+    this.dispatchEvent(ChatServiceEvent.NoticyPlayerChatRefresh);
   }
 }
+
+const ownUid = () => ServiceCenter.playerService.userInfo.uid;
 
 declare module '@/services/ServiceCenter' {
   interface Services {

@@ -1,8 +1,13 @@
 import { ChatServiceEvent } from '@/core/events/ChatServiceEvent';
 import { declareRedDots } from '../redball/declareRedDots';
 import { RedBallChangeType as Kind } from '../redball/RedBallChangeType';
+import { ServiceCenter } from '../ServiceCenter';
 
 declareRedDots({
+  checks: {
+    300102: () => ServiceCenter.chatService.checkFriendRed(),
+    300103: () => ServiceCenter.chatService.checkFriendApplyRed(),
+  },
   changes: [
     { source: 'chatService', event: ChatServiceEvent.BlockEvent, kind: Kind.FriendChanged },
     { source: 'chatService', event: ChatServiceEvent.DeleteEvent, kind: Kind.FriendChanged },

@@ -12,6 +12,7 @@ import { NetManager } from '@/net/NetManager';
 import { PetUtil } from '@/services/pet/PetUtil';
 import { type PlayerFlags, PlayerInfo } from '@/services/player/PlayerInfo';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { headPictureOf } from '../main/heads';
 import { showStars } from '../material/showStars';
 import { CommonPlayerShowPrefabScript, LOOKS } from './CommonPlayerShowPrefabScript';
 
@@ -72,12 +73,11 @@ export class CommonPlayerInfoScript extends ViewScriptBase<PlayerInfoArgs> {
   }
 
   override onEnable(): void {
-    const { nick, level, power, headId, leadid } = this.#player;
-    const { userContainer } = ServiceCenter.cfgService;
+    const { nick, level, power } = this.#player;
     this.labelName.text = nick;
     this.labelLevel.text = level;
     this.fontPower.value = power;
-    this.imageIcon.skin = userContainer.getUserHeadDefine(headId || leadid + 1)?.iconYPath;
+    this.imageIcon.skin = headPictureOf(this.#player);
     this.playerShow.updatePlayer(this.#player);
     this.#showSect();
     this.#showCompany();

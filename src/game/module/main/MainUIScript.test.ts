@@ -199,13 +199,15 @@ test('the preview names the first closed function, with what its gate asks', asy
 
 test('the chat bar shows the two newest channel lines, as text', async () => {
   const { game, session, mainUI } = await openMainScreen();
-  await session.push('SCChatNotify', { type: 0, nick: '甲', txt: '一' });
-  await session.push('SCChatNotify', { type: 0, nick: '乙', txt: '<b>二</b>' });
-  await session.push('SCChatNotify', { type: 1, nick: '丙', txt: '私聊' });
-  await session.push('SCChatNotify', { type: 3, nick: '丁', txt: '三' });
-  expect(mainUI.chat.chatLines.map(line => line.plainText)).toEqual([
-    '[世界] 乙：<b>二</b>',
-    '[宗门] 丁：三',
+  const { uid, nick } = ServiceCenter.playerService.userInfo;
+  await session.push('SCChatNotify', { type: 0, uid, txt: '一' });
+  await session.push('SCChatNotify', { type: 0, uid, txt: '<b>二</b>' });
+  await session.push('SCChatNotify', { type: 1, uid: '9010000', txt: '私聊' });
+  await session.push('SCChatNotify', { type: 3, txt: '三' });
+  await game.pass(50);
+  expect(mainUI.chat.chatLines.map(line => [line.imageChannel.skin, line.htmlTxt.plainText])).toEqual([
+    ['atlas/chat/tb_chat3.png', `${nick}：<b>二</b>`],
+    ['atlas/chat/tb_chat5.png', '三'],
   ]);
   expect(game.texts()).not.toContain('暂无消息');
 });

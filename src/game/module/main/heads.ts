@@ -1,5 +1,6 @@
 /** The head pictures that a player may wear. */
 import type { UserHeadDefine } from '@/config/rows/user';
+import type { PlayerInfo } from '@/services/player/PlayerInfo';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
 /** Those of the two lead roles. */
@@ -8,6 +9,11 @@ const FREE_HEADS = [1, 2];
 export function ownHeadPicture(): string | undefined {
   const { headId } = ServiceCenter.playerService.userInfo;
   return ServiceCenter.cfgService.userContainer.getUserHeadDefine(headId)?.iconYPath;
+}
+
+/** The head that a player wears, or else that of the lead role. */
+export function headPictureOf({ headId, leadid }: PlayerInfo): string | undefined {
+  return ServiceCenter.cfgService.userContainer.getUserHeadDefine(headId || leadid + 1)?.iconYPath;
 }
 
 export function isWorn(head: UserHeadDefine): boolean {

@@ -1,0 +1,19 @@
+import { Box, Image, Lacquer, Panel } from '@content/kit';
+import { EMOTICONS } from '@/core/const/chat';
+
+const [PAGE, COLUMNS, ROWS] = [518, 7, 3];
+const STEP = PAGE / COLUMNS;
+
+function cellOf(index: number) {
+  const page = Math.floor(index / (COLUMNS * ROWS));
+  const row = Math.floor(index / COLUMNS) % ROWS;
+  return <Image id="icons" at={[page * PAGE + (index % COLUMNS) * STEP + 17, row * 60 + 10, 40, 40]} />;
+}
+
+export default (
+  <Lacquer size={[PAGE + 32, 212]} script="game/module/chat/ChatEmoticonScript">
+    <Panel id="list" axis="horizontal" paging at={[16, 16, PAGE, 180]}>
+      <Box size={[2 * PAGE, 180]}>{Array.from({ length: EMOTICONS }, (_, index) => cellOf(index))}</Box>
+    </Panel>
+  </Lacquer>
+);

@@ -1,0 +1,70 @@
+import type { LocationIds } from '@/core/const/LocationIds';
+import { ChatChannel } from '@/core/const/social';
+import { ChatServiceEvent } from '@/core/events/ChatServiceEvent';
+import { LANG } from '@/core/text/LANG';
+import { Label, node, timers } from '@/engine';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { opensGmConsole } from '../gm/gmPhrase';
+import { TabsScript } from '../kit/TabsScript';
+import { ChatUtil } from './ChatUtil';
+import { ChatWindowBase } from './ChatWindowBase';
+
+export interface ChatMainArgs {
+  chatType?: ChatChannel;
+  /** Stands ready in the input of the first tab shown. */
+  labDef?: string;
+}
+
+declare module '@/game/view/ViewArgs' {
+  interface ViewArgs {
+    [LocationIds.Chat.ChatMainView]: ChatMainArgs;
+  }
+}
+
+/** The four channels. */
+export class ChatMainScript extends ChatWindowBase<ChatMainArgs> {
+  tabs = node(TabsScript);
+  bannerTitle = node(Label);
+  bannerNote = node(Label);
+
+  #newest: object | undefined;
+
+  override onEnable(): void {
+    const { chatType = ChatChannel.World, labDef = '' } = this.args;
+    this.listen(ServiceCenter.chatService, ChatServiceEvent.NoticyChatRefresh, () =>
+      timers.later(this, this.#follow),
+    );
+    this.tabs.open(ChatUtil.getChatTabByChatType(chatType), () => this.#drawTab());
+    if (this.inputChat.editable) this.inputChat.text = labDef;
+  }
+
+  protected say(text: string): void {
+    if (!opensGmConsole(text)) this.sendTo(this.#channel, text);
+  }
+
+  get #channel(): ChatChannel {
+    return ChatUtil.getChatTypeByTab(this.tabs.index);
+  }
+
+  #drawTab(): void {
+    const channel = this.#channel;
+    this.bannerTitle.text = LANG(`chat.channel${channel}`);
+    this.bannerNote.text = LANG(`chat.about${channel}`);
+    this.inputChat.text = '';
+    this.inputChat.prompt = ChatUtil.getChatConditionDec(channel);
+    this.inputChat.editable = ChatUtil.chatTabIsOpen(channel);
+    this.btnSend.grey = !this.inputChat.editable;
+    this.#drawLines();
+  }
+
+  /** The lines of other channels leave the reader where he is. */
+  #follow(): void {
+    if (ServiceCenter.chatService.getChatInfos(this.#channel).at(-1) !== this.#newest) this.#drawLines();
+  }
+
+  #drawLines(): void {
+    const lines = ServiceCenter.chatService.getChatInfos(this.#channel);
+    this.#newest = lines.at(-1);
+    this.showLines(lines);
+  }
+}

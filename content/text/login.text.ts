@@ -8,7 +8,7 @@ export const pack = {
   'login.nameUsed': ['这个名字已有人使用', '這個名字已有人使用'],
   'login.logined': ['该账号已经登录', '該帳號已經登入'],
   'login.linkError': ['连接出错，请重试', '連線出錯，請重試'],
-  'login.minggangci': ['名字中含有不宜使用的字词', '名字中含有不宜使用的字詞'],
+  'login.minggangci': ['内容含有不宜使用的字词', '內容含有不宜使用的字詞'],
   'login.nameChar': ['名字中含有不支持的字符', '名字中含有不支援的字元'],
   'login.shuzi6ge': ['名字最多6个汉字', '名字最多6個漢字'],
   'login.shuzi8ge': ['名字太长了，请改短一些', '名字太長了，請改短一些'],

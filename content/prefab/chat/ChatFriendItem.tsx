@@ -25,7 +25,7 @@ export default (
         <PaperText id="labelName" fontSize={26} bold />
         <PaperNote id="labelLevel" />
       </HBox>
-      <Power x={118} y={58} justify="left" scale={0.8} />
+      <Power x={118} y={58} justify="start" scale={0.8} />
       <PaperText id="labelTime" fontSize={22} right={116} centerY={-2} />
       <Image id="chatIcon" skin="atlas/chat/tb_unread.png" at={[76, 6, 40, 41]} />
     </Row>

@@ -4,7 +4,7 @@ interface ChatLimit {
   level?: number;
   vip?: number;
   /** A target task that must be complete. */
-  task?: number;
+  taskId?: number;
 }
 
 function resource(id: number, n: number): Readonly<ItemRef> {

@@ -31,6 +31,11 @@ it('cuts a word that no line can hold', () => {
   expect(rich('w'.repeat(60), { width: 100 }).textWidth).toBeLessThanOrEqual(100);
 });
 
+it('keeps whole what is drawn as one sign, however narrow the line', () => {
+  const signs = ['👨‍👩‍👧', '🇨🇳', '👍🏽', '1️⃣'];
+  expect(rich(signs.join(''), { width: 5 }).plainText.split('\n')).toEqual(signs);
+});
+
 it('tells its height at once, each line by its highest part', () => {
   const text = rich("a<br/><span style='font-size:40px'>b</span><br/><img src='' width='9' height='60'/>");
   text.leading = 5;

@@ -9,10 +9,10 @@ export type Friend = Bond & Pick<PlayerInfo, 'isOnline' | 'level' | 'logoutTime'
 
 /** Friends, applicants, the blocked, and those whom the server offers. */
 export class FriendInfo {
-  blockUids: string[] = [];
+  blockUids: readonly string[] = [];
   /** In the order of their arrival. */
-  applys: { uid: string }[] = [];
-  recommendUids: string[] = [];
+  applys: readonly { uid: string }[] = [];
+  recommendUids: readonly string[] = [];
   /** The tab of the friends window, by which its rows draw themselves. */
   friendType = FriendListType.Friend;
 

@@ -112,7 +112,7 @@ export abstract class FriendRequests extends ServiceBase {
   #onChange({ friend, apply, delApplyUid, delFriendUid }: msgFriend.SCFriendChangeNotice): void {
     const { info, applyUids } = this.#own;
     if (friend) info.putFriend(friend);
-    if (apply) info.applys.push(apply);
+    if (apply) info.applys = [...info.applys, apply];
     info.applys = info.applys.filter(({ uid }) => uid !== delApplyUid);
     info.removeFriend(delFriendUid);
     applyUids.delete(delFriendUid);

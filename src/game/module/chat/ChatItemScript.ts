@@ -13,7 +13,9 @@ export class ChatItemScript extends ListItemBase<ChatEntry> {
 
   override onAwake(): void {
     for (const { htmlTxt } of this.#boxes)
-      this.listen(htmlTxt, 'link', (name: string) => ChatUtil.chatLinkEvent(name, this.data.data));
+      this.listen(htmlTxt, 'link', ({ data: name }: { data: string }) =>
+        ChatUtil.chatLinkEvent(name, this.data.data),
+      );
   }
 
   override updateItem(): void {

@@ -27,7 +27,7 @@ export class MainChatInfoScript extends Script {
   override onAwake(): void {
     this.onClick(this.containerBox, this.#open);
     for (const item of this.chatLines) {
-      this.listen(item.htmlTxt, 'link', (name: string) => {
+      this.listen(item.htmlTxt, 'link', ({ data: name }: { data: string }) => {
         this.#isHtmlEvent = true;
         if (item.line) ChatUtil.chatLinkEvent(name, item.line);
       });

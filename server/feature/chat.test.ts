@@ -3,6 +3,7 @@ import { ChatLineId, ChatRefusal, LONGEST_CHAT_LINE } from '@/core/const/chat';
 import { ChatChannel } from '@/core/const/social';
 import { msgChat, msgFriend, msgGm } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
+import { HOME_SID } from '../gate/servers';
 import { openTestWorld } from '../testing/openTestWorld';
 import { TestClient } from '../testing/TestClient';
 
@@ -74,7 +75,7 @@ test('private lines wait for one who is away, are handed over once, and a flood 
 
 test('robots talk now and then, without repeating themselves, and answer a private line', async () => {
   const { world, rich } = await meet();
-  const robot = world.turn(turn => turn.robots(rich.role.sid).find(({ card }) => card.isOnline)!.uid);
+  const robot = world.turn(turn => turn.robots(HOME_SID).find(({ card }) => card.isOnline)!.uid);
   await rich.ask(CSChatToPlayer, { txt: '在吗', targetUid: robot });
   for (let second = 0; second < 300; second++) world.tick();
   const [answer, ...remarks] = rich.heard('SCChatNotify');

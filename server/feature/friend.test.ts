@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { FriendRefusal, HEART_GIFT } from '@/core/const/chat';
 import { GameConst } from '@/core/const/GameConst';
 import { msgFriend } from '@/generated/messages';
+import { HOME_SID } from '../gate/servers';
 import { DAY } from '../kit/calendar';
 import { openTestWorld } from '../testing/openTestWorld';
 import { TestClient } from '../testing/TestClient';
@@ -66,7 +67,7 @@ test('a heart is given once a day and claimed once, even if the friendship is re
 test('robots accept and send hearts until the list is full, and then nobody else gets in', async () => {
   const { world, ann, bob, annUid, bobUid, pass } = await meet();
   await ann.ask(CSFriendApply, { uids: [bobUid] });
-  const robots = world.turn(turn => turn.robots(ann.role.sid).map(robot => robot.uid));
+  const robots = world.turn(turn => turn.robots(HOME_SID).map(robot => robot.uid));
   await ann.ask(CSFriendApply, { uids: robots.slice(0, 30) });
   await ann.ask(CSFriendApply, { uids: robots.slice(30) });
   pass(130);

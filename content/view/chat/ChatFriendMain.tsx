@@ -31,7 +31,7 @@ const great = { plate: 'l', width: 232, bottom: 0 } as const;
 
 const friends = (
   <Page>
-    <Head title="同道好友" note="每日互赠爱心，领取可得友情点，用于友情召唤。" />
+    <Head title="同道好友" note="每日互赠爱心，可得友情点。" />
     <Count id="labelFriends" />
     <GoldButton id="btnHearts" caption="一键赠领" centerX={0} {...great} />
   </Page>

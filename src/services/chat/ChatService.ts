@@ -4,9 +4,9 @@ import { onPaper } from '@/core/const/palette';
 import { ChatChannel } from '@/core/const/social';
 import { ChatServiceEvent } from '@/core/events/ChatServiceEvent';
 import { Tips } from '@/core/Tips';
-import { LANG } from '@/core/text/LANG';
 import { msgChat } from '@/generated/messages';
 import type { RequestType } from '@/net/codec/MessageType';
+import { LoginLogic } from '../login/LoginLogic';
 import { PetUtil } from '../pet/PetUtil';
 import { registerService, ServiceCenter } from '../ServiceCenter';
 import { windows } from '../windows';
@@ -50,7 +50,7 @@ export class ChatService extends FriendRequests {
     const request = REQUESTS[channel];
     if (!request) return false;
     if ((await byName('GameManager')?.getInstance().currentSDK?.checkString(txt)) === false) {
-      Tips.shared.showTips(LANG('login.minggangci'));
+      Tips.shared.showTips(LoginLogic.getInstance().getLang('login.minggangci'));
       return false;
     }
     this.requestOnce(request, { txt, targetUid }, () => {

@@ -43,7 +43,7 @@ test('two become friends, trade hearts, talk and block, and the window and its d
   await game.doubleTap('giveIcon');
   await game.tap('giveIcon');
   expect([game.tips(), game.owned(HEART_GIFT), game.sent(msgFriend.CSFriendHeart).length]).toEqual([
-    ['赠送成功', '领取成功'],
+    ['赠送成功', '领取成功', '友情点  x2'],
     HEART_GIFT.n,
     1,
   ]);

@@ -12,6 +12,7 @@ import { GameManager } from '@/game/GameManager';
 import { SdkBase } from '@/game/sdk/SdkBase';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { msgChat } from '@/generated/messages';
+import { LoginLogic } from '@/services/login/LoginLogic';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { ChatItemScript } from './ChatItemScript';
 
@@ -50,7 +51,9 @@ test('a line is sent once and comes back as a bubble; what is refused stays in t
     await send(game, text);
     expect(inputOf(game).text).toBe(text);
   }
-  expect(new Set(game.tips())).toEqual(new Set(['内容含有不宜使用的字词', '已被禁言,请联系管理员']));
+  expect(new Set(game.tips())).toEqual(
+    new Set([LoginLogic.getInstance().getLang('login.minggangci'), '已被禁言,请联系管理员']),
+  );
   expect(game.isOpen(LocationIds.Gm.GMView)).toBe(true);
 });
 

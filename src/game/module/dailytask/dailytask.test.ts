@@ -9,7 +9,8 @@ import { DailyTaskTimeDefine } from '@/config/rows/task';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TaskType } from '@/core/const/TaskType';
 import { TimesId } from '@/core/const/TimesId';
-import { pointer } from '@/engine';
+import { type Node, pointer } from '@/engine';
+import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { msgDailytask } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { windows } from '@/services/windows';
@@ -30,8 +31,13 @@ test('claimed tasks fill the bar, its box pays once, and the dot goes out', asyn
     undefined,
     true,
   ]);
-  expect(game.texts().filter(text => text === '伙伴召唤')).toHaveLength(1);
-  expect(game.texts()).toContainEqual(expect.stringMatching(/^\d个任务后开启/));
+  const list = (game.find('DailyTaskItem')!.parent!.parent!.parent as Node).getComponent(CustomListScript)!;
+  const texts = list.getDataSource().flatMap((_, index) => {
+    list.scrollToItem(index);
+    return vantreth.texts(list.getItemByIndex(index));
+  });
+  expect(texts.filter(text => text === '伙伴召唤')).toHaveLength(1);
+  expect(texts).toContainEqual(expect.stringMatching(/^\d个任务后开启/));
 
   const before = game.owned(ingots(0));
   await game.doubleTap('imageChest#0');

@@ -1,7 +1,7 @@
 import { GameConst } from '@/core/const/GameConst';
 import { ResourceId } from '@/core/const/items';
 import { OsType } from '@/core/const/platform';
-import { coins, ingots, props, resource, rewardOf } from './amounts';
+import { coins, ingots, props, rewardOf } from './amounts';
 import { defineTables } from './defineTables';
 
 /** The screens of phones with a cut-out, in pixels. */
@@ -30,7 +30,6 @@ export default defineTables({
   })),
   // The packages that the game's constants name.
   cfgReward: [
-    rewardOf(GameConst.crops_box_gift_score_reward, resource(ResourceId.SectDevote, 200), ingots(50)),
     rewardOf(GameConst.wudaohui_forecast_reward, ingots(100), props(ResourceId.Flower, 5)),
     rewardOf(GameConst.wudaohui_forecast_reward2, ingots(300), props(ResourceId.Flower, 10)),
     rewardOf(GameConst.wudaohui_worship_reward, coins(20000)),

@@ -68,8 +68,9 @@ export class Role {
   get card(): Card {
     const card = { nick: this.nick, leadid: this.leadid, serverName: serverOf(this.turn, this.sid)!.name };
     const robot = this.robot;
-    if (robot) return { ...card, ...robotCard(robot, this.tables, this.now) };
-    const shares = this.turn.world.features.all.map(feature => feature.card?.(this));
+    const { all } = this.turn.world.features;
+    const shares = all.map(feature => (robot ? feature.robotCard : feature.card)?.(this));
+    if (robot) return Object.assign(card, robotCard(robot, this.tables, this.now), ...shares);
     return Object.assign(card, { isOnline: this.isOnline, logoutTime: presence(this).logoutTime }, ...shares);
   }
 

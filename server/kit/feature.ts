@@ -31,6 +31,8 @@ export interface Feature {
   activities?: ActivityKind[];
   /** This feature's fields of a player's card. */
   card?(role: Role): Card;
+  /** The same for a robot, where players can change what it is. */
+  robotCard?(role: Role): Card;
   /** This feature's fields of the login reply; level, power, VIP level and label come from the card. */
   loginFields?(role: Role): Fields<msgEntry.SCLogin>;
   onCreate?(role: Role): void;

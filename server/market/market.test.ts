@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { BuyType, MarketMail, MarketRefusal, MarketType } from '@/core/const/market';
 import { TaskType } from '@/core/const/TaskType';
-import { msgBag, msgGm, msgMail, msgMarket } from '@/generated/messages';
+import { msgBag, msgGm, msgMail, msgMarket, msgSect } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { DAY, HOUR } from '../kit/calendar';
 import { totalOf } from '../ledger/progress';
@@ -128,6 +128,7 @@ test('an empty purse, a full stall, an old lot and a full bag are refused, and n
     MarketRefusal.NotEnoughIngots,
     83,
   ]);
+  await first.client.ask(msgSect.CSSectQuit);
   expect(await first.client.codeOf(msgMarket.CSMarketShow, { marketType: MarketType.Sect })).toBe(
     MarketRefusal.NoSect,
   );

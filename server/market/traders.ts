@@ -4,6 +4,7 @@ import { nextBid } from '@/services/market/bids';
 import { MINUTE } from '../kit/calendar';
 import { pick, seededRandom } from '../kit/random';
 import type { Server } from '../kit/state';
+import { sectsOn } from '../ledger/sects';
 import { robotByUid, robotsOn } from '../robots/robots';
 import { knockDown, type Listing, listingsOn, lotOf, putUp, takeBid } from './auctions';
 
@@ -31,7 +32,10 @@ export function restock(server: Server, sect: string | undefined): void {
   const { turn, sid } = server;
   const lots = turn.world.tables.materialContainer.getAllMarketDefines();
   const robots = robotsOn(sid);
-  const members = robots.filter(robot => sect && robot.sect?.name === sect);
+  const members =
+    sectsOn(server)
+      .find(({ name }) => name === sect)
+      ?.members.filter(({ uid }) => robotByUid(uid)) ?? [];
   const offered = listingsOn(server)
     .filter(listing => listing.sect === sect && robotByUid(listing.seller))
     .map(listing => lotOf(server, listing.itemCid));
@@ -44,7 +48,7 @@ export function restock(server: Server, sect: string | undefined): void {
       lots.filter(other => other.stype === kind && !offered.includes(other)),
       random,
     );
-    const seller = pick(members.length > 0 ? members : robots, random).uid;
+    const seller = pick<{ uid: string }>(members.length > 0 ? members : robots, random).uid;
     offered.push(lot);
     putUp(server, {
       itemCid: lot.id,

@@ -19,7 +19,7 @@ type Random = () => number;
 
 /** A robot's level, looks and line-up, drawn from the tables: the stronger it is, the more it has to show. */
 export function robotCard(robot: Robot, tables: Containers, now: number): Card {
-  const { strength, sect } = robot;
+  const { strength } = robot;
   const random = seededRandom(robot.uid);
   const level = Math.round(LOWEST_LEVEL + (HIGHEST_LEVEL - LOWEST_LEVEL) * strength ** 1.5);
   const power = Math.round(2000 + 400_000 * strength ** 3 + 20_000 * strength);
@@ -30,7 +30,6 @@ export function robotCard(robot: Robot, tables: Containers, now: number): Card {
     vip: Math.floor(random() * strength * (HIGHEST_VIP + 1)),
     isOnline,
     logoutTime: now - Math.ceil(random() * 48) * HOUR,
-    sect,
     ...looksOf(robot, tables, random),
     ...companyOf({ level, power, strength }, tables, random),
   };

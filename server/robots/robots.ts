@@ -9,12 +9,16 @@ import type { RoleRow } from '../kit/Store';
 export interface Robot extends RoleRow {
   /** From 1 for a server's strongest robot down to nearly 0. */
   strength: number;
+  /** Where it begins; `ledger/sects.ts` knows where it stands now. */
   sect: { name: string; job: SectJob } | undefined;
 }
 
 const ROBOTS_ON_A_SERVER = 60;
 
-export const ROBOT_SECTS = ['青云门', '凌霄阁', '听雨轩', '碧落宫'];
+const SECTS_ON_A_SERVER = 4;
+/** Neighbouring servers meet in war, so each takes other names. */
+const SECT_NAMES = `天剑宗 落霞谷 玄冰殿 丹鼎派 紫阳观 百花坞 御风堂 沧澜阁 赤霄门 忘忧岛 金乌教 揽月楼
+  凌霄阁 青云门 听雨轩 碧落宫 太玄宗 星罗殿 寒松院 栖凤台 万象门 烟波庄 问天阁 九华宫`.split(/\s+/);
 /** The jobs in a sect by strength; the rest are plain members. */
 const JOBS = [SectJob.Boss, SectJob.Manager, SectJob.Leader, SectJob.Leader, SectJob.Worker, SectJob.Worker];
 /** The weakest have not joined one yet. */
@@ -48,11 +52,12 @@ function populate(sid: string): Robot[] {
     leadid,
     createTime: 0,
     strength: 1 - place / ROBOTS_ON_A_SERVER,
-    sect: place < ROBOTS_IN_SECTS ? sectAt(place) : undefined,
+    sect: place < ROBOTS_IN_SECTS ? sectAt(sid, place) : undefined,
   }));
 }
 
-function sectAt(place: number): Robot['sect'] {
-  const job = JOBS[Math.floor(place / ROBOT_SECTS.length)] ?? SectJob.Slave;
-  return { name: ROBOT_SECTS[place % ROBOT_SECTS.length], job };
+function sectAt(sid: string, place: number): Robot['sect'] {
+  const job = JOBS[Math.floor(place / SECTS_ON_A_SERVER)] ?? SectJob.Slave;
+  const index = SIDS.indexOf(sid) * SECTS_ON_A_SERVER + (place % SECTS_ON_A_SERVER);
+  return { name: SECT_NAMES[index % SECT_NAMES.length], job };
 }

@@ -1,6 +1,6 @@
 import { LANG } from '@/core/text/LANG';
 import { row } from '../CfgDefine';
-import { each, map, num, opt, ref, text } from '../column';
+import { each, item, map, num, opt, ref, text } from '../column';
 import { items, reward, rewardRow, skill } from './common';
 import { atlasPicture, bigImage, bigPhoto, commonSkeleton, itemIcon, qualityFrame } from './paths';
 import { BASE_KEYS, base, valuesOf } from './properties';
@@ -38,7 +38,7 @@ export class SectPowerDefine extends row({
 export class CropsPartyDefine extends row({
   id: num,
   name: text,
-  cost: items,
+  cost: item,
   contribute: num,
   party: num,
   money: num,

@@ -123,13 +123,17 @@ export const GameConst = {
 
   crops_establish_cost: resource(ResourceId.Diamond, 200),
   crops_box_max: 50,
+  /** Seconds for which a treasury box can be claimed. */
+  crops_box_time: 43_200,
   /** Treasury score needed to open the gift box. */
   crops_box_gift_score: 300,
+  crops_box_gift_score_max: 3000,
   /** Reward id shown for the gift box. */
   crops_box_gift_score_reward: 21600004,
   crops_task_refresh_cost: resource(ResourceId.Gold, 20),
   /** Experience of the sect beast, by feed item. */
   crops_beast_exp: byNumber({ 120000025: 10, 120000026: 50, 120000027: 100 }),
+  crops_beast_contribute: byNumber({ 120000025: 5, 120000026: 25, 120000027: 50 }),
   crops_guare_revive_cost: resource(ResourceId.Gold, 10),
   /** Rewards shown for the sect guard event. */
   crops_guare_reward: [

@@ -1,11 +1,15 @@
+import { eventName } from '../GameEvent';
+
 /** Sent on `SectService`. */
 export const SectServiceEvents = {
-  ClickSetMemberInfoEvent: 'SectServiceEvents.ClickSetMemberInfoEvent',
+  ClickSetMemberInfoEvent: eventName<{ jobs: number[]; index: number; uid: string }>(
+    'SectServiceEvents.ClickSetMemberInfoEvent',
+  ),
   SectApplySetChangeEvent: 'SectServiceEvents.SectApplySetChangeEvent',
   SectInfoChangeEvent: 'SectServiceEvents.SectInfoChangeEvent',
   SectPartyEatEvent: 'SectServiceEvents.SectPartyEatEvent',
   SectApplyChangeEvent: 'SectServiceEvents.SectApplyChangeEvent',
-  SectBoxChangeEvent: 'SectServiceEvents.SectBoxChangeEvent',
+  SectBoxChangeEvent: eventName<{ idx?: number; mineIdx?: number }>('SectServiceEvents.SectBoxChangeEvent'),
   SectOuitEvent: 'SectServiceEvents.SectOuitEvent',
   SectTaskStartEvent: 'SectServiceEvents.SectTaskStartEvent',
   SectRedChangeEvent: 'SectServiceEvents.SectRedChangeEvent',

@@ -80,6 +80,7 @@ test('a sold lot says so and costs nothing; with the tick set, a double tap buys
 
 test('a listing that ends asks again once and is gone; filters and the sect tab leave the rest alone', async () => {
   const game = await play('rich');
+  ServiceCenter.sectService.sectDismiss();
   await openWithStones(game);
   vi.spyOn(ServerTimeUtil, 'now').mockReturnValue(ServerTimeUtil.now() + SOON_MS);
   game.world.shiftClock(SOON_MS);

@@ -7,6 +7,7 @@ import { Land } from './Land';
 import { type Cell, cityPlaces, fieldPlaces } from './places';
 import { houses, trees } from './props';
 import { box } from './shape';
+import { maps as towers } from './towers.maps';
 
 const { spawn, npcs, scenery, captures, strolls } = cityPlaces;
 const inCity = [spawn, ...Object.values(npcs), ...scenery, ...captures, ...strolls];
@@ -26,7 +27,7 @@ function reach(mask: number[][], start: Cell): Set<string> {
 
 describe.each([
   ...cities.map(map => ({ map, places: inCity })),
-  ...[...fields, ...copies].map(map => ({ map, places: inFields })),
+  ...[...fields, ...copies, ...towers].map(map => ({ map, places: inFields })),
 ])('map $map.id', ({ map, places }) => {
   const mask = map.cells();
 

@@ -33,6 +33,8 @@ export const copyRes = {
   pilgrimsWay: 106,
 } as const;
 
+export const towerRes = { skyTerrace: 221, starTerrace: 231 } as const;
+
 /** Free cells of the main city, all reachable from each other. */
 export const cityPlaces = {
   spawn: { x: 24, y: 24 },

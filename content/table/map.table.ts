@@ -1,12 +1,12 @@
 import { AutoMoveMode, MainCityMapID, PLAYER_POINT } from '@/core/const/map';
 import { IMMORTAL_NPC } from '@/core/const/vip';
-import { type Cell, cityPlaces, copyRes, fieldPlaces, mapRes } from '../map/places';
+import { type Cell, cityPlaces, copyRes, fieldPlaces, mapRes, towerRes } from '../map/places';
 import { cityNpcs } from './cityFolk';
 import { defineTables, type RawRows } from './defineTables';
 import { STORY_MAPS } from './storyChapters';
 
 type Row = RawRows['cfgMap'];
-const LANDS = { ...mapRes, ...copyRes };
+const LANDS = { ...mapRes, ...copyRes, ...towerRes };
 
 export type Land = keyof typeof LANDS;
 
@@ -20,6 +20,8 @@ const MYSTIC_LANDS: Land[] = [
   'coralPalace',
   'kelpPalace',
   'kingsPalace',
+  'skyTerrace',
+  'starTerrace',
 ];
 
 const playerPoints = (cells: Cell[]) => cells.map(cell => ({ t: PLAYER_POINT, ...cell }));

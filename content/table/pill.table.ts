@@ -47,7 +47,7 @@ export default defineTables({
     propsRow(itemid, name, {
       qual,
       des: '服用后永久提升属性，可服数量随等级增加。',
-      from: [JumpId.CouponShop],
+      from: [JumpId.Tower, JumpId.CouponShop],
     }),
   ),
 });

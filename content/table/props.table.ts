@@ -89,7 +89,7 @@ const materials: [id: number, name: string, qual: number, des: string, ...from: 
   [120000035, '经验副本令', 4, '持此令可额外进入一次经验副本。', JumpId.DailyTasks],
   [120000036, '高级探宝符', 5, '朱砂金粉绘成，可进行一次高级探宝。', SystemShop],
   [120000037, '抽奖令', 4, '周末狂欢时，可转动一次转盘。', Activities],
-  [120000038, '战纹精华', 4, '分解战纹所得，用于强化战纹。', JumpId.DiscountShop],
+  [120000038, '战纹精华', 4, '分解战纹所得，用于强化战纹。', JumpId.Tower, JumpId.DiscountShop],
   [120000039, '盛典卡', 5, '开服盛典的请柬，可转动一次转盘。', Activities],
   [120000040, '须弥晶', 5, '芥子之中别有天地，可用于兑换战纹。', JumpId.Tower],
 ];

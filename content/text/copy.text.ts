@@ -1,6 +1,13 @@
 export const texts = {
   'copy.bossTips': '还需进行{p0}次战斗可以挑战首领',
   'copy.needconditon': '主角{p0}级，通关前置关卡后开启',
+  'copy.startower.autobattle': '{p0}秒后自动挑战',
+  'copy.startower.battle': '自动挑战',
+  'copy.startower.layer': '{p0}楼',
+  'copy.startower.tips': '通关第{p0}层奖励',
+  'copy.tongtian.free': '本次免费',
+  'copy.tongtian.full': '今日已达上限',
+  'copy.tongtian.notopen': '通关10层后开启',
   'expcopy.leveldes': '第{p0}关',
   'expcopy.lockdes': '开启,经验奖励更多',
   'expcopy.passdes': '最大通关数：第{p0}关',

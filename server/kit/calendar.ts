@@ -22,6 +22,11 @@ export function calendarDayOf(time: number): number {
   return Math.floor((time - ZONE_OFFSET) / DAY);
 }
 
+/** By the calendar, Sunday being 0. */
+export function weekdayOf(time: number): number {
+  return (calendarDayOf(time) + 4) % 7;
+}
+
 /** As "2030-01-02 12:00:00". */
 export function clockText(time: number): string {
   return new Date(time - ZONE_OFFSET).toISOString().slice(0, 19).replace('T', ' ');

@@ -9,8 +9,11 @@ import {
   msgFriend,
   msgGm,
   msgHero,
+  msgImmortal,
   msgPlayer,
   msgShop,
+  msgStartower,
+  msgSumerutower,
   msgTimes,
   msgXtqj,
 } from '@/generated/messages';
@@ -39,11 +42,17 @@ async function holdings(client: TestClient): Promise<Map<string, number>> {
   const { allTimes } = await client.ask(msgTimes.CSTimesQuery);
   const { heros } = await client.ask(msgHero.CSHeroQuery);
   const west = await client.ask(msgXtqj.CSXtqjQuery);
+  const towers = await Promise.all([
+    client.ask(msgImmortal.CSImmortalQuery),
+    client.ask(msgStartower.CSStartowerQuery),
+    client.ask(msgSumerutower.CSSumerutowerQuery),
+  ]);
   expect([...items.map(item => item.n), ...allTimes.map(times => times.num)].filter(n => n < 0)).toEqual([]);
   return new Map([
     ...items.map(({ id, n }) => [`item ${id}`, n] as const),
     ...allTimes.map(({ id, num }) => [`counter ${id}`, -num] as const),
     ['heroes', heros.length],
+    ...towers.map(({ id, isEnd }, tower) => [`floors of tower ${tower}`, -id - Number(isEnd)] as const),
     ['west stages', -west.id - Number(west.isPass)],
   ]);
 }

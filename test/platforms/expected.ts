@@ -106,7 +106,7 @@ function qqmin(facts: Facts): Road {
     // The tower's service asks for the floor as it starts.
     createRole: [
       ...road.createRole,
-      ['openDataContext.postMessage', { command: 'setTowerofBabel', floor: 0 }],
+      ['openDataContext.postMessage', { command: 'setTowerofBabel', floor: 1 }],
     ],
     payment: [['VekSDk.pay', order]],
   };

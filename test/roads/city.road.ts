@@ -138,8 +138,6 @@ test('players see each other walk, mount and change clothes, and on a slow line 
   expect(after.cell.x).toBeLessThan(14);
   for (const other of [watcher, latecomer])
     await expect.poll(() => seen(other, uid), PATIENTLY).toEqual(after);
-  // The towers come later, which the window system logs.
-  expect(walker.errors.splice(0).join()).toContain('205001');
   await expectNoFaults(walker, watcher, latecomer);
 
   await walker.page.close();
@@ -173,9 +171,9 @@ test.each([
 
     await player.tap('NPC一览');
     await player.tap('BoxContaner/挑战');
-    await player.sees('该功能暂未开放');
+    await player.sees('开始战斗');
     expect((await seen(player, uid))!.cell.x, 'at the far end of the city').toBeLessThan(14);
-    expect(player.errors.splice(0).join()).toContain('205001');
+    await player.tap('btnClose');
 
     await player.until(
       'robots walk',

@@ -4,20 +4,14 @@ import { TaskType, timesSpent } from '@/core/const/TaskType';
 import { TimesId } from '@/core/const/TimesId';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { type Lesson, lessons } from './lessons';
-import { activated, afterwards, closed, onBar, opened, type Step, type Stop, toTaskBox, tour } from './steps';
+import { afterwards, closed, onBar, opened, outAndBack, type Step, type Stop } from './steps';
 
-const { Common, ExpCopy, MainCity, Treasure, West } = LocationIds;
-const CITY = MainCity.MainCityMapView;
+const { Common, ExpCopy, Treasure, West } = LocationIds;
 const [FIRST_MATERIAL, INTO_PALACE, INTO_WEST, OWN_LAYER, CLOSE] = [5, 20, 21, 22, 100];
 
 /** The task box opens the window. A copy comes back to its window, which is then closed for the claim. */
 function lesson(task: Omit<Lesson, 'count' | 'go'>, stops: Stop[], after: Step[] = []): Lesson {
-  const steps = [
-    toTaskBox([activated(task.id), closed(COPY_WINDOW), opened(CITY)], [opened(COPY_WINDOW), opened(CITY)]),
-    ...tour(task.id, stops).slice(0, stops.length),
-    ...after,
-    afterwards(opened(COPY_WINDOW), { at: [COPY_WINDOW, CLOSE], until: closed(COPY_WINDOW) }),
-  ];
+  const steps = outAndBack(task.id, [COPY_WINDOW, CLOSE], stops, after);
   return { ...task, count: 1, go: [{ loc: COPY_WINDOW }], steps };
 }
 

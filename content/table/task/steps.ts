@@ -116,6 +116,21 @@ export function tour(task: number, stops: Stop[], exits: Target[] = []): Step[] 
   return [...inward, ...outward, toTaskBox(outermost.map(closed), outermost.map(opened))];
 }
 
+/**
+ * For a window that closes for its fight and comes back. The task box opens it, and at the end the guide leads out of it
+ * by `exit` for the claim; `after` are stops in between that outlive the task.
+ */
+export function outAndBack(task: number, exit: Target, stops: Stop[], after: Step[] = []): Step[] {
+  const [window] = exit;
+  const city = opened(LocationIds.MainCity.MainCityMapView);
+  return [
+    toTaskBox([activated(task), closed(window), city], [opened(window), city]),
+    ...tour(task, stops).slice(0, stops.length),
+    ...after,
+    afterwards(opened(window), { at: exit, until: closed(window) }),
+  ];
+}
+
 const ROLE = LocationIds.General.GeneralView;
 const RIGHT_ARROW = 11;
 export const LEAVE_ROLE: Target = [ROLE, 4];

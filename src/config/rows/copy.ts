@@ -7,7 +7,7 @@ import { atlasPicture, itemIcon, qualityFrame } from './paths';
 import type { Boosts } from './skillRules';
 
 /** For the server alone: who fights, the boss first where there is one, and the power of them all. */
-const foes = { monsters: list(hero), power: num };
+export const foes = { monsters: list(hero), power: num };
 
 export class StoryChapterDefine extends row({
   id: num,

@@ -1,12 +1,20 @@
 import { row } from '../CfgDefine';
 import { item, num, opt, text } from '../column';
 import { hero, reward } from './common';
+import { foes } from './copy';
 
 /** A floor of the tongtian tower. */
-export class ImmortalDefine extends row({ id: num, group: num, reward, sweepreward: reward, heroId: hero }) {}
+export class ImmortalDefine extends row({
+  id: num,
+  group: num,
+  reward,
+  sweepreward: reward,
+  heroId: hero,
+  ...foes,
+}) {}
 
 export class StarTowerDefine extends row(
-  { id: num, group: num, reward, show: opt(text), item: opt(item) },
+  { id: num, group: num, reward, show: opt(text), item: opt(item), ...foes },
   'id',
   'group',
   'reward',
@@ -22,10 +30,15 @@ export class SumeruTowerDefine extends row({
   odd: reward,
   even: reward,
   sunday: reward,
+  ...foes,
 }) {
   /** Today's reward. */
   get rewardId(): number {
-    const day = this.cfg.live.weekday();
+    return this.rewardOn(this.cfg.live.weekday());
+  }
+
+  /** Sunday is 0. */
+  rewardOn(day: number): number {
     if (day === 0) return this.cfgData.sunday;
     return day % 2 ? this.cfgData.odd : this.cfgData.even;
   }

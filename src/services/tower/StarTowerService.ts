@@ -1,14 +1,39 @@
+import { StarTowerServiceEvents } from '@/core/events/StarTowerServiceEvents';
 import { msgStartower } from '@/generated/messages';
-import { ServiceBase } from '../ServiceBase';
 import { registerService } from '../ServiceCenter';
+import { type FloorFightHandler, TowerServiceBase } from './TowerServiceBase';
 
 /** The star tower. */
-export class StarTowerService extends ServiceBase {
-  readonly tower = this.startRecord(msgStartower.CSStartowerQuery);
-
-  /** The floor that the player stands on; those below it are passed. */
+export class StarTowerService extends TowerServiceBase {
+  /** The floor to fight next. */
   get towerId(): number {
-    return this.tower.value.id;
+    return this.tower.id;
+  }
+
+  get autoBattle(): boolean {
+    return this.tower.climbsByItself;
+  }
+  set autoBattle(isOn: boolean) {
+    this.tower.climbsByItself = isOn;
+  }
+
+  override init(): void {
+    super.init();
+    this.starTowerQuery();
+  }
+
+  starTowerQuery(): void {
+    this.startQuery(msgStartower.CSStartowerQuery, {}, reply => this.moveTo(reply));
+  }
+
+  starTowerBattle(show: FloorFightHandler, onFailed?: () => void): void {
+    this.requestOnce(msgStartower.CSStartowerBattle, {}, this.afterFight(show), onFailed);
+  }
+
+  getTowerPower(id: number): void {
+    this.request(msgStartower.CSStartowerPower, { id }, ({ power }) =>
+      this.keepPower(power, StarTowerServiceEvents.UpdatePower),
+    );
   }
 }
 

@@ -1,18 +1,56 @@
 import { byName } from '@/core/byName';
+import { FLOORS_BEFORE_SWEEP } from '@/core/const/tower';
+import { TongTianServiceEvents } from '@/core/events/TongTianServiceEvents';
 import { msgImmortal } from '@/generated/messages';
-import { ServiceBase } from '../ServiceBase';
 import { registerService } from '../ServiceCenter';
+import { type FloorFightHandler, TowerServiceBase } from './TowerServiceBase';
 
 /** The tongtian tower. */
-export class TongTianTowerService extends ServiceBase {
-  readonly tower = this.perLogin(() => ({ value: msgImmortal.SCImmortalQuery.create() }));
+export class TongTianTowerService extends TowerServiceBase {
+  /** The floor to fight next. */
+  get getId(): number {
+    return this.tower.id;
+  }
+
+  get isAutoFight(): boolean {
+    return this.tower.climbsByItself;
+  }
+  set isAutoFight(isOn: boolean) {
+    this.tower.climbsByItself = isOn;
+  }
+
+  get isSweepOpen(): boolean {
+    return this.getId > FLOORS_BEFORE_SWEEP;
+  }
 
   override init(): void {
     super.init();
-    this.startQuery(msgImmortal.CSImmortalQuery, {}, reply => {
-      this.tower.value = reply;
-      void byName('GameManager')?.getInstance().currentSDK?.reportData('TowerofBabel', reply.id);
-    });
+    this.query();
+  }
+
+  query(): void {
+    this.startQuery(msgImmortal.CSImmortalQuery, {}, reply => this.moveTo(reply));
+  }
+
+  battle(show: FloorFightHandler, onFailed?: () => void): void {
+    this.requestOnce(msgImmortal.CSImmortalBattle, {}, this.afterFight(show), onFailed);
+  }
+
+  saodang(): void {
+    this.requestOnce(msgImmortal.CSImmortalSaodang, {}, ({ awards }) =>
+      this.showSweep(awards, TongTianServiceEvents.UpdateSaoDang),
+    );
+  }
+
+  getTowerPower(id: number): void {
+    this.request(msgImmortal.CSImmortalPower, { id }, ({ power }) =>
+      this.keepPower(power, TongTianServiceEvents.UpdatePower),
+    );
+  }
+
+  protected override moveTo(position: msgImmortal.SCImmortalQuery): void {
+    super.moveTo(position);
+    void byName('GameManager')?.getInstance().currentSDK?.reportData('TowerofBabel', position.id);
   }
 }
 

@@ -9,7 +9,7 @@ import { LocationUtil } from '@/game/view/LocationUtil';
 import type { msgBattle } from '@/generated/messages';
 
 const { Battle, Common } = LocationIds;
-const RESULT_SECONDS = 3;
+export const RESULT_SECONDS = 3;
 
 /** A fight that the server has already settled. */
 export interface Fight {
@@ -19,12 +19,14 @@ export interface Fight {
   map?: number;
   /** For the popup of a win. Without them no popup follows, neither a win nor a loss. */
   awards?: readonly ItemRef[];
+  /** Takes the place of that popup. It calls `finish` exactly once. */
+  showWin?(finish: () => void): void;
   /** Runs once the battle and its popup have gone, also if they were broken off or never came. */
   onOver(isWon: boolean): void;
 }
 
 /** Plays a fight and shows how it ended. Nothing more happens once `owner` has gone. */
-export function showFight(owner: Script, { battle, battleFrom, map, awards, onOver }: Fight): void {
+export function showFight(owner: Script, { battle, battleFrom, map, awards, showWin, onOver }: Fight): void {
   const locations = LocationUtil.shared;
   const isWon = battle.result === BattleResult.Win;
   const endHandler = followUp(owner, Battle.CoreBattleUI, () => {
@@ -35,6 +37,7 @@ export function showFight(owner: Script, { battle, battleFrom, map, awards, onOv
       onOver(isWon);
     };
     if (!awards) finish();
+    else if (isWon && showWin) showWin(finish);
     else if (isWon) showVictory(awards, followUp(owner, Common.CommonBattleResultView, finish));
     else CommonViewUtil.showBattleFailView(followUp(owner, Common.CommonBattleFailView, finish));
   });

@@ -39,6 +39,10 @@ export class CommonBattleResultViewScript2 extends BattleResultBase<TowerResultA
     else console.warn('关闭窗口没有回调Handler');
   }
 
+  protected override guideNodes() {
+    return { 0: this.btnBack };
+  }
+
   #choose(choice: TowerChoice): void {
     this.#choice = choice;
     this.close();

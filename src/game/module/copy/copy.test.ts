@@ -1,4 +1,5 @@
 import { type Play, play } from '@test/support/play';
+import { opening, until } from '@test/support/waiting';
 import { describe, expect, test, vi } from 'vitest';
 import { COPY_WINDOW, CopyTab } from '@/core/const/copy';
 import { MaterialType, ResourceId } from '@/core/const/items';
@@ -16,15 +17,6 @@ const COINS = { t: MaterialType.Resource, id: ResourceId.Coin };
 const FRAME_MS = 100;
 const LONG = { timeout: 60_000 };
 const locations = LocationUtil.shared;
-
-async function until(game: Play, holds: () => unknown): Promise<void> {
-  for (let waited = 0; !holds(); waited += FRAME_MS) {
-    if (waited > 400_000) throw new Error(`Waited in vain until ${holds}, with ${locations.openIds} open`);
-    await game.pass(FRAME_MS, FRAME_MS);
-  }
-}
-
-const opening = (game: Play, id: number) => until(game, () => game.isOpen(id));
 
 async function atTab(tab: CopyTab, account: Parameters<typeof play>[0], ...orders: string[]): Promise<Play> {
   const game = await play(account, { mainScreen: true });

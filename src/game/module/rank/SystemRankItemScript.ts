@@ -3,6 +3,7 @@ import { RankType } from '@/core/const/social';
 import { LANG } from '@/core/text/LANG';
 import { Image, node } from '@/engine';
 import type { msgRank } from '@/generated/messages';
+import type { PlayerFlags } from '@/services/player/PlayerInfo';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { ROW_SKINS } from '../kit/claims';
 import { type Ranked, RankRowBase } from '../kit/RankRowBase';
@@ -14,10 +15,12 @@ const PODIUM_COLOURS = [onPaper.bad, onPaper.quality[4], onPaper.name];
 export class SystemRankItemScript extends RankRowBase<msgRank.Rank> {
   imageTitle = node(Image);
 
+  protected readonly asked: PlayerFlags = { nick: true, label: true };
+
   override updateItem(): void {
     const entry = this.data;
     this.#draw();
-    ServiceCenter.playerService.queryPlayer(entry.uid, { nick: true, label: true }, () => {
+    ServiceCenter.playerService.queryPlayer(entry.uid, this.asked, () => {
       if (!this.destroyed && this.data === entry) this.#draw();
     });
   }

@@ -1,0 +1,79 @@
+import type { SumeruTowerDefine } from '@/config/rows/tower';
+import { LocationIds } from '@/core/const/LocationIds';
+import { TimesId } from '@/core/const/TimesId';
+import { TowerTab } from '@/core/const/tower';
+import { SumeruServiceEvents } from '@/core/events/SumeruServiceEvents';
+import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
+import { LANG } from '@/core/text/LANG';
+import { Button, Node, node } from '@/engine';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { climb } from './climb';
+import { barred, FloorListTabBase, isBarred, type SweepTerms, sweepTerms } from './FloorListTabBase';
+
+const MOST_REWARDS = 6;
+
+/** The tab of the sumeru tower, whose one button fights the next floor and sweeps the cleared ones. */
+export class SumeruTowerEnterScript extends FloorListTabBase<SumeruTowerDefine> {
+  btnAct = node(Button);
+  btnShop = node(Node);
+
+  #floor: SumeruTowerDefine | undefined;
+
+  override onEnable(): void {
+    const { sumeruTowerService: tower, timesService } = ServiceCenter;
+    this.onClick(this.btnAct, this.#act);
+    this.onClick(this.btnShop, () => LocationUtil.shared.showLocationView(LocationIds.Shop.ShopZhanwen));
+    this.followPower(tower, SumeruServiceEvents.SumeruPower);
+    this.listen(tower, SumeruServiceEvents.SumeruSaodang, this.#showButton);
+    // A tap beside the sweep's panel closes it without that event.
+    this.listen(timesService, TimesServiceEvents.RefreshTimes, this.#showButton);
+  }
+
+  protected get allFloors(): readonly SumeruTowerDefine[] {
+    return ServiceCenter.cfgService.copyContainer.getSumeruTowerDefines();
+  }
+
+  protected get currentFloor(): SumeruTowerDefine {
+    return this.allFloors[ServiceCenter.sumeruTowerService.id - 1] ?? this.allFloors.at(-1);
+  }
+
+  protected showFloor(floor: SumeruTowerDefine): void {
+    if (floor === this.#floor) return;
+    const { sumeruTowerService, cfgService } = ServiceCenter;
+    const { id, role } = floor.cfgData;
+    this.#floor = floor;
+    this.showKeeper(id, role);
+    sumeruTowerService.getSumeruPower(id);
+    this.rewards.updataMaterials(
+      cfgService.recoveryContainer.getShownItems(floor.rewardId).slice(0, MOST_REWARDS),
+    );
+    this.#showButton();
+  }
+
+  #showButton(): void {
+    if (!this.#floor) return;
+    const terms = termsOf(this.#floor);
+    const isCleared = ServiceCenter.sumeruTowerService.isCleared(this.#floor.cfgData.id);
+    this.showTerms(terms);
+    this.btnAct.caption = isCleared ? LANG('common.saodang') : LANG('common.wztz');
+    this.btnAct.grey = isBarred(terms);
+  }
+
+  #act(): void {
+    const terms = termsOf(this.#floor!);
+    if (!terms) climb(TowerTab.Sumeru);
+    else if (!isBarred(terms)) ServiceCenter.sumeruTowerService.saodangSumeru();
+  }
+}
+
+/** None for the floor that is to be fought. */
+function termsOf({ cfgData: { id, cost } }: SumeruTowerDefine): SweepTerms | undefined {
+  const { sumeruTowerService: tower, timesService } = ServiceCenter;
+  if (!tower.isCleared(id)) return id === tower.id ? undefined : barred(LANG('sumeru.condition'));
+  return sweepTerms(
+    timesService.getSubNumById(TimesId.SumerutowerSaodangFree),
+    timesService.getBuySubNumById(TimesId.SumerutowerSaodangBuy),
+    cost.n,
+  );
+}

@@ -1,0 +1,50 @@
+import type { LocationIds } from '@/core/const/LocationIds';
+import { TowerTab } from '@/core/const/tower';
+import { node } from '@/engine';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { TabsScript } from '../kit/TabsScript';
+import { StarTowerEnterScript } from './StarTowerEnterScript';
+import { TongTianTowerEnterScript } from './TongTianTowerEnterScript';
+import { TowerEnterBaseScript } from './TowerEnterBaseScript';
+
+export interface TowerMainArgs {
+  tab?: TowerTab;
+}
+
+declare module '@/game/view/ViewArgs' {
+  interface ViewArgs {
+    [LocationIds.Tower.TowerMainView]: TowerMainArgs;
+  }
+}
+
+/** The three towers, a tab each. */
+export class TowerMainScript extends ViewScriptBase<TowerMainArgs> {
+  tabs = node(TabsScript);
+
+  override onEnable(): void {
+    const { tab = TowerTab.TongTian } = this.args;
+    const gate = this.tabs.funcIds[tab];
+    const isOpen = !gate || LocationUtil.shared.isFunOpened(gate);
+    this.tabs.open(isOpen ? tab : TowerTab.TongTian, () =>
+      this.tabs.page(TowerEnterBaseScript)!.refreshView(),
+    );
+    this.tabs.tellGuide();
+  }
+
+  override close(): void {
+    ServiceCenter.tongTianTowerService.isAutoFight = false;
+    super.close();
+  }
+
+  protected override guideNodes() {
+    return {
+      0: this.tabs.buttons[TowerTab.TongTian],
+      1: this.tabs.buttons[TowerTab.Star],
+      2: this.btnClose,
+      3: this.tabs.page(TongTianTowerEnterScript, TowerTab.TongTian)!.btnStart,
+      4: this.tabs.page(StarTowerEnterScript, TowerTab.Star)!.btnStart,
+    };
+  }
+}

@@ -1,0 +1,26 @@
+import { LANG } from '@/core/text/LANG';
+import { Image, Label, Node, node } from '@/engine';
+import { ListItemBase } from '@/framework/ui/list/ListItemBase';
+import { ServiceCenter } from '@/services/ServiceCenter';
+
+/** A floor in a tower's list. */
+export abstract class FloorItemBase<Floor> extends ListItemBase<Floor> {
+  imageSelect = node(Node);
+  imageFrame = node(Node);
+  imageHead = node(Image);
+  labelFloor = node(Label);
+  labelPassed = node(Node);
+  labelNext = node(Node);
+
+  override setSelected(selected: boolean): void {
+    super.setSelected(selected);
+    this.imageSelect.visible = this.imageFrame.visible = selected;
+  }
+
+  protected showFloor(floor: number, heroId: number, tower: { current: number; isEnd: boolean }): void {
+    this.labelFloor.text = LANG('common.dijiceng', floor);
+    this.imageHead.skin = ServiceCenter.cfgService.materialContainer.getHeroDefine(heroId)?.iconCurclePath;
+    this.labelPassed.visible = tower.isEnd || floor < tower.current;
+    this.labelNext.visible = !tower.isEnd && floor === tower.current;
+  }
+}

@@ -1,0 +1,20 @@
+import { LocationIds } from '@/core/const/LocationIds';
+import { RankType } from '@/core/const/social';
+import { TowerTab } from '@/core/const/tower';
+import type { WindowSamples } from '@/game/view/ViewArgs';
+
+const { Tower } = LocationIds;
+
+export default {
+  [Tower.TowerMainView]: {
+    tongTian: () => ({}),
+    star: () => ({ tab: TowerTab.Star }),
+    sumeru: () => ({ tab: TowerTab.Sumeru }),
+    first: { as: 'new' },
+  },
+  [Tower.TongTianTowerRankView]: { tongTian: () => ({ rankId: RankType.Immortal }) },
+  [Tower.TongTianTowerReward]: {
+    full: () => ({ id: 180 }),
+    locked: { as: 'new', args: () => ({ id: 1 }) },
+  },
+} satisfies WindowSamples;

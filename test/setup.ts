@@ -25,6 +25,9 @@ for (const family of ['Game', 'Rare', 'Serif', 'Brush']) {
 
 Object.assign(host, {
   createCanvas: newCanvas,
+  // No outcome depends on how busy the machine is.
+  now: () => 0,
+  pause: async () => {},
   async read(url: string): Promise<ArrayBuffer> {
     const bytes = await readFile(built + url.replace(/\?.*$/, ''));
     return new Uint8Array(bytes).buffer;

@@ -6,6 +6,7 @@ import type { Node } from './Node';
 import { nodeKind } from './nodeKinds';
 import { type Constructor, registry } from './registry';
 import type { Script } from './Script';
+import { Slice } from './Slice';
 
 /** A component, or a node of a class of its own, whose fields are still to be bound. */
 interface Unbound {
@@ -32,26 +33,65 @@ export class Template {
   /** Builds nodes, properties, children and components; only then binds, so that any can name any other. */
   create(): Node {
     const unbound: Unbound[] = [];
-    const root = this.#build(this.file.root, unbound);
-    if (!root.name) root.name = this.path.replace(/^.*\/|\.\w+$/g, '');
-    for (const { target, node, props } of unbound) bindFields(target, node, this.#withPrefabs(props));
+    const root = this.#named(this.#build(this.file.root, unbound));
+    for (const each of unbound) this.#bind(each);
+    return root;
+  }
+
+  /** The same for a whole window, which on a slow device would hold the page for too long in one piece. */
+  async createInSlices(): Promise<Node> {
+    const unbound: Unbound[] = [];
+    const slice = new Slice();
+    const build = async (description: NodeDescription): Promise<Node> => {
+      if (slice.isOver) await slice.next();
+      const node = this.#begin(description);
+      for (const part of description.child ?? []) {
+        if (part.type !== SCRIPT) node.addChild(part.child ? await build(part) : this.#build(part, unbound));
+      }
+      return this.#finish(node, description, unbound);
+    };
+    const root = this.#named(await build(this.file.root));
+    for (const each of unbound) {
+      if (slice.isOver) await slice.next();
+      this.#bind(each);
+    }
+    // Showing it is a piece of work of its own.
+    await slice.next();
     return root;
   }
 
   #build(description: NodeDescription, unbound: Unbound[]): Node {
-    const { runtime, props, child = [] } = description;
+    const node = this.#begin(description);
+    for (const part of description.child ?? []) {
+      if (part.type !== SCRIPT) node.addChild(this.#build(part, unbound));
+    }
+    return this.#finish(node, description, unbound);
+  }
+
+  #begin(description: NodeDescription): Node {
+    const { runtime, props } = description;
     const node = this.#createNode(description);
     if (!runtime) Object.assign(node, this.#withPrefabs(props));
     else if (props?.name) node.name = String(props.name);
-    for (const part of child) {
-      if (part.type !== SCRIPT) node.addChild(this.#build(part, unbound));
-    }
+    return node;
+  }
+
+  #finish(node: Node, { runtime, props, child = [] }: NodeDescription, unbound: Unbound[]): Node {
     // A node class of its own may declare fields for its parts, so it is set up after them.
     if (runtime) unbound.push({ target: node, node, props });
     for (const part of child) {
       if (part.type === SCRIPT) this.#addScript(node, part, unbound);
     }
     return node;
+  }
+
+  #named(root: Node): Node {
+    if (!root.name) root.name = this.path.replace(/^.*\/|\.\w+$/g, '');
+    return root;
+  }
+
+  #bind({ target, node, props }: Unbound): void {
+    bindFields(target, node, this.#withPrefabs(props));
   }
 
   #createNode({ type, runtime }: NodeDescription): Node {
@@ -75,7 +115,11 @@ export class Template {
   }
 
   #withPrefabs(props: NodeDescription['props'] = {}): Record<string, unknown> {
-    return Object.fromEntries(Object.entries(props).map(([field, value]) => [field, this.#resolve(value)]));
+    let resolved: Record<string, unknown> = props;
+    for (const field in props) {
+      if (typeof props[field] === 'object') resolved = { ...resolved, [field]: this.#resolve(props[field]) };
+    }
+    return resolved;
   }
 
   #resolve(value: unknown): unknown {
@@ -111,7 +155,7 @@ export async function createView(
   // Its pictures may have been released since it was loaded.
   await loader.loadAll(loader.get<Template>(path)?.file.requires ?? []);
   const template = await loader.load<Template>(path, { kind: 'view', onProgress });
-  return template?.create();
+  return template?.createInSlices();
 }
 
 /** Loads a view that must show even without a network, and keeps it with all it needs. Tells whether it came. */

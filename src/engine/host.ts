@@ -12,6 +12,12 @@ export const host = {
   onPointer,
   openField,
 
+  /** The device's time in milliseconds, by which long work is cut into slices. */
+  now: (): number => Date.now(),
+
+  /** Lets the page draw and take input. */
+  pause: (): Promise<void> => new Promise(resolve => setTimeout(resolve)),
+
   /** Reads a file; anything but a file that is there throws. */
   async read(url: string, signal?: AbortSignal): Promise<ArrayBuffer> {
     const response = await fetch(url, { signal });

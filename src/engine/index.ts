@@ -21,6 +21,7 @@ export { pointer } from './pointer';
 export { pool } from './pool';
 export { type Class, type Constructor, registry } from './registry';
 export { Script } from './Script';
+export { Slice } from './Slice';
 export { Skeleton } from './skeleton/Skeleton';
 export { SkeletonTemplate } from './skeleton/SkeletonTemplate';
 export { sound } from './sound/sound';

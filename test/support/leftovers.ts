@@ -14,11 +14,16 @@ Node.prototype.addChild = function (...children) {
   return addChild.apply(this, children);
 };
 
-const { create } = Template.prototype;
-Template.prototype.create = function () {
-  const root = create.call(this);
+const { create, createInSlices } = Template.prototype;
+const counted = (root: Node) => {
   nodes.add(root);
   return root;
+};
+Template.prototype.create = function () {
+  return counted(create.call(this));
+};
+Template.prototype.createInSlices = function () {
+  return createInSlices.call(this).then(counted);
 };
 
 // Every texture does this as it is made.

@@ -218,8 +218,8 @@ export class Label extends Node {
     this.#setLines();
     if (this.#shrink && !this.#wrap) this.#cutShort();
     view.scale.set(this.#shrink && this.#text ? this.#fittingScale() : 1);
-    view.x = SHARE[this.#align] * (this.width - this.textWidth);
-    view.y = SHARE[this.#valign] * (this.height - this.textHeight);
+    view.x = SHARE[this.#align] && SHARE[this.#align] * (this.width - this.textWidth);
+    view.y = SHARE[this.#valign] && SHARE[this.#valign] * (this.height - this.textHeight);
     if (this.#underlines) this.#drawUnderlines(this.#underlines);
     super.resized();
   }

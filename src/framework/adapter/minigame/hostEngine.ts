@@ -17,6 +17,8 @@ export function hostEngine(api: HostApi): void {
     everyFrame: run => everyFrame(run, () => false),
     onPointer: (_canvas, listener) => onTouches(api, listener),
     openField: keyboardFields(api),
+    now: host.now,
+    pause: host.pause,
     read: (url, signal) => files.read(url, signal),
     decodePicture: bytes => loadImage(api, files.pathOf(bytes)),
     pictureAlpha: 'premultiply-alpha-on-upload',

@@ -1,6 +1,6 @@
 import { CustomListEvents } from '@/core/events/CustomListEvents';
 import { ObjectUtil } from '@/core/util/ObjectUtil';
-import { loader, Node, node, type Panel, Script, type Template, timers, tweens } from '@/engine';
+import { loader, Node, node, type Panel, Script, Slice, type Template, timers, tweens } from '@/engine';
 import { CustomListUtil, type ListMeasures } from './CustomListUtil';
 import type { ListItemBase } from './ListItemBase';
 import { PlacedItems } from './PlacedItems';
@@ -51,6 +51,8 @@ export class CustomListScript<Data = unknown> extends Script implements ListMeas
   #barChangeHandler: (() => void) | undefined;
   #lastScrollBarValue = 0;
   #loadingPrefab = false;
+  /** Its slice was over before all items in the window stood. */
+  #isUnfinished = false;
   #slidingOut: ListItemBase<Data> | undefined;
   #waitingSize: { index: number; size: number } | undefined;
 
@@ -121,11 +123,11 @@ export class CustomListScript<Data = unknown> extends Script implements ListMeas
   }
 
   getItemByIndex(index: number): Node | undefined {
-    return this.#items.get(index)?.node;
+    return this.#itemAt(index)?.node;
   }
 
   getItemListScriptByIndex(index: number): ListItemBase<Data> | undefined {
-    return this.#items.get(index);
+    return this.#itemAt(index);
   }
 
   setItemPrefab(prefab: Template): void {
@@ -142,12 +144,26 @@ export class CustomListScript<Data = unknown> extends Script implements ListMeas
     return this.itemStyle;
   }
 
-  #placeMissing(): void {
+  /** On a slow device the rest comes with the next frames; whoever asks for an item gets it at once. */
+  #placeMissing(slice: Pick<Slice, 'isOver'> = new Slice()): void {
     const prefab = this.itemPrefab;
+    this.#isUnfinished = false;
     if (!prefab) return;
     for (const index of this.#layout.indicesInWindow(this.#listData.length, this.#start, this.#panelLength)) {
-      if (!this.#items.get(index)) this.#place(index, prefab);
+      if (this.#items.get(index)) continue;
+      this.#isUnfinished = slice.isOver;
+      if (this.#isUnfinished) return;
+      this.#place(index, prefab);
     }
+  }
+
+  #itemAt(index: number): ListItemBase<Data> | undefined {
+    if (!this.#items.get(index)) this.#finishPlacing({ isOver: false });
+    return this.#items.get(index);
+  }
+
+  #finishPlacing(slice?: Pick<Slice, 'isOver'>): void {
+    if (this.#isUnfinished && !this.#slidingOut) this.#placeMissing(slice);
   }
 
   #place(index: number, prefab: Template): void {
@@ -185,6 +201,7 @@ export class CustomListScript<Data = unknown> extends Script implements ListMeas
   }
 
   #clear(): void {
+    this.#isUnfinished = false;
     this.#stepWaitingSize();
     this.#endRemoval();
     for (const item of this.#items.all) this.#recycle(item);
@@ -204,7 +221,7 @@ export class CustomListScript<Data = unknown> extends Script implements ListMeas
 
   /** Selects by code. An index without an item is only recorded, and shows once it is scrolled to. */
   selectItem(index: number, fire = true): Node | undefined {
-    const item = this.#items.get(index);
+    const item = this.#itemAt(index);
     if (item && this.#isSingle) this.#select(item, fire);
     else this.#mark(index, true);
     return item?.node;
@@ -264,7 +281,7 @@ export class CustomListScript<Data = unknown> extends Script implements ListMeas
 
   /** Slides a placed item out and closes the gap. Unless the list holds a copy, the window removes the entry. */
   removeItemByIndex(index: number): void {
-    const item = this.#items.get(index);
+    const item = this.#itemAt(index);
     if (!item || item === this.#slidingOut) return;
     this.#endMoves();
     this.#slidingOut = item;
@@ -416,6 +433,7 @@ export class CustomListScript<Data = unknown> extends Script implements ListMeas
   }
 
   override onUpdate(): void {
+    this.#finishPlacing();
     const { value } = this.getList();
     if (value === this.#lastScrollBarValue) return;
     this.#lastScrollBarValue = value;

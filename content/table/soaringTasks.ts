@@ -1,3 +1,4 @@
+import { ARENA_FUNCTION, ARENA_TRAINER } from '@/core/const/arena';
 import { COPY_WINDOW, CopyFunction, CopyTab } from '@/core/const/copy';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TaskType } from '@/core/const/TaskType';
@@ -26,11 +27,11 @@ const summons = ladder(
 const awakenings = ladder(TaskType.HeroAwaken, n => `觉醒伙伴${n}次`, [
   { loc: LocationIds.Partner.PartnerMainView },
 ]);
-const copies = ladder(
-  TaskType.MaterialCopy,
-  n => `通关材料副本${n}次`,
-  toCopy(CopyTab.Material),
-  CopyFunction.Material,
+const duels = ladder(
+  TaskType.ArenaWin,
+  n => `竞技场获胜${n}次`,
+  [{ loc: LocationIds.MainCity.MainCityMapView, map: 1 }, { npc: ARENA_TRAINER }],
+  ARENA_FUNCTION,
 );
 const bosses = ladder(TaskType.StoryBossWin, n => `战胜主线首领${n}次`, [storyMap]);
 const captures = ladder(
@@ -47,7 +48,7 @@ export const SOARING_TASKS: Task[][] = [
     ...summons(1, 10, 20, 30, 45, 60, 80, 100, 120, 140, 160, 180, 200, 230, 260),
     ...awakenings(1, 2, 3, 4, 6, 8),
   ],
-  copies(1, 5, 10, 20, 30, 45, 60, 75, 90, 105, 120, 140, 160, 180, 200),
+  duels(1, 5, 10, 20, 30, 45, 60, 75, 90, 105, 120, 140, 160, 180, 200),
   [
     ...bosses(3, 8, 14, 20, 28, 36, 44, 52, 60, 70, 80, 90, 100),
     ...captures(1, 3, 6, 10, 15, 20, 30, 40, 50, 60, 80, 100),

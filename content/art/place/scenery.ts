@@ -124,6 +124,33 @@ export const stage = (file: string, air: Air, motif = nothing, height = 560) =>
       place(328, footOf(height), pedestal(156) + motif()),
   );
 
+/** A picture for a `Stage` with several figures: a pedestal on a cloud under each pair of feet. The motif is the first's. */
+export const terraces = (
+  file: string,
+  air: Air,
+  height: number,
+  feet: readonly (readonly [number, number])[],
+  motif = nothing,
+) =>
+  framed(
+    file,
+    height,
+    () =>
+      scenery(air, height, 328, seedOf(file)) +
+      place(feet[0][0], feet[0][1] - 70, halo(140, airs[air][1])) +
+      feet
+        .map(([x, y], seed) =>
+          place(
+            x,
+            y,
+            cloudBank(-104, -6, 208, { colour: airs[air][1], height: 44, seed, shade: airs[air][2] }) +
+              pedestal(seed ? 82 : 120),
+          ),
+        )
+        .join('') +
+      place(...feet[0], motif()),
+  );
+
 /** A picture for `TopBanner`: its motif on the right, room for words on the left. */
 export const banner = (file: string, air: Air, motif: Motif, height = 220) =>
   framed(

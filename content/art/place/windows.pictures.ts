@@ -70,7 +70,6 @@ export const pictures: Picture[] = [
   banner('pic_sybossbg1.png', 'jade', emblem('tiger-head', 'jade')),
   banner('pic_sybossbg2.png', 'dusk', emblem('sea-dragon', 'amethyst')),
   banner('pic_sybossbg3.png', 'ember', dragon),
-  banner('pic_jjc.jpg', 'dawn', arena),
   banner('bg_zhanbao.jpg', 'ember', arena),
   banner('bg_flower.png', 'dawn', emblem('lotus', 'plum')),
   banner('bg_huodong.jpg', 'dawn', lantern),

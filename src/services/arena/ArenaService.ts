@@ -1,18 +1,124 @@
+import { doneLast } from '@/config/doneLast';
 import type { ArenaAchievementDefine } from '@/config/rows/arena';
+import { byName } from '@/core/byName';
+import { ARENA_MAP } from '@/core/const/arena';
+import { BattleType } from '@/core/const/battle';
+import { LocationIds } from '@/core/const/LocationIds';
+import { TimesId } from '@/core/const/TimesId';
+import { ArenaServiceEvents } from '@/core/events/ArenaServiceEvents';
 import { msgArena } from '@/generated/messages';
 import { ImmediateService } from '../ImmediateService';
 import { registerService, ServiceCenter } from '../ServiceCenter';
 
+export type ArenaInfo = msgArena.SCArenaQuery;
+
+interface Records {
+  info?: ArenaInfo;
+  board?: msgArena.SCArenaLeaderBoard;
+  isChallenging?: boolean;
+}
+
 /** The arena; its record is asked for when its window opens. */
 export class ArenaService extends ImmediateService {
-  readonly arena = this.perLogin(() => ({ value: msgArena.SCArenaQuery.create() }));
+  readonly #records = this.perLogin((): Records => ({}));
+  #rewardRedState = true;
 
-  /** By id, those that are claimed last. */
+  getAreanInfo(): ArenaInfo | undefined {
+    return this.#records.info;
+  }
+
+  getRankInfo(): msgArena.SCArenaLeaderBoard | undefined {
+    return this.#records.board;
+  }
+
+  arenaQuery(onDone?: () => void, onFailed?: () => void): void {
+    const keep = (info: ArenaInfo) => {
+      this.#records.info = info;
+      onDone?.();
+    };
+    this.request(msgArena.CSArenaQuery, {}, keep, onFailed, onFailed);
+  }
+
+  arenaLeaderBoard(onDone?: () => void): void {
+    this.requestOnce(msgArena.CSArenaLeaderBoard, {}, board => {
+      this.#records.board = board;
+      onDone?.();
+    });
+  }
+
+  arenaEnemys(onDone?: () => void): void {
+    this.request(msgArena.CSArenaEnemys, {}, ({ enemys }) => {
+      this.#change({ enemys });
+      onDone?.();
+    });
+  }
+
+  /** One duel at a time, whoever is tapped meanwhile. */
+  arenaBattle(uid: string, opponentName: string): void {
+    if (this.#records.isChallenging) return;
+    this.#records.isChallenging = true;
+    const settle = () => {
+      this.#records.isChallenging = false;
+    };
+    const onReply = (duel: msgArena.SCArenaBattle) => {
+      settle();
+      this.#change({ rank: duel.rank, topGotIds: duel.topGotIds });
+      this.#play(duel, opponentName);
+    };
+    this.requestOnce(msgArena.CSArenaBattle, { uid }, onReply, settle);
+  }
+
+  /** By id, those that are granted last. */
   getAchievements(): ArenaAchievementDefine[] {
-    const claimed = ({ cfgData }: ArenaAchievementDefine) =>
-      Number(this.arena.value.topGotIds.includes(cfgData.id));
     const rows = ServiceCenter.cfgService.arenaContainer.achievementMap.values();
-    return rows.sort((a, b) => claimed(a) - claimed(b));
+    return doneLast(rows, ({ id }) => this.hasAchieved(id));
+  }
+
+  hasAchieved(id: number): boolean {
+    return this.#records.info?.topGotIds.includes(id) ?? false;
+  }
+
+  /** Lit until the achievements have been looked at, or all are granted. */
+  get rewardRedState(): boolean {
+    this.refreshRedState();
+    return this.#rewardRedState;
+  }
+
+  set rewardRedState(isLit: boolean) {
+    this.#rewardRedState = isLit;
+    this.dispatchEvent(ArenaServiceEvents.rewardRedStateChangeEvent);
+  }
+
+  refreshRedState(): void {
+    if (this.getAchievements().every(({ cfgData }) => this.hasAchieved(cfgData.id)))
+      this.#rewardRedState = false;
+  }
+
+  checkArenaRedState(): boolean {
+    return ServiceCenter.timesService.getSubNumById(TimesId.AreanChallenge) > 0;
+  }
+
+  #change(fields: Partial<ArenaInfo>): void {
+    if (this.#records.info) Object.assign(this.#records.info, fields);
+  }
+
+  /** The battle, its result, and back to the arena's window. */
+  #play({ battle, rank, diffRank, awards, enemys }: msgArena.SCArenaBattle, name: string): void {
+    const [views, locations] = [byName('CommonViewUtil')!, byName('LocationUtil')!.shared];
+    const reopen = () => {
+      this.#change({ enemys });
+      locations.showLocationView(LocationIds.Arena.ArenaMainView);
+    };
+    const endHandler = (switchedMap: boolean) => {
+      const cb = () => {
+        locations.removeLocationView(LocationIds.Battle.CoreBattleUI);
+        if (switchedMap) locations.switchPreMapUI(undefined, reopen);
+        else reopen();
+      };
+      views.showArenaResultView({ result: battle.result, rank, diffRank, name, materials: awards, cb });
+    };
+    locations.removeLocationView(LocationIds.Arena.ArenaMainView);
+    views.showBattleMapUIView({ battle, map: ARENA_MAP, battleFrom: BattleType.Arena, endHandler });
   }
 }
 

@@ -1,3 +1,4 @@
+import { onPaper } from '@/core/const/palette';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, node, optional } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';
@@ -18,6 +19,12 @@ export interface Ranked {
 
 const MEDALS = 3;
 
+/** Red, purple and blue for the first three. */
+export const PODIUM_COLOURS = [onPaper.bad, onPaper.quality[4], onPaper.name];
+
+/** The picture of a rank; empty for one without a medal. */
+export const medalOf = (rank: number) => (rank >= 1 && rank <= MEDALS ? `atlas/jjc/tb_rank${rank}.png` : '');
+
 /** The script of a `RankRow`. The player's own row under a list is fed with `setParam`, as the list feeds the others. */
 export abstract class RankRowBase<Data> extends ListItemBase<Data> {
   imageRow = node(Image);
@@ -33,9 +40,9 @@ export abstract class RankRowBase<Data> extends ListItemBase<Data> {
 
   override updateItem(): void {
     const { rank, name, note = '', caption = '', value, head } = this.describe(this.data);
-    const hasMedal = rank >= 1 && rank <= MEDALS;
+    const hasMedal = medalOf(rank) !== '';
     this.imageRow.skin = hasMedal ? `atlas/common/p9g_ph${rank}.png` : ROW_SKINS.open;
-    this.imageRank.skin = hasMedal ? `atlas/jjc/tb_rank${rank}.png` : '';
+    this.imageRank.skin = medalOf(rank);
     this.labelRank.visible = !hasMedal;
     this.labelRank.text = rank >= 1 ? rank : LANG('common.unranked');
     if (this.imageHead) this.imageHead.skin = head;

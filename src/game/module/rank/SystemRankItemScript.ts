@@ -6,10 +6,7 @@ import type { msgRank } from '@/generated/messages';
 import type { PlayerFlags } from '@/services/player/PlayerInfo';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { ROW_SKINS } from '../kit/claims';
-import { type Ranked, RankRowBase } from '../kit/RankRowBase';
-
-/** Red, purple and blue for the first three. */
-const PODIUM_COLOURS = [onPaper.bad, onPaper.quality[4], onPaper.name];
+import { PODIUM_COLOURS, type Ranked, RankRowBase } from '../kit/RankRowBase';
 
 /** A place of the rank window. The name follows as soon as the player service knows it. */
 export class SystemRankItemScript extends RankRowBase<msgRank.Rank> {

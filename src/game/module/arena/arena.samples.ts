@@ -1,0 +1,19 @@
+import { LocationIds } from '@/core/const/LocationIds';
+import type { WindowSamples } from '@/game/view/ViewArgs';
+import { ServiceCenter } from '@/services/ServiceCenter';
+
+async function withLadder(): Promise<object> {
+  const { arenaService } = ServiceCenter;
+  await new Promise<void>(resolve =>
+    arenaService.arenaQuery(() => arenaService.arenaLeaderBoard(resolve), resolve),
+  );
+  return {};
+}
+
+export default {
+  [LocationIds.Arena.ArenaMainView]: {
+    veteran: () => ({}),
+    newcomer: { as: 'lv30', args: () => ({}) },
+  },
+  [LocationIds.Arena.ArenaRankView]: { ladder: withLadder },
+} satisfies WindowSamples;

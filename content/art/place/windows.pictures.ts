@@ -1,17 +1,16 @@
 import { cloudBank, crane } from '../land/cloud';
-import { drum, flagPole, furnace, stall } from '../land/furniture';
+import { furnace, stall } from '../land/furniture';
 import { hall, pagoda, pavilion, shop } from '../land/house';
 import { imperial } from '../land/roof';
 import { broadTree, foliage, pine } from '../land/tree';
 import { crystals } from '../land/wild';
-import { mirrored, place } from '../pen/svg';
+import { place } from '../pen/svg';
 import { type Picture, picture } from '../picture';
-import { banner, emblem, type Motif, nothing, sized, stage } from './scenery';
+import { banner, emblem, nothing, sized, stage } from './scenery';
 
 export const about =
   'Pictures inside windows: tall stages with a pedestal, and banners with room for words on the left';
 
-const arena: Motif = () => mirrored(place(70, 0, flagPole(''), 'scale(.9)')) + drum();
 const chest = emblem('open-treasure-chest', 'gold');
 const ingot = emblem('ingot', 'gold');
 const gift = emblem('present', 'ruby');
@@ -37,7 +36,6 @@ export const pictures: Picture[] = [
     'dawn',
     sized(2.2, () => broadTree(foliage.ginkgo)),
   ),
-  stage('bg_wdh1.jpg', 'ember', sized(1.3, arena)),
   stage('bg_zzcard.jpg', 'ember', emblem('token', 'gold')),
   stage('bg_yhcard.jpg', 'azure', emblem('token', 'jade')),
   banner(
@@ -70,8 +68,6 @@ export const pictures: Picture[] = [
   banner('pic_sybossbg1.png', 'jade', emblem('tiger-head', 'jade')),
   banner('pic_sybossbg2.png', 'dusk', emblem('sea-dragon', 'amethyst')),
   banner('pic_sybossbg3.png', 'ember', dragon),
-  banner('bg_zhanbao.jpg', 'ember', arena),
-  banner('bg_flower.png', 'dawn', emblem('lotus', 'plum')),
   banner('bg_huodong.jpg', 'dawn', lantern),
   banner('bg_festival.png', 'ember', lantern),
   banner('bg_weekend1.jpg', 'jade', sized(0.8, pavilion)),

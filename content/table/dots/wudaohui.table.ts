@@ -5,7 +5,7 @@ import { dots, On, over } from './dots';
 export default defineTables({
   cfgRedBall: [
     ...over(900000, [900001, 900002]),
-    ...dots(900001, [On.TimesChange]),
+    ...dots(900001, [On.TimesChange, On.WuDaoHuiChange]),
     ...dots(900002, [On.WuDaoHuiChange]),
   ],
 });

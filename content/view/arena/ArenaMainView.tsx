@@ -17,6 +17,7 @@ import {
   Text,
 } from '@content/kit';
 import Model from '@content/prefab/common/ShowPlayerModel';
+import { tournament } from '../wudaohui/tournament';
 import { ARENA_FEET, ARENA_HEIGHT } from './places';
 
 const MODEL_SCALE = 0.95;
@@ -92,7 +93,7 @@ export default (
     script="game/module/arena/ArenaMainScript"
     tabs={[
       { caption: '竞技场', page: arena },
-      { caption: '武道会', title: '武道会' },
+      { caption: '武道会', title: '武道会', page: tournament },
     ]}
   />
 );

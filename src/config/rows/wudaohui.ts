@@ -2,13 +2,14 @@ import { row } from '../CfgDefine';
 import { num, opt } from '../column';
 import { rankRewardRow, reward, rewardRow } from './common';
 import { skillIcon } from './paths';
+import { base } from './properties';
 
 export class WudaohuiYuxuanDefine extends row(rankRewardRow) {}
 export class WudaohuiTaotaiDefine extends row(rankRewardRow) {}
 export class WudaohuiPopularRewardDefine extends row(rankRewardRow) {}
 export class WudaohuiScoreDefine extends row(rewardRow) {}
 
-export class WudaohuiPopularDefine extends row({ id: num, popular: num, icon: num }) {
+export class WudaohuiPopularDefine extends row({ id: num, popular: num, icon: num, ...base, crit2: num }) {
   get iconPath(): string {
     return skillIcon(this.cfgData.icon);
   }

@@ -1,8 +1,172 @@
+import { TimesId } from '@/core/const/TimesId';
+import { WudaohuiOpenTaskId, WudaohuiStatus } from '@/core/const/wudaohui';
+import { FunctionOpenEvents } from '@/core/events/FunctionOpenEvents';
+import { WudaohuiServiceEvents as Events } from '@/core/events/WudaohuiServiceEvents';
+import { Tips } from '@/core/Tips';
+import { LANG } from '@/core/text/LANG';
+import { timers } from '@/engine/timers';
+import { type msgBattle, msgWudaohui, type Notices } from '@/generated/messages';
 import { ImmediateService } from '../ImmediateService';
-import { registerService } from '../ServiceCenter';
+import { registerService, ServiceCenter } from '../ServiceCenter';
+import { WudaohuiInfo } from './WudaohuiInfo';
+import { WudaohuiUtil } from './WudaohuiUtil';
 
-/** The weekly tournament; its state is asked for when its window opens. */
-export class WudaohuiService extends ImmediateService {}
+export type Leaderboard = Pick<msgWudaohui.SCWudaohuiHotLeadboard, 'ranks' | 'mine'>;
+
+const QUERY_DELAY_MS = 2000;
+const NEXT_MONDAY = 8;
+
+/** The weekly tournament. Its record is asked for once, when the chain of tasks is far enough; notices keep it true. */
+export class WudaohuiService extends ImmediateService {
+  readonly #record = this.perLogin(() => ({ info: new WudaohuiInfo(), isKnown: false }));
+
+  /** Until the query is answered, that of a tournament that has not opened. */
+  get info(): WudaohuiInfo {
+    return this.#record.info;
+  }
+
+  override init(): void {
+    ServiceCenter.cfgService.cfg.live.flowerClaims = () => this.getWudaohuiInfo();
+    this.#hearNotices();
+    this.listen(ServiceCenter.functionOpenService, FunctionOpenEvents.NewFunctionOpen, () => {
+      if (this.#isQueryDue) timers.once(this, QUERY_DELAY_MS, this.wudaohuiQuery);
+    });
+    if (this.#isQueryDue) this.wudaohuiQuery();
+    super.init();
+  }
+
+  getWudaohuiInfo(): WudaohuiInfo | undefined {
+    return this.#record.isKnown ? this.info : undefined;
+  }
+
+  wudaohuiQuery(): void {
+    const keep = (reply: msgWudaohui.SCWudaohuiQuery) => {
+      this.#record.isKnown = true;
+      Object.assign(this.info, reply, { nextOpenTime: WudaohuiUtil.getTargetServerTime(NEXT_MONDAY, 0, 0) });
+    };
+    this.request(msgWudaohui.CSWudaohuiQuery, {}, keep, rs => console.warn('wudaohuiQueryError:', rs));
+  }
+
+  wudaohuiQualifyingLeadboard(teamId: number | undefined, onReply: (board: Leaderboard) => void): void {
+    this.request(msgWudaohui.CSWudaohuiQualifyingLeadboard, { teamId }, onReply);
+  }
+
+  wudaohuiHotLeadboard(onReply: (board: Leaderboard) => void): void {
+    this.request(msgWudaohui.CSWudaohuiHotLeadboard, {}, onReply);
+  }
+
+  wudaohuiChangeEnemy(onDone: () => void): void {
+    this.requestOnce(msgWudaohui.CSWudaohuiChangeEnemy, {}, ({ qualifying }) => {
+      this.info.qualifying = qualifying;
+      onDone();
+    });
+  }
+
+  wudaohuiBattle(enemyIdx: number, onFought: (battle: msgBattle.Battle) => void): void {
+    this.requestOnce(msgWudaohui.CSWudaohuiBattle, { enemyIdx }, ({ qualifying, battle }) => {
+      this.info.qualifying = qualifying;
+      onFought(battle);
+    });
+  }
+
+  wudaohuiReplay(reportId: number, onReply: (reply: msgWudaohui.SCWudaohuiReplay) => void): void {
+    this.requestOnce(msgWudaohui.CSWudaohuiReplay, { reportId }, onReply);
+  }
+
+  wudaohuiFlower(tarUid: string, num: number, onDone?: () => void): void {
+    this.requestOnce(msgWudaohui.CSWudaohuiFlower, { tarUid, num }, ({ flower, todayFlower }) => {
+      // A count that begins anew tells of the daily reset, for which there is no notice.
+      if (todayFlower === num) this.info.todayFlowerGotIds = [];
+      Object.assign(this.info, { flower, todayFlower });
+      onDone?.();
+      Tips.shared.showTips(LANG('wudaohui.giveflowersuccess'));
+      this.dispatchEvent(Events.WudaohuiOperateEvent);
+    });
+  }
+
+  wudaohuiFlowerReward(id: number): void {
+    this.requestOnce(msgWudaohui.CSWudaohuiFlowerReward, { id }, ({ flowerGotIds, awards }) => {
+      this.info.flowerGotIds = flowerGotIds;
+      Tips.shared.showMaterials(awards);
+      this.dispatchEvent(Events.WudaohuiFlowerRewardEvent);
+    });
+  }
+
+  wudaohuiTodayFlowerReward(id: number): void {
+    this.requestOnce(msgWudaohui.CSWudaohuiTodayFlowerReward, { id }, ({ todayFlowerGotIds, awards }) => {
+      this.info.todayFlowerGotIds = todayFlowerGotIds;
+      Tips.shared.showMaterials(awards);
+      this.dispatchEvent(Events.WudaohuiFlowerRewardEvent);
+    });
+  }
+
+  /** Sends the whole new forecast. */
+  wudaohuiFans8(idol8Dict: Record<string, number>, onDone?: () => void): void {
+    this.requestOnce(msgWudaohui.CSWudaohuiFans8, { idol8Dict }, reply => {
+      this.info.idol8Dict = reply.idol8Dict;
+      onDone?.();
+      this.dispatchEvent(Events.WudaohuiOperateEvent);
+    });
+  }
+
+  /** Without a uid the forecast is withdrawn. */
+  wudaohuiFansKing(tarUid: string | undefined, onDone?: () => void): void {
+    this.requestOnce(msgWudaohui.CSWudaohuiFansKing, { tarUid }, ({ idolKing }) => {
+      this.info.idolKing = idolKing;
+      onDone?.();
+      this.dispatchEvent(Events.WudaohuiOperateEvent);
+    });
+  }
+
+  checkWudaohuiYuxuanBattleRed(): boolean {
+    const isQualifying = this.info.status === WudaohuiStatus.Qualifying;
+    return isQualifying && ServiceCenter.timesService.getSubNumById(TimesId.WudaohuiFree) > 0;
+  }
+
+  checkWudaohuiFlowerRed(): boolean {
+    const { isRunning, flower, flowerGotIds } = this.info;
+    const rows = ServiceCenter.cfgService.wudaohuiContainer.flowerMap.values();
+    return isRunning && rows.some(({ cfgData: { id } }) => id <= flower && !flowerGotIds.includes(id));
+  }
+
+  checkWudaohuiTodayFlowerRed(): boolean {
+    return this.info.isRunning && WudaohuiUtil.getTodayFlowerIds().length > 0;
+  }
+
+  get #isQueryDue(): boolean {
+    return !this.#record.isKnown && ServiceCenter.taskService.hasTaskComplete(WudaohuiOpenTaskId);
+  }
+
+  #hearNotices(): void {
+    this.#hear('SCWudaohuiStatus', Events.WudaohuiChangeStatusEvent, ({ status }) => {
+      this.info.status = status;
+      if (!this.info.isRunning) this.info.resetEdition();
+    });
+    this.#hear('SCWudaohuiQualifying', Events.WudaohuiChangeQualifyingEvent, ({ qualifying }) => {
+      this.info.qualifying = qualifying;
+    });
+    this.#hear('SCWudaohuiKnockout', Events.WudaohuiChangeKnockoutEvent, ({ knockout, status }) => {
+      const isNewStatus = status !== this.info.status;
+      Object.assign(this.info, { knockout, status });
+      if (isNewStatus) this.dispatchEvent(Events.WudaohuiChangeStatusEvent);
+    });
+    this.#hear('SCWudaohuiKnockoutBattle', Events.WudaohuiKnockoutBattleEvent);
+    this.#hear('SCWudaohuiKingUid', Events.WudaohuiChangeKingUidEvent, ({ kingUid }) => {
+      this.info.kingUid = kingUid;
+    });
+    this.#hear('SCWudaohuiHot', Events.WudaohuiChangeHotEvent, ({ hot }) => {
+      this.info.hot = hot;
+    });
+  }
+
+  #hear<Name extends keyof Notices>(name: Name, event: string, keep?: (notice: Notices[Name]) => void): void {
+    this.onNotice(name, notice => {
+      if (!this.#record.isKnown) return;
+      keep?.(notice);
+      this.dispatchEvent(event);
+    });
+  }
+}
 
 declare module '@/services/ServiceCenter' {
   interface Services {

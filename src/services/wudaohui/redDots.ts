@@ -1,23 +1,20 @@
-import { WudaohuiServiceEvents } from '@/core/events/WudaohuiServiceEvents';
+import { WudaohuiServiceEvents as Events } from '@/core/events/WudaohuiServiceEvents';
 import { declareRedDots } from '../redball/declareRedDots';
 import { RedBallChangeType as Kind } from '../redball/RedBallChangeType';
+import { ServiceCenter } from '../ServiceCenter';
 
 declareRedDots({
+  checks: {
+    900001: () => ServiceCenter.wudaohuiService.checkWudaohuiYuxuanBattleRed(),
+    900002: () =>
+      ServiceCenter.wudaohuiService.checkWudaohuiFlowerRed() ||
+      ServiceCenter.wudaohuiService.checkWudaohuiTodayFlowerRed(),
+  },
   changes: [
-    {
-      source: 'wudaohuiService',
-      event: WudaohuiServiceEvents.WudaohuiChangeStatusEvent,
-      kind: Kind.WuDaoHuiChange,
-    },
-    {
-      source: 'wudaohuiService',
-      event: WudaohuiServiceEvents.WudaohuiChangeQualifyingEvent,
-      kind: Kind.WuDaoHuiChange,
-    },
-    {
-      source: 'wudaohuiService',
-      event: WudaohuiServiceEvents.WudaohuiChangeKnockoutEvent,
-      kind: Kind.WuDaoHuiChange,
-    },
-  ],
+    Events.WudaohuiChangeStatusEvent,
+    Events.WudaohuiChangeQualifyingEvent,
+    Events.WudaohuiChangeKnockoutEvent,
+    Events.WudaohuiOperateEvent,
+    Events.WudaohuiFlowerRewardEvent,
+  ].map(event => ({ source: 'wudaohuiService', event, kind: Kind.WuDaoHuiChange })),
 });

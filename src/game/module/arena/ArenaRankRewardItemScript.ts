@@ -25,11 +25,6 @@ export class ArenaRankRewardItemScript extends RankRowBase<string> {
     });
   }
 
-  override setParam(uid: string, index: number): void {
-    this.itemIndex = index;
-    super.setParam(uid, index);
-  }
-
   override updateItem(): void {
     super.updateItem();
     this.labelName.color = this.data ? (PODIUM_COLOURS[this.itemIndex] ?? onPaper.accent) : onPaper.quiet;

@@ -1,0 +1,12 @@
+import { FORECAST_SLOTS } from '@/core/const/wudaohui';
+import { ForecastWindow } from './parts';
+
+export default (
+  <ForecastWindow
+    title="预测八强"
+    script="Wudaohui8ForecastScript"
+    question="请预测海选赛结束时，[前8强选手]是？"
+    promise="每猜中1位可获得奖励："
+    slots={FORECAST_SLOTS}
+  />
+);

@@ -1,0 +1,18 @@
+import { node } from '@/engine';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { WudaohuiBuffScript } from './sub/WudaohuiBuffScript';
+import { WudaohuiRankPageBase } from './WudaohuiRankPageBase';
+
+/** The popularity, asked for whenever it is shown. */
+export class WudaohuiRenqiRankScript extends WudaohuiRankPageBase {
+  buff = node(WudaohuiBuffScript);
+
+  override updateView(): void {
+    ServiceCenter.wudaohuiService.wudaohuiHotLeadboard(
+      this.whileEnabled(board => {
+        this.show(board);
+        this.buff.show(board.mine?.score ?? 0);
+      }),
+    );
+  }
+}

@@ -1,0 +1,36 @@
+import { WudaohuiStatus } from '@/core/const/wudaohui';
+import { LANG } from '@/core/text/LANG';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
+import { Label, node, Script, timers } from '@/engine';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { WudaohuiUtil } from '@/services/wudaohui/WudaohuiUtil';
+import { MaterialListScript } from '../material/MaterialListScript';
+
+const CHAMPIONS_ROW = 1;
+
+/** Between two editions: the last champion, what the next will win, and when it begins. */
+export class WudaohuiStartScript extends Script {
+  rewards = node(MaterialListScript);
+  labelOpening = node(Label);
+
+  override onEnable(): void {
+    this.rewards.updateReward(
+      ServiceCenter.cfgService.wudaohuiContainer.getTaotaiDefine(CHAMPIONS_ROW)!.cfgData.reward,
+    );
+    this.#drawOpening();
+    timers.every(this, 1000, this.#drawOpening);
+  }
+
+  override onDisable(): void {
+    timers.clear(this, this.#drawOpening);
+  }
+
+  #drawOpening(): void {
+    const { status, lastOpenTime, nextOpenTime } = ServiceCenter.wudaohuiService.info;
+    if (status === WudaohuiStatus.Close)
+      this.labelOpening.text = LANG('wudaohui.nextOpensIn', WudaohuiUtil.getTimeDec(nextOpenTime));
+    else if (ServerTimeUtil.after(lastOpenTime))
+      this.labelOpening.text = LANG('wudaohui.opensIn', WudaohuiUtil.getTimeDec(lastOpenTime));
+    else this.labelOpening.text = LANG('wudaohui.matching');
+  }
+}

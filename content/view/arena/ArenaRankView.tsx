@@ -1,14 +1,12 @@
 import {
-  Box,
-  DarkButton,
   ink,
-  Lacquer,
   PAGE_WIDTH,
   Page,
   RANK_ROW,
   RedDot,
   RewardGrid,
   RimText,
+  RowMenu,
   TabWindow,
   Text,
   TopBanner,
@@ -38,13 +36,10 @@ const ladder = (
       select="none"
       at={[0, 230, PAGE_WIDTH, 794]}
     />
-    <Box id="menu" inset={0} visible={false}>
-      <Box id="imageMask" inset={0} />
-      <Lacquer id="boxMenu" size={[196, 158]} touch="catch">
-        <DarkButton id="btnLook" plate="s" caption="查看" width={156} x={20} y={20} />
-        <DarkButton id="btnFriend" plate="s" caption="加好友" width={156} x={20} y={82} />
-      </Lacquer>
-    </Box>
+    <RowMenu
+      buttons={{ btnLook: '查看', btnFriend: '加好友' }}
+      script="game/module/arena/ArenaRankMenuScript"
+    />
   </Page>
 );
 

@@ -4,9 +4,12 @@ import { ArenaServiceEvents } from '@/core/events/ArenaServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { node } from '@/engine';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { askPlayer, NOBODYS_HEAD, roundHeadOf } from '../kit/askPlayer';
+import { askPlayer } from '../kit/askPlayer';
 import { PODIUM_COLOURS, type Ranked, RankRowBase } from '../kit/RankRowBase';
+import { headPictureOf } from '../main/heads';
 import { MaterialListScript } from '../material/MaterialListScript';
+
+const NOBODYS_HEAD = 'texture/icon/head/Head_nobody.png';
 
 export function dailyRewardOf(rank: number): ItemRef[] {
   return ServiceCenter.cfgService.arenaContainer.getRankRewardByRank(rank)?.rewards ?? [];
@@ -42,7 +45,7 @@ export class ArenaRankRewardItemScript extends RankRowBase<string> {
       ...place,
       name: player.nick,
       note: `${LANG('common.power')} ${player.power}`,
-      head: roundHeadOf(player),
+      head: headPictureOf(player),
     };
   }
 }

@@ -20,10 +20,3 @@ export function askPlayer(
     if (player && !node.destroyed && lastAsked.get(node) === uid) show(player);
   });
 }
-
-export const NOBODYS_HEAD = 'texture/icon/head/Head_nobody.png';
-
-/** The round head picture; who has chosen none has that of his lead. */
-export function roundHeadOf({ headId, leadid }: PlayerInfo): string | undefined {
-  return ServiceCenter.cfgService.userContainer.getUserHeadDefine(headId || leadid + 1)?.iconYPath;
-}

@@ -6,7 +6,8 @@ import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { askPlayer, roundHeadOf } from '../kit/askPlayer';
+import { askPlayer } from '../kit/askPlayer';
+import { headPictureOf } from '../main/heads';
 import { MaterialIconSimpleScript } from '../material/MaterialIconSimpleScript';
 
 declare module '@/game/view/ViewArgs' {
@@ -46,7 +47,7 @@ export class WudaohuiFlowerScript extends ViewScriptBase<{ uid: string }> {
       this.args.uid,
       { nick: true, head: true, leadid: true, serverName: true },
       player => {
-        this.imageHead.skin = roundHeadOf(player);
+        this.imageHead.skin = headPictureOf(player);
         this.labelName.text = player.nick;
         this.labelServer.text = player.serviceName ?? '';
       },

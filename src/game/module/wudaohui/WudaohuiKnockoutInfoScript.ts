@@ -8,7 +8,8 @@ import { LocationUtil } from '@/game/view/LocationUtil';
 import type { msgWudaohui } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { winnerOf } from '@/services/wudaohui/winnerOf';
-import { askPlayer, roundHeadOf } from '../kit/askPlayer';
+import { askPlayer } from '../kit/askPlayer';
+import { headPictureOf } from '../main/heads';
 import { WudaohuiOperateScript } from './sub/WudaohuiOperateScript';
 import { WudaohuiTabBaseScript } from './WudaohuiTabBaseScript';
 
@@ -55,7 +56,7 @@ export class WudaohuiKnockoutInfoScript extends WudaohuiTabBaseScript {
       king => {
         if (king.nick === LANG('arena.vacant')) return;
         this.labelKing.text = king.nick;
-        this.imageKing.skin = roundHeadOf(king);
+        this.imageKing.skin = headPictureOf(king);
       },
     );
   }

@@ -4,7 +4,8 @@ import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import type { msgWudaohui } from '@/generated/messages';
 import { gamesWon } from '@/services/wudaohui/winnerOf';
-import { askPlayer, roundHeadOf } from '../kit/askPlayer';
+import { askPlayer } from '../kit/askPlayer';
+import { headPictureOf } from '../main/heads';
 
 interface ReportArgs {
   math: msgWudaohui.Match;
@@ -30,7 +31,7 @@ export class WudaohuiReportScript extends ViewScriptBase<ReportArgs> {
     for (const [side, uid] of sides.entries())
       askPlayer(this.names[side], uid, { nick: true, head: true, leadid: true }, player => {
         this.names[side].text = player.nick;
-        this.heads[side].skin = roundHeadOf(player);
+        this.heads[side].skin = headPictureOf(player);
       });
     this.gameList.setParam(math.logs);
   }

@@ -1,0 +1,38 @@
+import { LocationIds } from '@/core/const/LocationIds';
+import { LANG } from '@/core/text/LANG';
+import { Button, Node, node } from '@/engine';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { PlayerMenuBase } from '../kit/PlayerMenuBase';
+
+/** What can be done with another player of the ladder: a look, and befriending a stranger or blocking a friend. */
+export class ArenaRankMenuScript extends PlayerMenuBase {
+  btnLook = node(Node);
+  btnFriend = node(Button);
+
+  override onAwake(): void {
+    super.onAwake();
+    this.onClick(this.btnLook, this.#look);
+    this.onClick(this.btnFriend, this.#befriendOrBlock);
+  }
+
+  override show(uid: string, head: Node): void {
+    super.show(uid, head);
+    this.btnFriend.caption = this.#isFriend ? LANG('chat.blockdes2') : LANG('arena.addFriend');
+  }
+
+  get #isFriend(): boolean {
+    return ServiceCenter.chatService.getFriendInfo().isFriend(this.uid);
+  }
+
+  #look(): void {
+    this.hide();
+    this.open(LocationIds.Common.CommonPlayerInfoView);
+  }
+
+  #befriendOrBlock(): void {
+    const { chatService } = ServiceCenter;
+    const hide = this.whileEnabled(() => this.hide());
+    if (this.#isFriend) chatService.firendBlock(this.uid, undefined, hide);
+    else chatService.friendApply([this.uid], undefined, hide);
+  }
+}

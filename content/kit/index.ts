@@ -13,6 +13,7 @@ export * from './buttons';
 export * from './cards';
 export { Nested, prefab, ref, refs, Script } from './element';
 export * from './elements';
+export * from './fields';
 export * from './frames';
 export * from './growth';
 export * from './heroes';

@@ -34,6 +34,8 @@ export const copyRes = {
 } as const;
 
 export const towerRes = { skyTerrace: 221, starTerrace: 231 } as const;
+/** And for the fields of the bosses. */
+export const bossRes = { scorchedVale: 711, underworld: 712, skyTerrace: 713, stormTerrace: 714 } as const;
 
 /** Free cells of the main city, all reachable from each other. */
 export const cityPlaces = {

@@ -49,6 +49,7 @@ export enum JumpId {
   Market = 25,
   ExpCopy = 26,
   StarTower = 27,
+  ShenjingBoss = 29,
   Shop = 30,
   SpendIngots = 31,
   TreasureHunt = 33,

@@ -21,6 +21,7 @@ const jumps: [id: JumpId, name: string, icon: string, guide: Steps][] = [
   [JumpId.WorldBoss, '世界BOSS', 'sjboss', open(Boss.BossMainView, 7100021, { tab: 1 })],
   [JumpId.MingyuBoss, '冥域BOSS', 'myboss', open(Boss.BossMainView, 7100022, { tab: 2 })],
   [JumpId.ShenyuBoss, '凌霄BOSS', 'lxboss', open(Boss.BossShenyuMainView, 7100023, { id: 1 })],
+  [JumpId.ShenjingBoss, '神禁BOSS', 'shjboss', open(Boss.BossShenyuMainView, 7100024, { id: 2 })],
   [JumpId.FieldBattle, '野战', 'yezhan', open(LocationIds.YeZhan.YeZhanView, 6)],
   [JumpId.Arena, '竞技场', 'jingjichang', visit(107)],
   [JumpId.MaterialCopy, '材料副本', 'fb', visit(14001, 7200011)],

@@ -15,6 +15,13 @@ export function onSceneEntered(furnish: (role: Role, scene: Scene) => void): voi
   furnishers.push(furnish);
 }
 
+const movers: ((turn: Turn, scene: Scene) => void)[] = [];
+
+/** For a feature that moves figures of its own: runs every second for every scene. */
+export function onSceneTick(move: (turn: Turn, scene: Scene) => void): void {
+  movers.push(move);
+}
+
 /** The instances of all maps. One lives from the first person's coming to the last one's going. */
 class Scenes {
   /** Scenes that open from now on get no crowd, which is drawn by lot: for tests that must know who is there. */
@@ -25,6 +32,10 @@ class Scenes {
 
   get count(): number {
     return this.#crowds.size;
+  }
+
+  get all(): Scene[] {
+    return [...this.#crowds.keys()];
   }
 
   of(role: Role): Scene | undefined {
@@ -65,6 +76,7 @@ class Scenes {
   tick(turn: Turn): void {
     for (const [scene, crowd] of this.#crowds) {
       crowd?.tick(turn.now);
+      for (const move of movers) move(turn, scene);
       scene.flush(turn);
     }
   }

@@ -84,6 +84,14 @@ export const MONSTERS = [
   { id: 4008, name: '业火判官', boss: true, look: 'a crimson wraith' },
   { id: 4009, name: '盘丝蛛后', boss: true, look: 'a violet spider' },
   { id: 4010, name: '幽冥蛇皇', boss: true, look: 'a crowned violet cobra' },
+  { id: 4101, name: '撼山魔猿', boss: true, look: 'a black ogre with a white mane' },
+  { id: 4102, name: '玄冰巨灵', boss: true, look: 'a golem of ice' },
+  { id: 4103, name: '吞天金蟒', boss: true, look: 'a crowned golden cobra' },
+  { id: 4104, name: '血月蛛皇', boss: true, look: 'a blood-red spider' },
+  { id: 4105, name: '白骨无常', boss: true, look: 'a white wraith' },
+  { id: 4106, name: '青面阎罗', boss: true, look: 'a blue ogre with red hair' },
+  { id: 4107, name: '金甲神将', boss: true, look: 'a golem of gold' },
+  { id: 4108, name: '紫霄雷君', boss: true, look: 'a violet ogre with golden horns' },
 ] as const satisfies (Member & { boss: boolean })[];
 
 export const PETS = [

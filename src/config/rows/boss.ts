@@ -10,8 +10,10 @@ export class VipBossDefine extends row({
   icon: num,
   vip: num,
   num: counter,
-  show: reward,
+  show: list(item),
   reward,
+  role: hero,
+  power: num,
 }) {
   get iconPath(): string {
     return bossIcon(this.cfgData.icon);
@@ -27,6 +29,8 @@ export class FieldBossDefine extends row(
     icon: num,
     role: hero,
     bossLv: num,
+    /** What it strikes with, and the life that all its challengers share. */
+    ...each(['power', 'hpmax'], num),
     map: mapId,
     killreward: reward,
     /** For everybody who took part; world bosses only. */
@@ -51,6 +55,11 @@ export class FieldBossDefine extends row(
 ) {
   get iconPath(): string {
     return bossIcon(this.cfgData.icon);
+  }
+
+  /** Without the line breaks that a name may hold. */
+  get plainName(): string {
+    return this.name.replaceAll('\\n', '');
   }
 
   get level(): number {
@@ -79,7 +88,8 @@ export class ShenyuBossSeriesDefine extends row({
   funId: opt(funId),
   ...each(['killreward', 'probreward', 'vipreward'], reward),
   num: counter,
-  ...each(['right', 'des', 'fightdes'], text),
+  right: num,
+  ...each(['des', 'fightdes'], text),
   tips: opt(ref('cfgRuleTips')),
 }) {
   get namePath(): string {

@@ -5,8 +5,6 @@ import type { GameMainScript } from '../module/GameMainScript';
 declare module '@/core/byName' {
   interface NamedClasses {
     GameMainScript: typeof GameMainScript;
-    /** Until the bosses announce it with `registerName`, nothing is asked of it. */
-    BossUtil: { refreshBossTipsView(shown: boolean): void };
   }
 }
 

@@ -5,7 +5,7 @@ import { MapUIBase } from '../map/MapUIBase';
 import { type Fight, showFight } from './showFight';
 
 /** A service's request for a fight. */
-type Ask<Reply> = (onReply: (reply: Reply) => void, onFailed: () => void) => void;
+export type Ask<Reply> = (onReply: (reply: Reply) => void, onFailed: () => void) => void;
 
 /** Base of the map screens on which the player asks for fights: one at a time, from the request to the last popup. */
 export abstract class FightMapBase<Args extends object = object> extends MapUIBase<Args> {

@@ -21,12 +21,15 @@ export interface Fight {
   awards?: readonly ItemRef[];
   /** Takes the place of that popup. It calls `finish` exactly once. */
   showWin?(finish: () => void): void;
+  /** The popup of a loss follows even without awards. */
+  showsDefeat?: boolean;
   /** Runs once the battle and its popup have gone, also if they were broken off or never came. */
   onOver(isWon: boolean): void;
 }
 
 /** Plays a fight and shows how it ended. Nothing more happens once `owner` has gone. */
-export function showFight(owner: Script, { battle, battleFrom, map, awards, showWin, onOver }: Fight): void {
+export function showFight(owner: Script, fight: Fight): void {
+  const { battle, battleFrom, map, awards, showWin, showsDefeat, onOver } = fight;
   const locations = LocationUtil.shared;
   const isWon = battle.result === BattleResult.Win;
   const endHandler = followUp(owner, Battle.CoreBattleUI, () => {
@@ -36,10 +39,11 @@ export function showFight(owner: Script, { battle, battleFrom, map, awards, show
       if (view && !view.destroyed) locations.removeLocationView(Battle.CoreBattleUI);
       onOver(isWon);
     };
-    if (!awards) finish();
-    else if (isWon && showWin) showWin(finish);
-    else if (isWon) showVictory(awards, followUp(owner, Common.CommonBattleResultView, finish));
-    else CommonViewUtil.showBattleFailView(followUp(owner, Common.CommonBattleFailView, finish));
+    if (!isWon && (awards || showsDefeat))
+      CommonViewUtil.showBattleFailView(followUp(owner, Common.CommonBattleFailView, finish));
+    else if (!awards) finish();
+    else if (showWin) showWin(finish);
+    else showVictory(awards, followUp(owner, Common.CommonBattleResultView, finish));
   });
   if (map) CommonViewUtil.showBattleMapUIView({ battle, battleFrom, map, endHandler });
   else locations.switchBattleUI(Battle.CoreBattleUI, { battle, battleFrom, endHandler });

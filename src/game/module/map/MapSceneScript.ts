@@ -179,6 +179,8 @@ export class MapSceneScript extends ViewScriptBase<MapSceneArgs> {
     this.#isWakeUp = true;
     this.#loop.start();
     this.allPlayerAutoMove();
+    // NPCs may have come during a fight. Not at once, so that the map screen can still call the search off.
+    this.#control.continueFindNpcSoon();
   }
 
   /** Sets everybody off, on a map where players wander. */

@@ -1,0 +1,27 @@
+import { onLacquer, onPaper, tinted } from '@/core/const/palette';
+
+export const texts = {
+  'boss.bosstypedes1': '世界BOSS',
+  'boss.bosstypedes2': '冥域BOSS',
+  'boss.rewardDec2': 'BOSS等级越高,掉落物品越好',
+  'boss.reviveTimeDec': '后恢复一次',
+  'boss.mingyubossOpenDec': '至尊特权 金卷5倍、每日击杀次数+1',
+  'boss.vipbossOpenDec': '明日5点可再次挑战',
+  'boss.vipkilldes': '已击杀',
+  'boss.wzzqdd': '主角达到',
+  'boss.zhuan': '转',
+  'boss.opendec': '开启',
+  'boss.battlePlayerNumDec': '争夺人数',
+  'boss.tiaozhanTips': `挑战${tinted('{p0}', onPaper.good)}可获得更好的奖励<br/>确定要挑战${tinted('{p1}', onPaper.bad)}吗？`,
+  'boss.noBattleDec': '无法挑战',
+  'boss.battleNumDec': '挑战次数不足',
+  'boss.shenyubossrevivedes': '{p0}后复活',
+  'boss.bosslilldes': 'boss已被击杀',
+  'boss.bossKillDec': 'BOSS已被击败',
+  'boss.bossrevivedes': `您被${tinted('{p0}', onLacquer.bad)}击杀了<br/>是否立即复活`,
+  'boss.reviveDec': '是否消耗{p0}元宝立即复活',
+  'boss.killplayerDec': '击杀者',
+  'boss.BossInspireDec1': '每次鼓舞增加全体上阵单位10%属性（上限200%）',
+  'boss.BossInspireDec2': '当前鼓舞',
+  'boss.BossInspireTips': '鼓舞已达上限',
+};

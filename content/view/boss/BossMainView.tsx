@@ -1,0 +1,32 @@
+import { EmptyNote, Page, TabWindow } from '@content/kit';
+import { BossFunction, BossType } from '@/core/const/boss';
+import { GuideTrigger } from '@/core/events/GuideTrigger';
+import { ListPage, shenyuPage, vipPage } from './pages';
+
+const worldPage = (
+  <ListPage kind={BossType.WorldBoss} picture="bg_worldboss.jpg" title="群仙伐妖" redId={500106} />
+);
+const mingyuPage = (
+  <ListPage kind={BossType.MingYuBoss} picture="bg_mingyuboss.jpg" title="幽冥夺宝" redId={500107} />
+);
+const sectPage = (
+  <Page>
+    <EmptyNote text="敬请期待" />
+  </Page>
+);
+
+export default (
+  <TabWindow
+    id="BossMainView"
+    title="BOSS"
+    script="game/module/boss/BossMainScript"
+    trigger={GuideTrigger.TriggerBossTabChange}
+    tabs={[
+      { caption: 'VIP', title: '专属首领', redId: 500102, page: vipPage },
+      { caption: '世界', title: '世界首领', funcId: BossFunction.World, redId: 500103, page: worldPage },
+      { caption: '冥域', title: '冥域首领', funcId: BossFunction.Mingyu, redId: 500104, page: mingyuPage },
+      { caption: '神域', title: '神域首领', funcId: BossFunction.Lingxiao, redId: 500105, page: shenyuPage },
+      { caption: '宗门', title: '宗门首领', page: sectPage },
+    ]}
+  />
+);

@@ -1,0 +1,70 @@
+import { BOSS_SLAIN_LINE, BOSS_SPOILS_MAIL, BossSeriesType, BossType } from '@/core/const/boss';
+import { type ItemRef, MaterialType } from '@/core/const/items';
+import { TaskType } from '@/core/const/TaskType';
+import type { Role } from '../kit/Role';
+import { pickByLots } from '../kit/random';
+import { cards } from '../ledger/cards';
+import { announce } from '../ledger/chat';
+import { grant, rewardItems } from '../ledger/grant';
+import { sendMail } from '../ledger/mail';
+import { did } from '../ledger/progress';
+import { giveBossBox } from '../ledger/sectBoxes';
+import type { Raid } from './Raid';
+
+const SUPREME_COUPONS = 5;
+
+const SERIES_BOXES: Partial<Record<number, 'lingxiao' | 'shenjin'>> = {
+  [BossSeriesType.LinXiaoBoss]: 'lingxiao',
+  [BossSeriesType.ShenJingBoss]: 'shenjin',
+};
+
+const DEEDS = {
+  [BossType.WorldBoss]: TaskType.WorldBossKill,
+  [BossType.MingYuBoss]: TaskType.MingyuBossKill,
+  [BossType.ShenYuBoss]: TaskType.ShenyuBossKill,
+};
+
+/** Pays for a fallen boss and tells those on its field. Whoever has left gets his share by mail. */
+export function shareSpoils(raid: Raid, killer: Role, present: readonly Role[]): void {
+  const { row, paysAll, state, wires } = raid;
+  const earners = paysAll ? state.joined : state.joined.filter(uid => uid === killer.uid);
+  for (const uid of new Set([...earners, ...present.map(role => role.uid)])) {
+    const role = killer.turn.role(uid)!;
+    const isPresent = present.includes(role);
+    const awards = earners.includes(uid) ? dropsFor(role, raid) : [];
+    if (awards.length > 0) did(role, DEEDS[raid.kind]);
+    if (!isPresent) {
+      sendMail(role, { id: BOSS_SPOILS_MAIL, params: [row.plainName, killer.nick], awards });
+      continue;
+    }
+    const killAwards = role === killer ? grant(role, rewardItems(role, row.killreward)) : [];
+    role.push(wires.dead, {
+      bossId: state.bossId,
+      killerUid: killer.uid,
+      awards: grant(role, awards),
+      killAwards,
+    });
+  }
+  if (killer.robot) return;
+  const box = raid.kind === BossType.ShenYuBoss ? SERIES_BOXES[row.type] : 'mingyu';
+  if (!paysAll && box) giveBossBox(killer, box, row.level);
+
+  announce(killer, { id: BOSS_SLAIN_LINE, params: [killer.nick, row.plainName], about: killer });
+}
+
+function dropsFor(role: Role, { row }: Raid): ItemRef[] {
+  const { reward, probreward, coupons } = row.cfgData;
+  const times = cards(role).zhizun ? SUPREME_COUPONS : 1;
+  return [
+    ...(reward ? rewardItems(role, reward) : []),
+    luckyDrop(role, probreward),
+    ...(coupons ? [{ t: MaterialType.Award, id: coupons, n: times }] : []),
+  ];
+}
+
+/** One thing of a package; each quality is half as likely as the one below. */
+function luckyDrop(role: Role, rewardId: number): ItemRef {
+  const qualityOf = ({ t, id }: ItemRef) =>
+    role.tables.materialContainer.getItemOfAnyKind(t, id)!.cfgData.qual;
+  return pickByLots(rewardItems(role, rewardId), item => 0.5 ** qualityOf(item));
+}

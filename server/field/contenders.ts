@@ -1,0 +1,101 @@
+/** Those who fight on an event's map, as plain data for a feature's state: their score, their deaths and their inspiring. */
+import { BossRefusal } from '@/core/const/boss';
+import type { ItemRef } from '@/core/const/items';
+import { ResultCode } from '@/net/ResultCode';
+import type { Battle } from '../battle/Fighter';
+import type { Role } from '../kit/Role';
+import { seededRandom } from '../kit/random';
+import { refuse } from '../kit/refuse';
+import type { Server } from '../kit/state';
+import { pay } from '../ledger/pay';
+
+export interface Contender {
+  /** The damage dealt, or the score. */
+  hurt: number;
+  inspire: number;
+  reliveTime?: number;
+  killerName?: string;
+}
+
+/** By uid. */
+export type Contenders = Record<string, Contender>;
+
+/** About what the screen takes for one attack of a record. */
+const ATTACK_MS = 1000;
+const LONGEST_SHOW_MS = 30_000;
+
+/** Enters the role where it is new. */
+export function contenderOf(all: Contenders, { uid }: Role): Contender {
+  all[uid] ??= { hurt: 0, inspire: 0 };
+  return all[uid];
+}
+
+export function isDown(contender: Pick<Contender, 'reliveTime'> | undefined, now: number): boolean {
+  return (contender?.reliveTime ?? 0) > now;
+}
+
+export function requireAlive(contender: Pick<Contender, 'reliveTime'> | undefined, now: number): void {
+  if (isDown(contender, now)) refuse(BossRefusal.PlayerIsDown);
+}
+
+interface Defeat {
+  now: number;
+  seconds: number;
+  killerName?: string;
+  /** The fight that the loser is about to watch: the wait begins after it, or he would never see it. */
+  shown?: Battle;
+}
+
+export function strikeDown(contender: Partial<Contender>, { now, seconds, killerName, shown }: Defeat): void {
+  const attacks = shown?.rounds?.flatMap(round => round.attacks ?? []).length ?? 0;
+  contender.reliveTime = now + Math.min(LONGEST_SHOW_MS, attacks * ATTACK_MS) + seconds * 1000;
+  contender.killerName = killerName;
+}
+
+/** Refuses one who lives, so that nobody pays for nothing. */
+export function relive(
+  role: Role,
+  contender: Partial<Contender> | undefined,
+  price: readonly ItemRef[],
+): void {
+  if (!contender || !isDown(contender, role.now)) refuse(BossRefusal.PlayerIsAlive);
+  pay(role, price);
+  contender.reliveTime = contender.killerName = undefined;
+}
+
+export function buyInspire(
+  role: Role,
+  inspired: Pick<Contender, 'inspire'>,
+  price: readonly ItemRef[],
+  most: number,
+): void {
+  if (inspired.inspire >= most) refuse(ResultCode.AtTheLimit);
+  pay(role, price);
+  inspired.inspire += 1;
+}
+
+/** All who have scored, the best first. */
+export function ranked(
+  all: Record<string, Pick<Contender, 'hurt'>>,
+): { uid: string; rank: number; hurt: number }[] {
+  return Object.entries(all)
+    .filter(([, { hurt }]) => hurt > 0)
+    .sort(([, a], [, b]) => b.hurt - a.hurt)
+    .map(([uid, { hurt }], index) => ({ uid, rank: index + 1, hurt }));
+}
+
+/** A robot's power never changes, and its card is dear to draw. */
+const robotPowers = new Map<string, number>();
+
+/** The uids of some robots of about this power; the same for the same seed. */
+export function rivalsFor({ turn, sid }: Server, power: number, count: number, seed: string): string[] {
+  const random = seededRandom(seed);
+  const drawn = turn.robots(sid).map(robot => {
+    if (!robotPowers.has(robot.uid)) robotPowers.set(robot.uid, robot.card.power ?? 1);
+    return { uid: robot.uid, gap: Math.abs(Math.log(robotPowers.get(robot.uid)! / power)) + random() };
+  });
+  return drawn
+    .sort((a, b) => a.gap - b.gap)
+    .slice(0, count)
+    .map(({ uid }) => uid);
+}

@@ -1,0 +1,112 @@
+import type { BossType } from '@/core/const/boss';
+import type { ItemRef } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import { LANG } from '@/core/text/LANG';
+import { DateUtil } from '@/core/util/DateUtil';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
+import { Digits, escapeMarkup, Label, Node, node, RichText, timers } from '@/engine';
+import { AlertAnswer } from '@/game/view/AlertUtil';
+import { CommonViewUtil } from '@/game/view/CommonViewUtil';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { checkAndPay } from '@/game/view/shortage';
+import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { ServiceCenter } from '@/services/ServiceCenter';
+
+export interface ReviveOffer {
+  /** Of the killer, as plain text. */
+  name: string;
+  /** Of the revival that comes by itself, where there is one. */
+  reviveTime?: number;
+  costMaterial?: ItemRef;
+  /** With it, the popup says that only the boss's death pays. */
+  bossType?: BossType;
+  /** A use of this counter takes the place of the price. */
+  timesId?: number;
+}
+
+export interface ReviveArgs extends ReviveOffer {
+  outCb?: () => void;
+  reviveCb?: () => void;
+  /** Runs when the revival's time has come. */
+  hideCb?: () => void;
+}
+
+declare module '@/game/view/ViewArgs' {
+  interface ViewArgs {
+    [LocationIds.Boss.BossReviveView]: ReviveArgs;
+  }
+}
+
+const TICK_MS = 250;
+/** A longer wait is shown as a clock. */
+const MOST_PLAIN_MS = 600_000;
+const WITHOUT_CLOCK_SHIFT = 50;
+
+/** Up while the player is dead on a field: he waits, pays or leaves. It sends nothing itself. */
+export class BossReviveScript extends ViewScriptBase<ReviveArgs> {
+  htmlKillDes = node(RichText);
+  imageOutBtn = node(Node);
+  imageReviveBtn = node(Node);
+  boxCost = node(Node);
+  labelCostNum = node(Label);
+  fontTime = node(Digits);
+  labSubTime = node(Label);
+  labelBossRewardDes = node(Node);
+  labelDec = node(Label);
+
+  override onAwake(): void {
+    this.onClick(this.imageOutBtn, () => this.#closeAnd(this.args.outCb));
+    this.onClick(this.imageReviveBtn, this.#revive);
+  }
+
+  override onEnable(): void {
+    const { cfgService, timesService } = ServiceCenter;
+    const { name, reviveTime, costMaterial, bossType, timesId } = this.args;
+    const price = timesId ? cfgService.coreContainer.getTimesInfoById(timesId)?.firstCost?.[0] : costMaterial;
+    const usesLeft = timesId && reviveTime === undefined ? timesService.getSubNumById(timesId) : 0;
+    this.htmlKillDes.text = LANG('boss.bossrevivedes', escapeMarkup(name));
+    this.labelBossRewardDes.visible = bossType !== undefined;
+    this.labelCostNum.text = price?.n ?? 0;
+    this.boxCost.visible = usesLeft === 0;
+    this.labelDec.visible = usesLeft > 0;
+    if (timesId)
+      this.labelDec.text = LANG('jzlx.revivedec', `${usesLeft}/${timesService.getTimesMax(timesId)}`);
+    if (reviveTime === undefined) {
+      this.htmlKillDes.y += WITHOUT_CLOCK_SHIFT;
+      return;
+    }
+    this.fontTime.visible = reviveTime - ServerTimeUtil.now() < MOST_PLAIN_MS;
+    this.labSubTime.visible = !this.fontTime.visible;
+    this.#drawTime(reviveTime);
+    timers.every(this, TICK_MS, this.#tick, reviveTime);
+  }
+
+  #drawTime(reviveTime: number): void {
+    const seconds = Math.max(0, Math.trunc((reviveTime - ServerTimeUtil.now()) / DateUtil.TimeSecond));
+    this.fontTime.value = seconds;
+    this.labSubTime.text = DateUtil.formartSec(seconds);
+  }
+
+  #tick(reviveTime: number): void {
+    this.#drawTime(reviveTime);
+    if (ServerTimeUtil.after(reviveTime)) return;
+    LocationUtil.shared.removeLocationView(LocationIds.Common.PropLackView);
+    this.#closeAnd(this.args.hideCb);
+  }
+
+  #revive(): void {
+    const { costMaterial, timesId, reviveCb } = this.args;
+    const revive = this.whileEnabled(() => this.#closeAnd(reviveCb));
+    if (!timesId && costMaterial) checkAndPay(costMaterial, revive);
+    else if (!timesId || ServiceCenter.timesService.getSubNumById(timesId) > 0) revive();
+    else
+      CommonViewUtil.showBuyTimesView(timesId, LANG('jzlx.revivenumdec'), {
+        handler: answer => answer === AlertAnswer.Ok && revive(),
+      });
+  }
+
+  #closeAnd(next?: () => void): void {
+    this.close();
+    next?.();
+  }
+}

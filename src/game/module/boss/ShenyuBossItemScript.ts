@@ -1,0 +1,55 @@
+import type { ShenyuBossSeriesDefine } from '@/config/rows/boss';
+import { LocationIds } from '@/core/const/LocationIds';
+import { Image, Label, Node, node, RichText } from '@/engine';
+import { ListItemBase } from '@/framework/ui/list/ListItemBase';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { BossUtil } from '@/services/boss/BossUtil';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { BossDropsScript } from './BossDropsScript';
+
+const SERIES_COLOURS = ['', '#b7ff20', '#4ba1d6', '#fe38f0'];
+
+/** The card of a shenyu series. */
+export class ShenyuBossItemScript extends ListItemBase<ShenyuBossSeriesDefine> {
+  imageBg = node(Image);
+  labelName = node(Label);
+  boxOffered = node(Node);
+  labelSoon = node(Node);
+  htmlDes = node(RichText);
+  drops = node(BossDropsScript);
+  labelTimes = node(Label);
+  btnGo = node(Node);
+  redDot = node(Node);
+
+  override onEnable(): void {
+    this.onClick(this.btnGo, this.#open);
+  }
+
+  /** In the pool it must not keep the large picture loaded. */
+  override onDisable(): void {
+    this.imageBg.skin = '';
+  }
+
+  override updateItem(): void {
+    const { bossService, cfgService } = ServiceCenter;
+    const { id, name, funId, des, num, killreward, probreward, vipreward } = this.data.cfgData;
+    const shown = (rewardId: number) => cfgService.recoveryContainer.getShownItems(rewardId);
+    this.imageBg.skin = `texture/bigImage/pic_sybossbg${id}.png`;
+    this.labelName.text = name;
+    this.labelName.color = SERIES_COLOURS[id];
+    this.boxOffered.visible = funId !== undefined;
+    this.labelSoon.visible = funId === undefined;
+    this.htmlDes.text = des;
+    this.drops.show(
+      BossUtil.getShenyuBossRewards(shown(killreward), shown(probreward), shown(vipreward), false),
+    );
+    this.labelTimes.text = BossUtil.getShenyuBossSubNum(num);
+    this.redDot.visible = bossService.checkShenyuBossRedByType(id);
+  }
+
+  #open(): void {
+    const { id, funId } = this.data.cfgData;
+    if (funId && LocationUtil.shared.isFunOpened(funId))
+      LocationUtil.shared.showLocationView(LocationIds.Boss.BossShenyuMainView, { id });
+  }
+}

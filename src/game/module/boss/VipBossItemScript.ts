@@ -1,0 +1,44 @@
+import type { VipBossDefine } from '@/config/rows/boss';
+import { LANG } from '@/core/text/LANG';
+import { Button, Image, Label, Node, node, Script } from '@/engine';
+import { CommonViewUtil } from '@/game/view/CommonViewUtil';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { MaterialListScript } from '../material/MaterialListScript';
+import { fightVipBoss } from './fightVipBoss';
+
+/** One VIP boss. Those of levels that the player hasn't reached have no record. */
+export class VipBossItemScript extends Script {
+  imageIcon = node(Image);
+  labelName = node(Label);
+  rewards = node(MaterialListScript);
+  btnReward = node(Node);
+  btnBattle = node(Button);
+  labelDes = node(Label);
+
+  #row!: VipBossDefine;
+
+  override onAwake(): void {
+    this.onClick(
+      this.btnBattle,
+      () => CommonViewUtil.isCanEnterBattle() && fightVipBoss(this.#row.cfgData.id),
+    );
+    this.onClick(this.btnReward, () =>
+      CommonViewUtil.showAwardPreview(LANG('boss.wzbossdl'), undefined, this.#row.cfgData.reward),
+    );
+  }
+
+  show(row: VipBossDefine): void {
+    const { bossService, playerService } = ServiceCenter;
+    const { id, name, vip, show } = row.cfgData;
+    const record = bossService.getVipBossInfoById(id);
+    this.#row = row;
+    this.labelName.text = name;
+    this.imageIcon.skin = row.iconPath;
+    this.imageIcon.grey = !record;
+    this.rewards.updataMaterials(show);
+    this.btnBattle.visible = record ? bossService.checkVipBossRedById(id) : playerService.userInfo.vip < vip;
+    this.btnBattle.disabled = this.btnBattle.grey = !record;
+    this.labelDes.visible = !this.btnBattle.visible;
+    this.labelDes.text = LANG(record?.isDead ? 'boss.vipbossOpenDec' : 'boss.vipkilldes');
+  }
+}

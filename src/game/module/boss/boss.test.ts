@@ -1,0 +1,178 @@
+import { DAY } from '@server/kit/calendar';
+import { restart } from '@test/support/game';
+import { type Play, play } from '@test/support/play';
+import { describe, expect, test } from 'vitest';
+import { BossType } from '@/core/const/boss';
+import { MaterialType, ResourceId } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { msgVipboss, msgWorldboss } from '@/generated/messages';
+import { ResultCode } from '@/net/ResultCode';
+import { TabsScript } from '../kit/TabsScript';
+
+const { Battle, Boss, Common, Copy, Core, MainCity } = LocationIds;
+const CITY = MainCity.MainCityMapView;
+const STORY = Copy.MainCopyMapUI;
+const INGOTS = { t: MaterialType.Resource, id: ResourceId.Gold };
+const COUPONS = { t: MaterialType.Resource, id: ResourceId.Jinquan };
+const FRAME_MS = 100;
+const LONG = { timeout: 90_000 };
+const locations = LocationUtil.shared;
+
+async function until(game: Play, holds: () => unknown): Promise<void> {
+  for (let waited = 0; !holds(); waited += FRAME_MS) {
+    if (waited > 200_000) throw new Error(`Waited in vain until ${holds}, with ${locations.openIds} open`);
+    await game.pass(FRAME_MS, FRAME_MS);
+  }
+}
+
+const opening = (game: Play, id: number) => until(game, () => game.isOpen(id));
+const tabOf = (game: Play) => game.find('tabs')!.getComponent(TabsScript)!.index;
+const fights = (game: Play) => game.sent(msgWorldboss.CSWorldbossBattle).length;
+
+async function atTab(
+  tab: BossType,
+  account: 'lv30' | 'rich',
+  from: number = CITY,
+  ...orders: string[]
+): Promise<Play> {
+  const game = await play(account, { mainScreen: true, inStory: from === STORY });
+  for (const line of orders) await game.gm(...(line.split(' ') as [string]));
+  await game.open(Boss.BossMainView, { tab });
+  return game;
+}
+
+async function backAt(game: Play, window: number, map: number = CITY): Promise<void> {
+  await opening(game, window);
+  await game.pass(1000, FRAME_MS);
+  const leftovers = [Boss.BossMapUIView, Boss.BossReviveView, Boss.BossRewardView].filter(game.isOpen);
+  const errors = game.errors.filter(line => !line.endsWith(` ${ResultCode.Maintenance}`));
+  expect([game.isOpen(map), game.isOpen(window), leftovers, errors]).toEqual([true, true, [], []]);
+}
+
+/** A player against the world boss of his level, which outlasts his first fight. */
+async function onTheField(moment: 'fighting' | 'dead'): Promise<Play> {
+  const game = await atTab(BossType.WorldBoss, 'lv30', CITY, 'level 50');
+  await game.tap('WorldBossItem#0/btnBattle');
+  await opening(game, moment === 'dead' ? Boss.BossReviveView : Battle.BattleMain);
+  await game.settle();
+  return game;
+}
+
+describe.each([
+  ['the city', CITY],
+  ['the story', STORY],
+])('from %s', LONG, (_, from) => {
+  test('a VIP boss is beaten once, and the window comes back', async () => {
+    const game = await atTab(BossType.VipBoss, 'lv30', from);
+    await game.doubleTap('vipCell0/btnBattle');
+    await opening(game, Common.CommonBattleResultView);
+    await backAt(game, Boss.BossMainView, from);
+    expect(game.sent(msgVipboss.CSVipbossBattle)).toEqual([{ bossId: 1 }]);
+    expect([tabOf(game), game.read('vipCell0').at(-1)]).toEqual([BossType.VipBoss, '明日5点可再次挑战']);
+  });
+
+  test.each([BossType.WorldBoss, BossType.MingYuBoss] as const)(
+    'boss kind %i is killed and pays',
+    async kind => {
+      const game = await atTab(kind, 'rich', from);
+      const coupons = game.owned(COUPONS);
+      await game.gm('boss', kind, 10000, 1);
+      await game.tap('WorldBossItem#1/btnBattle');
+      await game.tap('确定');
+      await opening(game, Boss.BossRewardView);
+      await backAt(game, Boss.BossMainView, from);
+      expect([tabOf(game), game.read('labelTimes')]).toEqual([
+        kind,
+        [kind === BossType.WorldBoss ? '4/5' : '2/3'],
+      ]);
+      expect(game.read('WorldBossItem#1')).toContain('复活倒计时');
+      expect(game.owned(COUPONS)).toBeGreaterThan(coupons);
+    },
+  );
+
+  test('a shenyu boss is killed, and its series comes back', async () => {
+    const game = await play('rich', { mainScreen: true, inStory: from === STORY });
+    game.world.shiftClock(2 * DAY);
+    await restart(game);
+    locations.switchMapUI(from);
+    await opening(game, from);
+    await game.open(Boss.BossMainView, { tab: BossType.ShenYuBoss });
+    await game.tap('ShenyuBossItem#0/btnGo');
+    await game.pass(100);
+    await game.tap('110级');
+    await game.gm('boss', BossType.ShenYuBoss, 10500, 1);
+    await game.tap('btnBattle');
+    await opening(game, Boss.BossRewardView);
+    await game.tap('imageButton');
+    await backAt(game, Boss.BossShenyuMainView, from);
+    expect(game.read('labelTitle')).toEqual(['凌霄BOSS']);
+  });
+});
+
+describe('on a field', LONG, () => {
+  test('a beaten player waits or pays, and fights on; a refused revival brings the popup back', async () => {
+    const game = await onTheField('dead');
+    const ingots = game.owned(INGOTS);
+    expect(game.read('ranks').at(-1)).toBe('1');
+    game.world.switches.refuse[msgWorldboss.CSWorldbossRelive.command] = ResultCode.Maintenance;
+    await game.tap('立即复活');
+    await opening(game, Boss.BossReviveView);
+    expect([fights(game), game.owned(INGOTS)]).toEqual([1, ingots]);
+
+    game.world.switches.refuse = {};
+    await game.tap('立即复活');
+    await until(game, () => fights(game) === 2);
+    await opening(game, Boss.BossReviveView);
+    game.world.shiftClock(60_000);
+    game.skipServerTime(60_000);
+    await until(game, () => fights(game) === 3);
+    expect(ingots - game.owned(INGOTS)).toBe(10);
+  });
+
+  test('a refused fight is tried again after a while, and leaves the way out open', async () => {
+    const game = await atTab(BossType.WorldBoss, 'lv30');
+    game.world.switches.refuse[msgWorldboss.CSWorldbossBattle.command] = ResultCode.Maintenance;
+    await game.tap('WorldBossItem#0/btnBattle');
+    await until(game, () => fights(game) === 1);
+    await game.pass(3000, FRAME_MS);
+    expect(fights(game)).toBe(2);
+    await game.tap('backImage');
+    await backAt(game, Boss.BossMainView);
+  });
+
+  test.each(['dead', 'fighting'] as const)("the boss's death pays a player who is %s once", async moment => {
+    const game = await onTheField(moment);
+    const coupons = game.owned(COUPONS);
+    await game.gm('boss', BossType.WorldBoss, 10100, 0);
+    await game.gm('boss', BossType.WorldBoss, 10200, 0);
+    expect(game.isOpen(Boss.BossRewardView)).toBe(moment === 'dead');
+    await opening(game, Boss.BossRewardView);
+    await backAt(game, Boss.BossMainView);
+    expect([game.owned(COUPONS) - coupons, fights(game)]).toEqual([5, 1]);
+  });
+
+  test('a kick takes an idle player to the city, and a fighting one back to the window after his fight', async () => {
+    const game = await onTheField('fighting');
+    await game.gm('kick');
+    await backAt(game, Boss.BossMainView);
+
+    await game.tap('WorldBossItem#0/btnBattle');
+    await opening(game, Boss.BossReviveView);
+    await game.gm('kick');
+    await opening(game, Core.AlertView);
+    await game.pass(1000, FRAME_MS);
+    await game.tap('确定');
+    await backAt(game, CITY);
+    expect(fights(game)).toBe(1);
+  });
+
+  test('inspiring is bought step by step', async () => {
+    const game = await onTheField('dead');
+    const ingots = game.owned(INGOTS);
+    await game.tap('inspireImage');
+    for (let taps = 0; taps < 21; taps++) await game.tap('btnInspire');
+    expect([game.read('labelNow'), game.read('inspireLabel')]).toEqual([['当前鼓舞  伤害+200%'], ['200%']]);
+    expect([ingots - game.owned(INGOTS), game.tips().at(-1)]).toEqual([40, '鼓舞已达上限']);
+  });
+});

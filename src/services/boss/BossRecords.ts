@@ -1,0 +1,116 @@
+import { BossType, FIELD_KINDS, type FieldKind } from '@/core/const/boss';
+import { BossServiceEvents } from '@/core/events/BossServiceEvents';
+import { type msgBattle, msgVipboss, type msgWorldboss } from '@/generated/messages';
+import { ServiceBase } from '../ServiceBase';
+import { BossGroupInfo } from './BossGroupInfo';
+import { BOSS_WIRES } from './bossWires';
+
+type OnBattle = (battle: msgBattle.Battle) => void;
+
+const isFieldKind = (kind: BossType): kind is FieldKind => kind in BOSS_WIRES;
+
+/** The half of `BossService` that talks to the server. */
+export abstract class BossRecords extends ServiceBase {
+  readonly #records = this.perLogin(() => ({
+    vipBossInfoMap: new Map<number, msgVipboss.Boss>(),
+    [BossType.WorldBoss]: new BossGroupInfo(),
+    [BossType.MingYuBoss]: new BossGroupInfo(),
+    [BossType.ShenYuBoss]: new BossGroupInfo(),
+  }));
+
+  protected abstract onReborn(kind: FieldKind, bossId: number): void;
+
+  override init(): void {
+    super.init();
+    this.onNotice('SCVipbossBornNotify', ({ newBoss }) => {
+      this.#keepVipBosses(newBoss);
+      this.dispatchEvent(BossServiceEvents.RefeshVipBossInfo);
+    });
+    this.startQuery(msgVipboss.CSVipbossQuery, {}, ({ allBoss }) => this.#keepVipBosses(allBoss));
+    for (const kind of FIELD_KINDS) this.#follow(kind);
+  }
+
+  // ---- records
+
+  getVipBossInfo(): ReadonlyMap<number, msgVipboss.Boss> {
+    return this.#records.vipBossInfoMap;
+  }
+
+  getVipBossInfoById(id: number): msgVipboss.Boss | undefined {
+    return this.#records.vipBossInfoMap.get(id);
+  }
+
+  getBossInfo(kind: FieldKind): BossGroupInfo;
+  getBossInfo(kind: BossType): BossGroupInfo | undefined;
+  getBossInfo(kind: BossType): BossGroupInfo | undefined {
+    return isFieldKind(kind) ? this.#records[kind] : undefined;
+  }
+
+  getWorldBossInfo(): BossGroupInfo {
+    return this.#records[BossType.WorldBoss];
+  }
+
+  getMingyuBossInfo(): BossGroupInfo {
+    return this.#records[BossType.MingYuBoss];
+  }
+
+  getShenyuBossInfo(): BossGroupInfo {
+    return this.#records[BossType.ShenYuBoss];
+  }
+
+  // ---- requests
+
+  vipbossQuery(onDone?: () => void, onFailed?: () => void): void {
+    const keep = ({ allBoss }: msgVipboss.SCVipbossQuery) => {
+      this.#keepVipBosses(allBoss);
+      onDone?.();
+    };
+    this.request(msgVipboss.CSVipbossQuery, {}, keep, onFailed, onFailed);
+  }
+
+  vipbossBattle(bossId: number, show: (reply: msgVipboss.SCVipbossBattle) => void): void {
+    this.requestOnce(msgVipboss.CSVipbossBattle, { bossId }, reply => {
+      this.#records.vipBossInfoMap.set(reply.boss.id, reply.boss);
+      show(reply);
+    });
+  }
+
+  enterBossBattle(kind: FieldKind, bossId: number, onBattle: OnBattle, onFailed?: () => void): void {
+    this.requestOnce(BOSS_WIRES[kind].battle, { bossId }, ({ battle }) => onBattle(battle), onFailed);
+  }
+
+  enterPk(kind: FieldKind, tarUid: string, onBattle: OnBattle, onFailed?: () => void): void {
+    this.requestOnce(BOSS_WIRES[kind].pk, { tarUid }, ({ battle }) => onBattle(battle), onFailed);
+  }
+
+  bossInspire(kind: FieldKind, bossId: number): void {
+    this.requestOnce(BOSS_WIRES[kind].inspire, { bossId });
+  }
+
+  bossRelive(kind: FieldKind, bossId: number, onDone?: () => void, onFailed?: () => void): void {
+    this.requestOnce(BOSS_WIRES[kind].relive, { bossId }, onDone, onFailed);
+  }
+
+  #keepVipBosses(bosses: readonly msgVipboss.Boss[]): void {
+    this.#records.vipBossInfoMap = new Map(bosses.map(boss => [boss.id, boss]));
+  }
+
+  #follow(bossType: FieldKind): void {
+    const wires = BOSS_WIRES[bossType];
+    const group = () => this.#records[bossType];
+    this.onNotice(wires.change.name as 'SCWorldbossChange', ({ boss }) => {
+      group().changebossInfo(boss);
+      this.dispatchEvent(BossServiceEvents.BossChange, { bossType, bossId: boss.bossId });
+    });
+    this.onNotice(wires.playerChange.name as 'SCWorldbossPlayerChange', ({ player }) => {
+      group().changeBossPlayerInfo(player);
+      this.dispatchEvent(BossServiceEvents.BossPlayerChange, { bossType, bossId: player.bossId });
+    });
+    this.onNotice(wires.dead.name as 'SCWorldbossDead', (death: msgWorldboss.SCWorldbossDead) => {
+      group().bossDeadInfo = death;
+      this.dispatchEvent(BossServiceEvents.BossDead, { bossType, bossId: death.bossId });
+    });
+    this.onNotice(wires.reborn.name as 'SCWorldbossReborn', ({ bossId }) => this.onReborn(bossType, bossId));
+    this.startQuery(wires.query, {}, ({ allBoss, allPlayer }) => group().parse(allBoss, allPlayer));
+  }
+}

@@ -31,6 +31,12 @@ const page = (entrance: number, id: number, icon: string): Place => ({
   icon: `tb_${icon}`,
 });
 
+/** A tab of the special offers. */
+const offers = (icon: string): Place => ({
+  ...view(OFFERS, Activity.TehuilibaoMainView),
+  icon: `tb_${icon}`,
+});
+
 /** The events of the world. They have no window of their own: other features ask whether they are open. */
 const events = [
   runs(ActType.ActType1, '抓妖', 10001, 6),
@@ -99,8 +105,8 @@ const activities = [
   one(ActType.ActType35, '开服盛宴', 22101, view(70128, Activity.Act35MainView)),
   one(ActType.ActType36, '招财进宝', 22201, view(70129, Activity.Act36MainView)),
   one(ActType.ActType37, '元宝礼包', 22301),
-  runs(ActType.ActType44, '限时秒杀', 22401, 9, view(OFFERS, Activity.TehuilibaoMainView)),
-  runs(ActType.ActType45, '折扣商店', 22501, 10, view(OFFERS, Activity.TehuilibaoMainView)),
+  runs(ActType.ActType44, '限时秒杀', 22401, 9, offers('act_flash')),
+  runs(ActType.ActType45, '折扣商店', 22501, 10, offers('act_discount')),
   one(ActType.ActType31, '周末狂欢', 23001, view(70125, Activity.Activity31MainView)),
   one(ActType.ActType32, '邀请', 24001, view(70126, Activity.InviteMainView)),
   one(ActType.ActTypePromotion, '添加到桌面', 24002, view(70133, Activity.AddToDesktopView)),

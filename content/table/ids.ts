@@ -14,9 +14,9 @@ export enum PropsId {
   AttireEssence = 120000031,
   WorldBossTicket = 120000032,
   MingyuTicket = 120000033,
-  HuntCharm = 120000034,
+  GreatHuntCharm = 120000034,
   ExpTicket = 120000035,
-  GreatHuntCharm = 120000036,
+  HuntCharm = 120000036,
   PatternEssence = 120000038,
 }
 
@@ -66,6 +66,8 @@ export enum JumpId {
   SystemShop = 56,
   HuntShop = 57,
   LingxiaoShop = 58,
+  Carnival = 71,
+  Feast = 72,
 }
 
 /** Jewels of three kinds, from level 1. */

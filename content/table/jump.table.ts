@@ -55,6 +55,13 @@ const jumps: [id: JumpId, name: string, icon: string, guide: Steps][] = [
   [JumpId.HuntShop, '探宝商店', 'shop', shop(6)],
   [JumpId.LingxiaoShop, '凌霄商店', 'shop', shop(7)],
   [JumpId.TreasureHunt, '探宝', 'xunbao', open(LocationIds.Activity.ActTanBaoMainView, 12)],
+  [
+    JumpId.Carnival,
+    '周末狂欢',
+    'huodong',
+    [{ loc: LocationIds.Activity.Activity31MainView, param: { tab: 2 } }],
+  ],
+  [JumpId.Feast, '开服盛宴', 'huodong', [{ loc: LocationIds.Activity.Act35TaskMainView }]],
   [JumpId.Friends, '好友赠送', 'haoyou', open(LocationIds.Chat.ChatFriendMain, 16, { tab: 0 })],
   [JumpId.SectWar, '决战凌霄', 'jzlx', open(LocationIds.JZLX.JZLXServiceMainView, 8100012)],
   [

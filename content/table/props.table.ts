@@ -3,7 +3,7 @@ import { SET_NOUNS } from './equipParts';
 import { JumpId } from './ids';
 import { propsRow } from './items';
 
-const { Activities, MaterialCopy, SystemShop, TreasureHunt, HuntShop, MingyuBoss, Sect, ShenyuBoss } = JumpId;
+const { MaterialCopy, SystemShop, TreasureHunt, HuntShop, MingyuBoss, Sect, ShenyuBoss } = JumpId;
 
 const materials: [id: number, name: string, qual: number, des: string, ...from: JumpId[]][] = [
   [120000002, '灵芝草', 3, '坐骑最爱的仙草，用于坐骑进阶。', MaterialCopy, SystemShop],
@@ -85,12 +85,12 @@ const materials: [id: number, name: string, qual: number, des: string, ...from: 
   ],
   [120000032, '世界BOSS挑战令', 4, '持此令可额外挑战一次世界BOSS。', JumpId.DailyTasks],
   [120000033, '冥域通行令', 5, '持此令可额外挑战一次冥域BOSS。', JumpId.SectShop],
-  [120000034, '探宝符', 4, '符纸自会指向宝物，可进行一次探宝。', SystemShop],
+  [120000034, '高级探宝符', 5, '朱砂金粉绘成，可进行一次凌霄探宝或九天探宝。', SystemShop],
   [120000035, '经验副本令', 4, '持此令可额外进入一次经验副本。', JumpId.DailyTasks],
-  [120000036, '高级探宝符', 5, '朱砂金粉绘成，可进行一次高级探宝。', SystemShop],
-  [120000037, '抽奖令', 4, '周末狂欢时，可转动一次转盘。', Activities],
+  [120000036, '探宝符', 4, '符纸自会指向宝物，可进行一次幸运探宝。', SystemShop],
+  [120000037, '抽奖令', 4, '周末狂欢时，每8枚可转动一次转盘。', JumpId.Carnival],
   [120000038, '战纹精华', 4, '分解战纹所得，用于强化战纹。', JumpId.Tower, JumpId.DiscountShop],
-  [120000039, '盛典卡', 5, '开服盛典的请柬，可转动一次转盘。', Activities],
+  [120000039, '盛典卡', 5, '开服盛典的请柬，可转动一次转盘。', JumpId.Feast],
   [120000040, '须弥晶', 5, '芥子之中别有天地，可用于兑换战纹。', JumpId.Tower],
 ];
 

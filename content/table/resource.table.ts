@@ -25,7 +25,7 @@ const resources: [name: string, qual: number, des: string, ...from: JumpId[]][] 
   ['修炼点', 4, '飞升之路上的点滴功行，用于提升飞升等级。', JumpId.Soaring],
   ['探宝积分', 4, '每次探宝都会积攒，可在探宝商店使用。', JumpId.TreasureHunt],
   ['凌霄战功', 5, '征战天庭立下的功勋，可在凌霄商店使用。', JumpId.SectWar],
-  ['招财猫', 5, '摇一摇爪子，便有元宝滚滚而来。', JumpId.Recharge],
+  ['招财猫', 5, '摇一摇爪子，便有元宝滚滚而来。', JumpId.Feast],
   ['祈福灯', 4, '佳节放飞的明灯，可在兑换活动中换取好礼。', JumpId.Activities],
   ['同心结', 4, '红绳绾成的信物，可在兑换活动中换取好礼。', JumpId.Activities],
 ];

@@ -63,7 +63,7 @@ export const CALENDAR: Partial<Record<number, Timetable>> = {
   21601: serverDays(2, 7),
   21602: serverDays(5, 7),
   22101: serverDays(3, 7),
-  22201: serverDays(4, 6),
+  22201: serverDays(3, 7),
   ...from(
     22401,
     each(9, index => serverDays(1 + index, index === 8 ? 2 : 1)),
@@ -79,7 +79,7 @@ export const CALENDAR: Partial<Record<number, Timetable>> = {
     each(4, index => monthly(9 + 7 * index)),
   ),
   22001: monthly(6),
-  23001: weekly([5], '05:00', '77:00'),
+  23001: weekly([5], '00:00', '72:00'),
   25001: monthly(20, 5),
   26001: together(monthly(8, 3), monthly(22, 3)),
   ...from(

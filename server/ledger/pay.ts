@@ -46,5 +46,6 @@ function changeDiamonds(role: Role, missingIngots: number): void {
   const rate = GameConst.common_diamonds_to_gold;
   const diamonds = Math.ceil(missingIngots / rate);
   pay(role, [resource(ResourceId.Diamond, diamonds)]);
+  did(role, TaskType.DiamondsChanged, diamonds);
   grant(role, [resource(ResourceId.Gold, diamonds * rate)]);
 }

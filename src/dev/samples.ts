@@ -13,7 +13,9 @@ const files = import.meta.glob<WindowSamples>('../game/**/*.samples.ts', { impor
 /** The samples of a window. One that has none is opened without arguments, and so gets those of its row. */
 export async function samplesOf(id: number, usualAccount: FullSample['as'] = 'rich'): Promise<FullSample[]> {
   const all = await Promise.all(Object.values(files).map(load => load()));
-  const samples: Record<string, Sample> = all.findLast(file => id in file)?.[id] ?? { plain: {} };
+  // The pages of one window may belong to several features.
+  const found = all.filter(file => id in file).map(file => file[id]);
+  const samples: Record<string, Sample> = found.length > 0 ? Object.assign({}, ...found) : { plain: {} };
   return Object.entries(samples).map(([name, sample]) => ({
     name,
     as: usualAccount,

@@ -12,7 +12,7 @@ const WIDTH = 656;
 const RAYS = 18;
 const SPARKS = 14;
 
-function rays(x: number, y: number, reach: number): string {
+export function rays(x: number, y: number, reach: number): string {
   const light = radialAt(x, y, reach, [
     [gold1, 0.6],
     [gold2, 0],
@@ -76,18 +76,20 @@ export const feastBanner = (file: string, air: Air, motif: Motif, height = 260) 
       place(520, height - 32, pedestal(130) + motif(), scaled(Math.min(1.1, height / 270))),
   );
 
+/** A decked sky with its light in the middle. */
+export const feastScenery = (file: string, air: Air, height: number) =>
+  scenery(air, height, WIDTH / 2, seedOf(file)) +
+  rays(WIDTH / 2, height * 0.45, 420) +
+  place(84, height * 0.27, firework('#FFB3A0'), scaled(1.3)) +
+  place(580, height * 0.22, firework(gold2)) +
+  fallingGold(0, WIDTH, height * 0.7, seedOf(file)) +
+  garland(-10, WIDTH / 2, 3) +
+  garland(WIDTH / 2, WIDTH + 10, 3);
+
 /** A picture for `Stage`, with a pedestal whose middle lies at `footOf(height)`. */
 export const feastStage = (file: string, air: Air, motif = nothing, height = 560) =>
   framed(
     file,
     height,
-    () =>
-      scenery(air, height, WIDTH / 2, seedOf(file)) +
-      rays(WIDTH / 2, height * 0.45, 420) +
-      place(84, height * 0.27, firework('#FFB3A0'), scaled(1.3)) +
-      place(580, height * 0.22, firework(gold2)) +
-      fallingGold(0, WIDTH, height * 0.7, seedOf(file)) +
-      garland(-10, WIDTH / 2, 3) +
-      garland(WIDTH / 2, WIDTH + 10, 3) +
-      place(WIDTH / 2, footOf(height), pedestal(156) + motif()),
+    () => feastScenery(file, air, height) + place(WIDTH / 2, footOf(height), pedestal(156) + motif()),
   );

@@ -1,6 +1,6 @@
 import { cloudBank, crane } from '../land/cloud';
 import { furnace, stall } from '../land/furniture';
-import { hall, pagoda, pavilion, shop } from '../land/house';
+import { hall, pagoda, shop } from '../land/house';
 import { imperial } from '../land/roof';
 import { broadTree, foliage, pine } from '../land/tree';
 import { crystals } from '../land/wild';
@@ -28,8 +28,6 @@ export const pictures: Picture[] = [
   stage('bg_shizhuang.jpg', 'jade', nothing),
   stage('bg_xuanwu.png', 'azure', emblem('turtle', 'jade')),
   stage('bg_pantaoyan.png', 'dawn', peachTree),
-  stage('bg_tanbao.png', 'dusk', chest),
-  stage('bg_zhaocai.png', 'dawn', emblem('cat', 'gold')),
   stage('bg_shouchong.png', 'ember', chest),
   stage(
     'bg_moneytree.jpg',
@@ -58,18 +56,9 @@ export const pictures: Picture[] = [
     'jade',
     sized(1.2, () => stall('#C8503A', ['#F2A08C', '#F2CF68', '#93C486'])),
   ),
-  banner(
-    'bg_kaifusd.jpg',
-    'dawn',
-    sized(1.2, () => stall('#D29A41', ['#E2603E', '#86DCC0', '#C3ABE6'])),
-  ),
   banner('bg_chongzhi.png', 'dawn', emblem('cut-diamond', 'water')),
   banner('bg_vipboss.jpg', 'ember', dragon),
   banner('bg_huodong.jpg', 'dawn', lantern),
-  banner('bg_festival.png', 'ember', lantern),
-  banner('bg_weekend1.jpg', 'jade', sized(0.8, pavilion)),
-  banner('bg_weekend2.jpg', 'dawn', gift),
-  banner('bg_weekend3.jpg', 'dusk', chest),
   banner('bg_leichong.jpg', 'ember', ingot),
   banner('bg_dlyl.jpg', 'jade', gift),
   banner('bg_xxhl.jpg', 'dawn', chest),

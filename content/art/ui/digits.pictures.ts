@@ -13,7 +13,10 @@ interface SheetLook {
   letters?: string;
 }
 
-function sheet(path: string, { ink, size = 48, lean = 8, letters = '0123456789+-' }: SheetLook): Sheet {
+export function sheet(
+  path: string,
+  { ink, size = 48, lean = 8, letters = '0123456789+-' }: SheetLook,
+): Sheet {
   const rimWidth = size / 6;
   const overlap = Math.round(size * 0.29);
   const glyphs: Sheet['glyphs'] = {};

@@ -1,6 +1,9 @@
 import {
   Box,
+  Counter,
+  DarkButton,
   GoldButton,
+  GrowingPopup,
   HBox,
   Image,
   ItemIcon,
@@ -33,4 +36,17 @@ export const Total = () => (
 /** A second tap before the reply would buy twice. */
 export const BuyButton = (props: PropsOf<typeof GoldButton>) => (
   <GoldButton id="buyButton" caption="购 买" width={220} clickCooldown={500} {...props} />
+);
+
+/** A whole popup for buying so many of one offer; its script extends `BuyPopupBase`. */
+export const BuyPopup = ({ script }: { script: string }) => (
+  <GrowingPopup title="购买道具" width={600} close="closeImage" script={script}>
+    <Goods />
+    <Counter />
+    <Total />
+    <HBox width={BUY_WIDTH} gap={40} justify="center">
+      <DarkButton id="cancelButton" caption="取 消" width={220} />
+      <BuyButton />
+    </HBox>
+  </GrowingPopup>
 );

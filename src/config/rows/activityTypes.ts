@@ -99,7 +99,7 @@ export class Act23Define extends row({
 // Glory tasks, rebates, investments, limited packs, one-diamond gifts, previews
 export class Act24Define extends row({ ...prize, ...task, taskDes: text }) {}
 export class Act25Define extends row({ ...prize, id: text, day: num, money: num, showreward: opt(reward) }) {}
-export class Act26Define extends row({ ...prize, type: num, condition: num, showreward: opt(reward) }) {}
+export class Act26Define extends row({ ...prize, type: num, condition: num, showreward: opt(items) }) {}
 export class Act27Define extends row({
   id: num,
   name: text,
@@ -114,7 +114,7 @@ export class Act28Define extends row({ ...prize, id: text, order: num, rmb: num,
 export class Act29Define extends row({ id: num, actid, jumpid: ref('cfgJump') }) {}
 export class Act30Define extends row({ ...prize, rmb: num }) {}
 
-class TurntableSlotDefine extends row({ ...prize, order: num, color: opt(num) }) {
+class TurntableSlotDefine extends row({ ...prize, order: num, weight: num, color: opt(num) }) {
   /** The one item that the slot displays, not the id of its package. */
   get reward(): ItemRef | undefined {
     return this.cfg.recoveryContainer.getShownItems(this.cfgData.reward)[0];
@@ -142,21 +142,20 @@ export class Act33Define extends row({ ...prize, times: num, rmb: num, cost: ite
 export class Act33ExplainDefine extends row(odds) {}
 export class Act34Define extends row({ ...rewardRow, rmb: num, optional: list(reward), free: opt(reward) }) {}
 
-// Festival wishes
+// Opening feast
 export class Act35Define extends row(drawPrices) {}
 export class Act35TurntableDefine extends TurntableSlotDefine {}
 export class Act35OnlineDefine extends row({ ...prize, time: num }) {}
 export class Act35RechargeDefine extends row({
   ...prize,
   name: text,
-  recharge,
   max: num,
-  cost: opt(items),
+  cost: items,
 }) {}
 export class Act35CostDefine extends row({ ...prize, cost: num, jump: opt(ref('cfgJump')) }) {}
 
 // Fortune draws, ingot packs
-export class Act36Define extends row({ ...prize, num, cost: items, notice: opt(num), show: opt(reward) }) {}
+export class Act36Define extends row({ ...prize, num, cost: items, notice: opt(num), show: num }) {}
 export class Act37Define extends row({ ...prize, days: num }) {}
 
 // The limited pages, which one list item shows alike
@@ -184,7 +183,8 @@ export class Act39Define extends row({ id: num, group: num, role: hero, frequenc
 export class Act43Define extends row({ id: num, tanbao: num, res: text, weight: num, des: text }) {}
 
 // Flash sales, discount shop, promotion
-export class Act44Define extends row({ id: num, actid, name: text, recharge, limit: num }) {}
+/** `rmb` and `reward` are the server's, which tells them with the product. */
+export class Act44Define extends row({ ...prize, name: text, recharge, limit: num, rmb: num }) {}
 export class Act44ResDefine extends row({ id: num, name: text, res: text }) {}
 
 /** Its two prices are offered crossed: `cost` is the former price, struck through, and `prize` the one paid. */
@@ -207,6 +207,11 @@ export class Act45Define extends row(
 
   get prize(): ItemRef {
     return this.cfgData.cost;
+  }
+
+  /** The progress that its condition asks for; 0 where it has none. */
+  get needed(): number {
+    return this.cfgData.taskParams?.[0] ?? this.cfgData.taskMax ?? 0;
   }
 }
 

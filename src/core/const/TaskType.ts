@@ -97,6 +97,8 @@ export enum TaskType {
   DiamondsSpent = 10074,
   /** In yuan. */
   Recharge = 10075,
+  /** Diamonds that stood in for ingots; they count as spent, and so do the ingots. */
+  DiamondsChanged = 10076,
   MoneyTree = 10102,
   CouponsSpent = 10103,
   ChatLine = 10104,

@@ -1,7 +1,7 @@
-import { Box, Digits, piece } from '@content/kit';
+import { Box, Digits } from '@content/kit';
 
 export default (
-  <Box size={[80, 100]} script="game/module/activity/act36/Act36NumItemScript">
-    <Digits id="font" skin={piece('digits-power')} sheet="0123456789" centered />
+  <Box size={[104, 187]} script="game/module/activity/act36/Act36NumItemScript">
+    <Digits id="font" skin="atlas/activity/digits-reel.png" centered />
   </Box>
 );

@@ -51,7 +51,7 @@ export abstract class OfferRowBase<Data> extends ListItemBase<Data> {
       'order' in offer ? ServiceCenter.rechargeService.getRechargeInfoById(offer.order.rechargeId) : null;
     this.imageRow.skin = ROW_SKINS[left > 0 ? 'open' : 'done'];
     this.labelTitle.text = offer.title;
-    this.labelLimit.text = LANG('activity.offerLimit', left, offer.limit);
+    this.labelLimit.text = LANG('activity.act35taskdec1', left, offer.limit);
     this.labelLimit.color = left > 0 ? onPaper.good : onPaper.quiet;
     this.rewards.updataMaterials(itemsIn(offer.reward ?? product?.getRewards() ?? []));
     this.btnBuy.visible = left > 0;

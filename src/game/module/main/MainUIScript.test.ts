@@ -82,6 +82,9 @@ describe('entrances', () => {
     const { game, mainUI, setActivity } = await openWithActivities();
     ServiceCenter.redBallService.registerRedBallFunc(310000, () => false);
     ServiceCenter.redBallService.refreshBall(310000);
+    // Until its packs have been looked at, the sale's dot is lit too.
+    ServiceCenter.activityService.act44Click(22401);
+    ServiceCenter.redBallService.refreshBall(690200);
     await setActivity(22401, {});
     await game.pass(700);
     const [daily, sale] = [DAILY, FLASH_SALE].map(id => mainUI.getMainEnterById(id)!);

@@ -1,0 +1,3 @@
+import { BuyPopup } from '../../common/buying';
+
+export default <BuyPopup script="game/module/activity/tehuilibao/Act45ShopBuyScript" />;

@@ -1,0 +1,60 @@
+import type { Act45Define } from '@/config/rows/activityTypes';
+import type { ItemRef } from '@/core/const/items';
+import type { LocationIds } from '@/core/const/LocationIds';
+import { Node, node } from '@/engine';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { BuyPopupBase } from '../../common/BuyPopupBase';
+import { listenToActivities } from '../follow';
+import { unitsLeft } from './ZksdItemScript';
+
+interface DiscountBuyArgs {
+  actId: number;
+  act45Id: number;
+  buyCb?: () => void;
+}
+
+/** Buys so many of a good of the discount shop. */
+export class Act45ShopBuyScript extends BuyPopupBase<DiscountBuyArgs> {
+  cancelButton = node(Node);
+
+  #good!: Act45Define;
+
+  protected override prepare({ act45Id }: DiscountBuyArgs): boolean {
+    const good = ServiceCenter.cfgService.activityContainer.getAct45Define(act45Id);
+    if (good) this.#good = good;
+    return good !== undefined;
+  }
+
+  override onEnable(): void {
+    this.onClick(this.cancelButton, this.close);
+    this.showItem(this.#good.goods);
+    this.setCount(1);
+    listenToActivities(this, () => {
+      if (!ServiceCenter.activityService.activityIsOpenByActId(this.args.actId)) this.close();
+    });
+  }
+
+  protected get unitPrice(): ItemRef {
+    return this.#good.cfgData.cost;
+  }
+
+  protected stepped(count: number, step: number): number {
+    if (step > 0) return Math.min(count + step, unitsLeft(this.#good));
+    return count + step > 0 ? count + step : count;
+  }
+
+  protected order(count: number): void {
+    const { actId, act45Id, buyCb } = this.args;
+    const close = this.whileEnabled(this.close);
+    ServiceCenter.activityService.activityAct45Buy(actId, act45Id, count, () => {
+      buyCb?.();
+      close();
+    });
+  }
+}
+
+declare module '@/game/view/ViewArgs' {
+  interface ViewArgs {
+    [LocationIds.Activity.Act45ShopBuyView]: DiscountBuyArgs;
+  }
+}

@@ -1,0 +1,37 @@
+import { play } from '@test/support/play';
+import { expect, test } from 'vitest';
+import { LocationIds } from '@/core/const/LocationIds';
+
+const { TehuilibaoMainView, XsmsBuyMainView, Act45ShopBuyView, ZeroRmbView } = LocationIds.Activity;
+
+test('the next sales wait under a veil, and the discount shop takes over when the last sale ends', async () => {
+  const game = await play('rich');
+  await game.open(TehuilibaoMainView);
+  await game.pass(500, 100);
+  expect(game.texts().flatMap(text => /^(\d)天\d+小时后开启$/.exec(text)?.[1] ?? [])).toEqual(['0', '1']);
+  await game.tap('XsmsItem#1');
+  expect(game.isOpen(XsmsBuyMainView)).toBe(false);
+
+  await game.tap('XsmsItem#0');
+  await game.gm('activity', 22401, 0);
+  await game.pass(500, 100);
+  expect([game.isOpen(XsmsBuyMainView), game.find('XsmsItem')]).toEqual([false, undefined]);
+  await game.tap('ZksdItem#0');
+  expect(game.isOpen(Act45ShopBuyView)).toBe(true);
+
+  await game.gm('activity', 22501, 0);
+  expect([Act45ShopBuyView, TehuilibaoMainView].map(game.isOpen)).toEqual([false, false]);
+});
+
+test('past its deadline a plan is no longer sold, and a bought one stays bought', async () => {
+  const game = await play('rich');
+  await game.gm('activity', 21701, 999);
+  await game.gm('pay', 100802);
+  await game.open(ZeroRmbView);
+  expect(game.read('btnBuy')).toEqual(['投资98元']);
+  game.skipServerTime(7 * 86_400_000);
+  await game.pass(1000, 100);
+  expect([game.read('labelTip'), game.find('btnBuy')]).toEqual([['投资已结束'], undefined]);
+  await game.tap('荣耀投资');
+  expect(game.read('labelTip')).toEqual(['已投资']);
+});

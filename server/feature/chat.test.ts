@@ -13,6 +13,7 @@ async function meet() {
   const world = await openTestWorld();
   const rich = await TestClient.enter(world, 'rich');
   const other = await TestClient.enter(world, 'other');
+  for (const client of [rich, other]) await client.ask(CSChatQuery);
   return { world, rich, other };
 }
 
@@ -69,7 +70,11 @@ test('private lines wait for one who is away, are handed over once, and a flood 
   for (let line = 0; line < 400; line++) await whisper('🎉'.repeat(LONGEST_CHAT_LINE));
   await whisper('留言');
   const back = await TestClient.enter(world, 'other');
-  expect((await back.ask(CSChatQuery)).chats.at(-1)).toMatchObject({ uid: rich.role.uid, txt: '留言' });
+  await whisper('还在加载');
+  expect((await back.ask(CSChatQuery)).chats.slice(-2)).toMatchObject([
+    { uid: rich.role.uid, txt: '留言' },
+    { txt: '还在加载' },
+  ]);
   expect((await back.ask(CSChatQuery)).chats).toEqual([]);
 });
 

@@ -34,6 +34,8 @@ const SECONDS_BETWEEN_REMARKS: [OpenChannel, number][] = [
 
 const chat = roleState('chat', () => ({
   mutedUntil: 0,
+  /** A client hears no line before it has asked for those that wait; after a lost line it never asks. */
+  startsUntil: 0,
   /** The private lines that came while the role was away. */
   waiting: [] as { uid: string; time: number; txt: string }[],
 }));
@@ -44,11 +46,11 @@ const chatter = passingState(() => ({ seconds: 0, owed: new Map<string, string>(
 /** Typed lines, in the channels and between two; robots join in. */
 export default feature({
   requests: [
-    answer(msgChat.CSChatQuery, role => ({
-      chats: chat(role)
-        .waiting.splice(0)
-        .filter(line => !hasBlocked(role, line.uid)),
-    })),
+    answer(msgChat.CSChatQuery, role => {
+      chat(role).startsUntil = 0;
+      const lines = chat(role).waiting.splice(0);
+      return { chats: lines.filter(line => !hasBlocked(role, line.uid)) };
+    }),
 
     answer(msgChat.CSChatToWorld, (role, { txt }) => speak(role, ChatChannel.World, txt)),
     answer(msgChat.CSChatGlobal, (role, { txt }) => speak(role, ChatChannel.Global, txt)),
@@ -61,6 +63,10 @@ export default feature({
       whisper(role, target, allowedText(role, txt));
     }),
   ],
+
+  onLogin(role) {
+    chat(role).startsUntil = role.now + MINUTE;
+  },
 
   onTick(turn) {
     const seconds = ++chatter(turn).seconds;
@@ -124,8 +130,9 @@ function sectMatesAmong(roles: Role[], member: Role): Role[] {
 function whisper(speaker: Role, listener: Role, txt: string): void {
   const line = { uid: speaker.uid, time: speaker.now, txt };
   if (listener.robot) chatter(speaker.turn).owed.set(speaker.uid, listener.uid);
-  else if (listener.isOnline) listener.push(msgChat.SCChatNotify, { type: ChatChannel.Player, ...line });
-  else pushCapped(chat(listener).waiting, line, MOST_WAITING);
+  else if (!listener.isOnline || listener.now < chat(listener).startsUntil)
+    pushCapped(chat(listener).waiting, line, MOST_WAITING);
+  listener.push(msgChat.SCChatNotify, { type: ChatChannel.Player, ...line });
 }
 
 function answerWhispers(turn: Turn): void {

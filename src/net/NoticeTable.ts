@@ -1,3 +1,4 @@
+import { byName } from '@/core/byName';
 import type { Notices } from '@/generated/messages';
 import { Catalogue } from './codec/Catalogue';
 import type { NoticeFrame } from './frames';
@@ -34,7 +35,9 @@ export class NoticeTable {
   deliver({ name, body }: NoticeFrame): void {
     const receive = this.#receivers.get(name);
     if (receive) receive(body);
-    else this.#complain(name, `未注册的通知：${name}`);
+    // What others do reaches a client that is still starting, too; its start queries will tell it all.
+    else if (!byName('ServiceCenter')?.instance.incomplete.length)
+      this.#complain(name, `未注册的通知：${name}`);
   }
 
   #decode<Name extends keyof Notices>(name: Name, body: Uint8Array): Notices[Name] | undefined {

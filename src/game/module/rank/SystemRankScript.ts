@@ -79,6 +79,7 @@ export class SystemRankScript extends ViewScriptBase<SystemRankArgs> {
     const { id } = RANK_TABS[this.#tab];
     const { ranks, mine } = this.#slice;
     this.imageTitle.skin = `atlas/paihang/wz_ph${this.#tab + 1}.png`;
+    this.rankList.getList().value = 0;
     this.rankList.setParam(ranks);
     this.leader.show(id, ranks[0]?.uid);
     this.labelMyRank.text = mine?.rank || LANG('common.unranked');

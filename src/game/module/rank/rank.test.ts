@@ -2,6 +2,7 @@ import { play } from '@test/support/play';
 import { expect, test } from 'vitest';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
+import type { Panel } from '@/engine';
 import { msgFriend, msgRank } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -13,6 +14,7 @@ test('each tab shows its own list and leader, and a refused one shows no other',
   const game = await play('rich');
   const { nick, level } = ServiceCenter.playerService.userInfo;
   await game.open(SystemRankView);
+  (game.find('rankList') as Panel).value = 3000;
   await game.tap('等级榜');
   await game.pass(50);
   expect(game.read('SystemRankItem#0')).toEqual([nick, `${level}级`]);
@@ -64,6 +66,11 @@ test("another player's row has a menu to apply, look, block and spar; the own ro
   expect(game.sent(msgFriend.CSFriendApply)).toHaveLength(1);
   await game.tap('查看');
   await game.tap('CommonPlayerInfoView/imageBack');
+  for (let second = 0; second < 2; second++) game.world.tick();
+  await game.settle();
+  await choose('私聊');
+  expect(game.isOpen(LocationIds.Chat.PlayerChat)).toBe(true);
+  await game.tap('btnClose');
   await choose('拉黑');
   expect(ServiceCenter.chatService.getFriendInfo().blockUids).toHaveLength(1);
   await choose('切磋');

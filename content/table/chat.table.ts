@@ -7,7 +7,6 @@ const player = link('player', '{p0}');
 export default defineTables({
   cfgErrorCode: [
     { key: 'CHAT_MUTE', code: ChatRefusal.Muted, desc: '已被禁言,请联系管理员' },
-    { key: 'CHAT_NO_SECT', code: ChatRefusal.NoSect, desc: '加入宗门后才能在此发言' },
     { key: 'CHAT_NOT_HEARD', code: ChatRefusal.NotHeard, desc: '对方拒收了你的消息' },
   ],
   cfgChat: [

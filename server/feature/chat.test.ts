@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest';
 import { ChatLineId, ChatRefusal, LONGEST_CHAT_LINE } from '@/core/const/chat';
+import { SectRefusal } from '@/core/const/sect';
 import { ChatChannel } from '@/core/const/social';
-import { msgChat, msgFriend, msgGm } from '@/generated/messages';
+import { msgChat, msgFriend, msgGm, msgSect } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { HOME_SID } from '../gate/servers';
+import { sectOf } from '../ledger/sects';
 import { openTestWorld } from '../testing/openTestWorld';
 import { TestClient } from '../testing/TestClient';
 
@@ -37,6 +39,16 @@ test('a line reaches its speaker and everybody else, but not who has blocked him
   expect([texts(rich), texts(other)]).toEqual([['还在吗'], []]);
 });
 
+test('a sect hears only its own members', async () => {
+  const { world, rich, other } = await meet();
+  const elder = await TestClient.enter(world, 'lv30');
+  const sectUid = world.turn(turn => sectOf(turn.role(rich.role.uid)!)!.uid);
+  await other.ask(msgSect.CSSectApply, { sectUid });
+  await other.ask(CSChatToSect, { txt: '同门好' });
+  await elder.ask(CSChatToSect, { txt: '别家' });
+  expect([other, rich, elder].map(texts)).toEqual([['同门好'], ['同门好'], ['别家']]);
+});
+
 test('the world checks level, sect, length, receiver and mute', async () => {
   const { rich, other } = await meet();
   const txt = '好';
@@ -51,7 +63,7 @@ test('the world checks level, sect, length, receiver and mute', async () => {
   ]).toEqual([
     ResultCode.LevelTooLow,
     ResultCode.LevelTooLow,
-    ChatRefusal.NoSect,
+    SectRefusal.NoSect,
     ResultCode.BadRequest,
     ResultCode.BadRequest,
     0,

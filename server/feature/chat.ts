@@ -18,6 +18,7 @@ import { hasBlocked } from '../ledger/friends';
 import { gateAnswers } from '../ledger/functions';
 import { levelOf, vipOf } from '../ledger/level';
 import { did } from '../ledger/progress';
+import { requireSect, sectMatesOf } from '../ledger/sects';
 import { privateAnswer, REMARKS } from '../robots/talk';
 
 type OpenChannel = keyof typeof REMARKS;
@@ -108,7 +109,7 @@ function speak(role: Role, channel: OpenChannel, typed: string): void {
   if (levelOf(role) < level) refuse(ResultCode.LevelTooLow);
   if (vipOf(role) < vip || (taskId && gateAnswers.tasksToGo(role, taskId, true) > 0))
     refuse(ResultCode.ConditionNotMet);
-  if (channel === ChatChannel.Sect && !role.card.sect) refuse(ChatRefusal.NoSect);
+  if (channel === ChatChannel.Sect) requireSect(role);
   say(role, channel, allowedText(role, typed));
   did(role, TaskType.ChatLine);
 }
@@ -117,14 +118,9 @@ function speak(role: Role, channel: OpenChannel, typed: string): void {
 function say(speaker: Role, type: OpenChannel, txt: string): void {
   const { turn, uid, sid, now: time } = speaker;
   const around = turn.onlinePlayers(type === ChatChannel.Global ? undefined : sid);
-  for (const listener of type === ChatChannel.Sect ? sectMatesAmong(around, speaker) : around) {
+  for (const listener of type === ChatChannel.Sect ? sectMatesOf(speaker) : around) {
     if (!hasBlocked(listener, uid)) listener.push(msgChat.SCChatNotify, { type, uid, time, txt });
   }
-}
-
-function sectMatesAmong(roles: Role[], member: Role): Role[] {
-  const name = member.card.sect?.name;
-  return name ? roles.filter(role => role.card.sect?.name === name) : [];
 }
 
 function whisper(speaker: Role, listener: Role, txt: string): void {
@@ -150,7 +146,7 @@ function remark(turn: Turn, channel: OpenChannel): void {
   if (!listener) return;
   const robots = turn.robots(channel === ChatChannel.Global ? pick(SIDS) : listener.sid);
   const { level = 0 } = GameConst.chatlimit[CHAT_TABS.indexOf(channel)] ?? {};
-  const around = channel === ChatChannel.Sect ? sectMatesAmong(robots, listener) : robots;
+  const around = channel === ChatChannel.Sect ? sectMatesOf(listener).filter(mate => mate.robot) : robots;
   const speaker = pick(around.filter(({ card }) => card.isOnline && (card.level ?? 0) >= level));
   if (speaker) say(speaker, channel, REMARKS[channel]());
 }

@@ -35,9 +35,7 @@ export class NoticeTable {
   deliver({ name, body }: NoticeFrame): void {
     const receive = this.#receivers.get(name);
     if (receive) receive(body);
-    // What others do reaches a client that is still starting, too; its start queries will tell it all.
-    else if (!byName('ServiceCenter')?.instance.incomplete.length)
-      this.#complain(name, `未注册的通知：${name}`);
+    else this.#complain(name, `未注册的通知：${name}`);
   }
 
   #decode<Name extends keyof Notices>(name: Name, body: Uint8Array): Notices[Name] | undefined {
@@ -53,6 +51,8 @@ export class NoticeTable {
   #complain(name: string, ...details: unknown[]): void {
     if (this.#complainedOf.has(name) || this.#complainedOf.size >= MOST_COMPLAINTS) return;
     this.#complainedOf.add(name);
-    console.error(...details);
+    // What others do also reaches a client whose services don't listen yet; that is no fault.
+    const isEarly = !this.#receivers.has(name) && byName('ServiceCenter')?.instance.incomplete.length;
+    console[isEarly ? 'warn' : 'error'](...details);
   }
 }

@@ -13,8 +13,7 @@ export enum ChatLineId {
 
 export enum ChatRefusal {
   Muted = 219,
-  NoSect = 1211,
-  NotHeard = 1212,
+  NotHeard = 1211,
 }
 
 export enum FriendRefusal {

@@ -23,12 +23,15 @@ interface StageProps extends PictureProps {
   model?: boolean;
   /** Shows `Power` under the pedestal. */
   power?: boolean;
+  /** Darkens so much of the foot, for words. */
+  foot?: number;
 }
 
 /** The heart of a window in which something grows. Figures stand in its middle, at `footOf(height)`. */
-export const Stage = ({ picture, pictureId, model, power, height = 560, children, ...box }: StageProps) => (
+export const Stage = ({ picture, pictureId, model, power, foot, height = 560, children, ...box }: StageProps) => (
   <Box width={PAGE_WIDTH} height={height} {...box}>
     <Picture id={pictureId} file={picture} />
+    {!!foot && <Image skin={piece('shade-foot')} left={0} right={0} bottom={0} height={foot} />}
     <Frame />
     {model && <Model at={[PAGE_WIDTH / 2, footOf(height)]} />}
     {power && <Power left={0} right={0} y={footOf(height) + 40} />}

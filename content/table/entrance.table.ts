@@ -57,12 +57,12 @@ const leftDown = corner(EnterLayout.LeftDown, { mcType: 0 }, [
 
 const rightTopFramed = corner(EnterLayout.RightTop, frameWhileLit, [
   [40110, 1, 'paihangbang', opens(Rank.SystemRankView, { task: 73 }, 800100)],
-  [40100, 2, 'fuli', enters(21401, 70105, 300401)],
-  [40101, 3, 'jingcai', enters(20701, 70107, 300600)],
+  [40100, 2, 'fuli', enters(21401, 70105, 300401, { task: 17, taskAct: 1 })],
+  [40101, 3, 'jingcai', enters(20701, 70107, 300600, { task: 36 })],
   [40103, 4, 'xiangou', enters(20801, 70109, 310003)],
   [40105, 5, 'tanbao', enters(20601, 70200, 300800)],
   [40104, 6, 'qiri', enters(20301, 70106, 300700, { task: 25, taskAct: 1 })],
-  [40117, 7, 'jiutian', enters(21201, 70120, 640000)],
+  [40117, 7, 'jiutian', enters(21201, 70120, 640000, { task: 30 })],
   [40120, 8, 'touzi', enters(21701, 70123, 660000, { task: 42 })],
   [40119, 9, 'yizuan', enters(21901, 70122, 650000)],
   [40121, 11, 'chongzhihd', enters(20501, 70124, 680000)],

@@ -39,7 +39,9 @@ const BUILDS = [
   [1.08, 0.84, 1.12],
   [0.98, 1.1, 0.86],
 ];
-const BUILD_OF_FAMILY = [2, 2, 0, 3, 0, 3, 0, 1, 1, 3, 2, 0, 3, 0, 2, 1, 2, 3, 0, 2, 1, 0, 2, 3, 0, 1, 2, 1];
+const BUILD_OF_FAMILY = [
+  2, 2, 0, 3, 0, 3, 0, 1, 1, 3, 2, 0, 3, 0, 2, 1, 2, 3, 0, 2, 1, 0, 2, 3, 0, 1, 2, 1, 0,
+];
 
 /** Who each partner is. */
 const LORE = [
@@ -71,6 +73,7 @@ const LORE = [
   '梧桐山的凤凰之主，九次浴火，九次重生。',
   '活了不知几个甲子的老神仙，拂尘一扫，万法归寂。',
   '执掌忘川的冥府之主，他点到的名字无处可逃。',
+  '执掌天书兵法的女神，挣脱魔气之后，誓与妖王再战一场。',
 ];
 
 /** What every row has: its figure, and properties that rise by a quarter with each rung of the ladder. */

@@ -17,7 +17,9 @@ export function heroId(kind: HeroKind, family: number, { qual, star }: Form): nu
 export const fragmentId = (family: number) => 120500000 + family;
 
 /** The quality in which each family of partners, from family 1 on, is first met. */
-const FIRST_QUALITIES = [2, 2, 3, 3, 3, 3, 4, 4, 4, 4, 4, 4, 5, 5, 5, 5, 2, 2, 2, 3, 3, 3, 4, 4, 4, 5, 5, 5];
+const FIRST_QUALITIES = [
+  2, 2, 3, 3, 3, 3, 4, 4, 4, 4, 4, 4, 5, 5, 5, 5, 2, 2, 2, 3, 3, 3, 4, 4, 4, 5, 5, 5, 5,
+];
 
 /** The partners as they are first met; `look` numbers their figure and head. */
 export const PARTNERS = HEROES.map(({ id: look, name }, index) => {

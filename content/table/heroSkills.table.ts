@@ -90,6 +90,7 @@ const ARTS: [attack: keyof typeof ATTACKS, name: string, ...art: Art][] = [
     strike('weakestFoe', 320, { pierce: 30 }),
     lay(State.Bleeding, { percent: 40 }),
   ],
+  ['cut', '九天剑阵', 'swordRain', strike('foes', 115), lay(State.SpeedDown, { percent: 15 })],
 ];
 
 const PASSIVES: [name: string, boosts: Boosts][] = [

@@ -66,6 +66,7 @@ export enum JumpId {
   SystemShop = 56,
   HuntShop = 57,
   LingxiaoShop = 58,
+  MoneyTree = 70,
   Carnival = 71,
   Feast = 72,
 }

@@ -56,6 +56,12 @@ const jumps: [id: JumpId, name: string, icon: string, guide: Steps][] = [
   [JumpId.LingxiaoShop, '凌霄商店', 'shop', shop(7)],
   [JumpId.TreasureHunt, '探宝', 'xunbao', open(LocationIds.Activity.ActTanBaoMainView, 12)],
   [
+    JumpId.MoneyTree,
+    '摇钱树',
+    'yaoqianshu',
+    open(LocationIds.Activity.ActivityCommonListView, 13, { actEnterId: 70105, actId: 21401 }),
+  ],
+  [
     JumpId.Carnival,
     '周末狂欢',
     'huodong',

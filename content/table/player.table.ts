@@ -1,17 +1,20 @@
 import { props, range, rounded } from './amounts';
-import { expToComplete } from './curve';
+import { expToComplete, incomeAt } from './curve';
 import { defineTables, type RawRows } from './defineTables';
 import { PropsId } from './ids';
 
 /** The highest level of each rebirth count. */
 const LEVEL_CAPS = [89, 109, 124, 139, 154, 169, 184, 199, 209, 219, 229, 239, 249, 259];
 
+/** A reward that grows with the level pays, for each unit, the coins of so many idle fights. */
+const FIGHTS_A_COIN_FACTOR = 5;
+
 function level(id: number): RawRows['cfgUserlv'] {
   return {
     id,
     exp: expToComplete(id),
     coin: rounded(2000 + 400 * id),
-    coinLevel: 1 + Math.floor(id / 10),
+    coinLevel: incomeAt(id, FIGHTS_A_COIN_FACTOR).coins,
     expLevel: 1 + Math.floor(id ** 1.5 / 20),
     lingyuanLevel: 1 + Math.floor(id / 8),
   };

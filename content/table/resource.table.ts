@@ -3,7 +3,7 @@ import { defineTables } from './defineTables';
 import { foundAt, JumpId } from './ids';
 
 const resources: [name: string, qual: number, des: string, ...from: JumpId[]][] = [
-  ['金币', 2, '三界通行的钱币，强化装备处处用得着。', JumpId.Story, JumpId.GhostHunt],
+  ['金币', 2, '三界通行的钱币，强化装备处处用得着。', JumpId.Story, JumpId.MoneyTree, JumpId.GhostHunt],
   ['元宝', 5, '沉甸甸的金元宝，可在商店换取各色珍品。', JumpId.DailyTasks, JumpId.Recharge],
   ['钻石', 6, '天河深处凝成的晶石，一颗可抵两个元宝。', JumpId.Recharge],
   ['经验', 3, '一路降妖所得的修为，积满即可提升等级。', JumpId.Story, JumpId.ExpCopy, JumpId.GhostHunt],

@@ -1,4 +1,4 @@
-import { ActType } from '@/core/const/activity';
+import { ActType, WelfareDeed } from '@/core/const/activity';
 import { msgActivity } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { ActivityKind } from '../activities/ActivityKind';
@@ -7,6 +7,7 @@ import { feature } from '../kit/feature';
 import { refuse } from '../kit/refuse';
 import { cards } from '../ledger/cards';
 import { levelOf } from '../ledger/level';
+import { did } from '../ledger/progress';
 
 const gifts = new ActivityKind(ActType.ActType13, {
   start: () => ({ gotIds: [] as number[], gotZhufuIds: [] as number[] }),
@@ -25,6 +26,7 @@ export default feature({
       const due = tiers.filter(({ got }) => !got.includes(row.id));
       if (due.length === 0) refuse(ResultCode.AlreadyClaimed);
       const isReached = levelOf(role) >= row.level;
+      did(role, WelfareDeed.LevelGiftClaim);
       return {
         awards: due.flatMap(
           ({ reward, got }) => claimPrize(role, { id: row.id, reward }, got, isReached).awards,

@@ -56,6 +56,7 @@ export const HEROES = [
   { id: 2026, name: '凤九歌', sex: 'f', look: 'a phoenix queen with a bow' },
   { id: 2027, name: '太虚真人', sex: 'm', look: 'a white immortal with a whisk' },
   { id: 2028, name: '幽冥君', sex: 'm', look: 'a horned lord in black' },
+  { id: 2029, name: '九天玄女', sex: 'f', look: 'a goddess in violet with a sword' },
 ] as const satisfies (Member & { sex: Sex })[];
 
 /** People of the towns; they can fight like anybody else. */

@@ -40,6 +40,7 @@ const skills: Record<number, [glyph: string, stuff: Stuff][]> = {
     ['condor-emblem', 'fire'],
     ['yin-yang', 'gold'],
     ['scythe', 'amethyst'],
+    ['winged-sword', 'gold'],
   ],
   201: [
     ['bell-shield', 'gold'],

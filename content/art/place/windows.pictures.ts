@@ -1,7 +1,6 @@
 import { cloudBank, crane } from '../land/cloud';
 import { furnace, stall } from '../land/furniture';
-import { hall, pagoda, shop } from '../land/house';
-import { imperial } from '../land/roof';
+import { pagoda, shop } from '../land/house';
 import { broadTree, foliage, pine } from '../land/tree';
 import { crystals } from '../land/wild';
 import { place } from '../pen/svg';
@@ -29,11 +28,6 @@ export const pictures: Picture[] = [
   stage('bg_xuanwu.png', 'azure', emblem('turtle', 'jade')),
   stage('bg_pantaoyan.png', 'dawn', peachTree),
   stage('bg_shouchong.png', 'ember', chest),
-  stage(
-    'bg_moneytree.jpg',
-    'dawn',
-    sized(2.2, () => broadTree(foliage.ginkgo)),
-  ),
   stage('bg_zzcard.jpg', 'ember', emblem('token', 'gold')),
   stage('bg_yhcard.jpg', 'azure', emblem('token', 'jade')),
   banner(
@@ -65,7 +59,6 @@ export const pictures: Picture[] = [
   banner('bg_xxdh.jpg', 'azure', emblem('gourd', 'gold')),
   banner('bg_xxlc.jpg', 'dusk', ingot),
   banner('bg_xstz.jpg', 'ember', emblem('crossed-swords', 'steel')),
-  banner('banner_rongyao.jpg', 'dawn', () => hall({ half: 100, made: imperial })),
   picture(
     'texture/bigImage/bg_none.png',
     [280, 220],

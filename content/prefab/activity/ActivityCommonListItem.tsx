@@ -5,7 +5,7 @@ export default (
     <Image skin={piece('tab-off')} inset={0} />
     <Image id="imageSelect" skin={piece('tab-on')} inset={0} visible={false} />
     <Image id="imageIcon" size={[68, 70]} centerX={0} y={8} />
-    <Text id="labelName" fontSize={21} bold at={[6, 76, 112, 28]} align="center" valign="middle" shrink />
+    <Text id="labelName" fontSize={21} bold at={[3, 76, 118, 28]} align="center" valign="middle" shrink />
     <RedDot id="imageRed" right={0} top={-4} />
   </Box>
 );

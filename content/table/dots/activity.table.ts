@@ -7,7 +7,6 @@ export default defineTables({
   cfgRedBall: [
     ...dots(
       [
-        300401,
         300700,
         300900,
         ...run(310001, 8),
@@ -23,9 +22,10 @@ export default defineTables({
       ],
       [On.ActivityChange],
     ),
+    ...dots(300401, [On.ActivityChange, On.PropertyChange]),
     ...dots(300600, [On.ActivityChange, On.HeroChanged]),
     ...dots(300800, [On.MaterialChanged, On.ActivityChange], [PropsId.GreatHuntCharm, PropsId.HuntCharm]),
-    ...dots(690200, [On.Act44Click]),
+    ...dots(690200, [On.Act44Click, On.ActivityChange]),
     ...over(300501, [300502, 300503]),
     ...over(300503, [...run(300504, 4), 300515]),
     ...over(300508, [300509, 300510]),

@@ -82,7 +82,8 @@ export class Act21Define extends row({ ...rewardRow, des: text }) {}
 export class Act21TaskDefine extends row({
   ...prize,
   sort: num,
-  ...task,
+  /** Missing for the login on the next day, which the server doesn't count. */
+  ...each(['taskType', 'taskMax'], opt(num)),
   taskDes: text,
   guide: opt(jumpSteps),
 }) {}
@@ -93,8 +94,15 @@ export class Act23Define extends row({
   num,
   crit: map(num, num),
   coin: num,
-  cost: opt(items),
-}) {}
+  cost: opt(item),
+}) {
+  /** What this shake yields, before luck. */
+  coinsAt(level: number): number {
+    return Math.floor(
+      (this.cfg.userContainer.getUserLvInfo(level)?.cfgData.coinLevel ?? 0) * this.cfgData.coin,
+    );
+  }
+}
 
 // Glory tasks, rebates, investments, limited packs, one-diamond gifts, previews
 export class Act24Define extends row({ ...prize, ...task, taskDes: text }) {}

@@ -47,6 +47,16 @@ export enum ActId {
 /** Of the goddess's tasks, the one that is done by claiming that day of the seven-day login. */
 export const NEXT_DAY_TASK = { id: 1002, day: 2 };
 
+/** The deeds by which the lessons of the welfare pages count. */
+export enum WelfareDeed {
+  SevenDayClaim = 20301,
+  LevelGiftClaim = 20401,
+  HonourClaim = 21501,
+}
+
+/** The mail that brings the star tower's last reward. */
+export const TOWER_CHAMPION_MAIL = 802001000;
+
 /** The `type` column of the investment's rows. */
 export enum Act26Plan {
   Enjoy = 1,

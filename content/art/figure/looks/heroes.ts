@@ -251,4 +251,13 @@ export const HERO_LOOKS: Record<IdOf<typeof HEROES>, Character> = {
     weapon: { kind: 'saber', blade: '#b9a0e0', glow: '#a060ff' },
     stance: 'proud',
   },
+  2029: {
+    look: lookOf(
+      woman('oval', ['fairy', 'plum'], ['phoenix', 'violet']),
+      dress('wisteria', ['bodice', 'gown', 'butterfly'], 'clouds'),
+      { scarf: '#fff1c4', mark: 'dot', mantle: 'cloud', brocade: 'clouds', weft: '#f2d88c' },
+    ),
+    weapon: { kind: 'sword', glow: '#ffe9a8' },
+    stance: 'proud',
+  },
 };

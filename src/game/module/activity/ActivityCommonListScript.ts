@@ -2,12 +2,13 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { Image, loader, Node, node, type Template } from '@/engine';
+import { Image, loader, Node, node, type Template, timers } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { ActivityBaseScript } from './ActivityBaseScript';
+import { CLOSE_NODE } from './ActivityViewBase';
 import { listenToActivities } from './follow';
 
 interface ActivityListArgs {
@@ -45,12 +46,16 @@ export class ActivityCommonListScript extends ViewScriptBase<ActivityListArgs> {
   override onEnable(): void {
     const { activityContainer } = ServiceCenter.cfgService;
     this.imageTitle.skin = activityContainer.getActEnterDefine(this.args.actEnterId)?.actIconRes;
-    this.panelTitleList.setSelectHandler(index => this.#show(index));
+    this.panelTitleList.setSelectHandler(index => {
+ this.#show(index);
+ this.#tellGuide();
+});
     listenToActivities(this, this.#fillTabs);
     this.#fillTabs();
   }
 
   override getGuideNode(index: number): Node | undefined {
+    if (index === CLOSE_NODE) return this.btnClose;
     if (index < GUIDED_TABS) return this.panelTitleList.getItemByIndex(index);
     return this.#actContentMap.get(this.#actId)?.getComponent(ActivityBaseScript)?.getGuideNode(index);
   }
@@ -72,13 +77,18 @@ export class ActivityCommonListScript extends ViewScriptBase<ActivityListArgs> {
     this.panelTitleList.scrollToItemMiddle(index, TABS_BEFORE_CHOSEN);
     this.panelTitleList.selectItem(index, false);
     this.#show(index);
+    // The guide must first hear that the window has opened.
+    timers.afterFrames(this, 2, this.#tellGuide);
   }
 
   #show(index: number): void {
     this.#actId = this.#actIds[index];
     for (const [actId, page] of this.#actContentMap) page.visible = actId === this.#actId;
     void this.#loadPage(this.#actId);
-    GuideManager.getInstance().onTrigger(GuideTrigger.TriggerFuliTabChange, index);
+  }
+
+  #tellGuide(): void {
+    GuideManager.getInstance().onTrigger(GuideTrigger.TriggerFuliTabChange, this.#actIds.indexOf(this.#actId));
   }
 
   async #loadPage(actId: number): Promise<void> {

@@ -14,6 +14,9 @@ export interface ActivityViewArgs {
   mainEnterId?: number;
 }
 
+/** The guide's index of an activity window's close button. */
+export const CLOSE_NODE = 100;
+
 /** The window of one activity. It refuses while none of its type is open, and closes when its own ends. */
 export abstract class ActivityViewBase<
   Args extends ActivityViewArgs = ActivityViewArgs,

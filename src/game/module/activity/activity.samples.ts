@@ -2,14 +2,24 @@ import { LocationIds } from '@/core/const/LocationIds';
 import type { WindowSamples } from '@/game/view/ViewArgs';
 
 const { Activity } = LocationIds;
-const [WELFARE, NOTHING_OPEN] = [70105, 70108];
+const [WELFARE, WONDERS, NOTHING_OPEN] = [70105, 70107, 70108];
+
+const page = (actEnterId: number, actId: number, ...gm: string[]) =>
+  ({ as: 'lv30', gm, args: () => ({ actEnterId, actId }) }) as const;
 
 export default {
   [Activity.ActivityFuliCommonListView]: {
-    levels: { as: 'lv30', args: () => ({ actEnterId: WELFARE, actId: 20401 }) },
+    levels: page(WELFARE, 20401),
+    tree: page(WELFARE, 21401),
+    honour: page(WELFARE, 21501),
+    signIn: page(WELFARE, 20201, 'time +1d', 'time +1d'),
   },
   [Activity.ActivityCommonListView]: {
-    levels: () => ({ actEnterId: WELFARE, actId: 20401 }),
+    summons: () => ({ actEnterId: WONDERS, actId: 20701 }),
+    tower: () => ({ actEnterId: WONDERS, actId: 20901 }),
+    firstKills: page(WONDERS, 21101, 'firstkill 10000'),
     refused: () => ({ actEnterId: NOTHING_OPEN }),
   },
+  [Activity.SevenDayMainView]: { full: () => ({}) },
+  [Activity.JiuTianXuanNvView]: { full: () => ({}), fresh: { as: 'new' } },
 } satisfies WindowSamples;

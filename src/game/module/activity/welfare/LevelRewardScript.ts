@@ -2,13 +2,10 @@ import type { Act13Define } from '@/config/rows/activityTypes';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
 import { LANG } from '@/core/text/LANG';
-import { type Node, node, RichText } from '@/engine';
+import { node, RichText } from '@/engine';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { ActivityListBase } from '../ActivityListBase';
-import { LevelRewardItemScript } from './LevelRewardItemScript';
-
-const FIRST_GUIDED_ROW = 10;
 
 /** The gifts for every tenth level. */
 export class LevelRewardScript extends ActivityListBase<Act13Define> {
@@ -20,10 +17,6 @@ export class LevelRewardScript extends ActivityListBase<Act13Define> {
     this.textTips.text = LANG('fldt.djlb');
     this.listen(ServiceCenter.playerService, PlayerServiceEvent.PropertyChange, this.redraw);
     super.onEnable();
-  }
-
-  override getGuideNode(index: number): Node | undefined {
-    return this.rows.getItemByIndex(index - FIRST_GUIDED_ROW)?.getComponent(LevelRewardItemScript)?.btnClaim;
   }
 
   protected entries(): Act13Define[] {

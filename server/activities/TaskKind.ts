@@ -1,0 +1,65 @@
+import type { ActType } from '@/core/const/activity';
+import type { msgActivity } from '@/generated/messages';
+import type { Role } from '../kit/Role';
+import { holdingOf, type Progress } from '../ledger/progress';
+import { ActivityKind } from './ActivityKind';
+import type { ActivityRecord } from './runs';
+import { claimPrize, rowAmong } from './shapes';
+
+interface Task {
+  id: number;
+  reward: number;
+  taskType?: number;
+  taskMax?: number;
+}
+
+interface TaskBook {
+  /** By the kind that tasks count. */
+  counts: Record<number, number>;
+  gotIds: number[];
+}
+
+type TasksOf = (role: Role, actId: number) => { cfgData: Task }[];
+
+const countOf = ({ counts }: TaskBook, { taskType = 0, taskMax = 0 }: Task) =>
+  Math.min(counts[taskType] ?? 0, taskMax);
+
+/** A kind whose rows are tasks with a reward each. Rows without a `taskType` are not its concern. */
+export class TaskKind extends ActivityKind<TaskBook> {
+  readonly tasksOf: TasksOf;
+
+  constructor(
+    type: ActType,
+    rowsOf: TasksOf,
+    recordOf: (tasks: { taskDict: Record<number, msgActivity.TaskProgress> }) => ActivityRecord,
+  ) {
+    const tasksOf: TasksOf = (role, actId) => rowsOf(role, actId).filter(row => row.cfgData.taskType);
+    super(type, {
+      start(role, actId) {
+        const kinds = tasksOf(role, actId).map(row => row.cfgData.taskType!);
+        return { counts: Object.fromEntries(kinds.map(kind => [kind, holdingOf(role, kind)])), gotIds: [] };
+      },
+      record(book, role, actId) {
+        const entries = tasksOf(role, actId).map(({ cfgData: task }) => [
+          task.id,
+          { num: countOf(book, task), claimed: book.gotIds.includes(task.id) },
+        ]);
+        return recordOf({ taskDict: Object.fromEntries(entries) });
+      },
+    });
+    this.tasksOf = tasksOf;
+  }
+
+  /** For `onProgress`. */
+  hear(role: Role, { kind, advance }: Progress): void {
+    this.update(role, ({ counts }) => {
+      if (kind in counts) counts[kind] = advance(counts[kind]);
+    });
+  }
+
+  claim(role: Role, actId: number, taskId: number) {
+    const book = this.stateOf(role, actId);
+    const task = rowAmong(this.tasksOf(role, actId), taskId);
+    return claimPrize(role, task, book.gotIds, countOf(book, task) === task.taskMax);
+  }
+}

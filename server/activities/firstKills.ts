@@ -1,0 +1,48 @@
+import { ActType } from '@/core/const/activity';
+import { dayOf } from '../kit/calendar';
+import type { Role } from '../kit/Role';
+import { serverState } from '../kit/state';
+import { robotsOn } from '../robots/robots';
+import { ActivityKind } from './ActivityKind';
+import { announce, runFor } from './runs';
+
+/** By activity and row, the name of the player who was first. */
+const slayers = serverState('firstKills', (): Record<number, Record<number, string>> => ({}));
+
+const rowsOf = (role: Role, actId: number) =>
+  role.tables.activityContainer.getAct20Defines(actId).map(row => row.cfgData);
+
+export const firstKills = new ActivityKind(ActType.ActType20, {
+  start: () => ({
+    serverGotIds: [] as number[],
+    personalKillIds: [] as number[],
+    personalGotIds: [] as number[],
+  }),
+  record: (state, role, actId) => ({ act20: { ...state, serverKillDict: killersOf(role, actId) } }),
+  onOpen(server, actId) {
+    delete slayers(server)[actId];
+  },
+});
+
+/** The bosses that have fallen, by row. With each day that passes the robots fell one more, unless a player was faster. */
+export function killersOf(role: Role, actId: number): Record<number, string> {
+  const days = dayOf(role.now) - dayOf(runFor(role, actId)?.openTime ?? role.now);
+  const strongest = robotsOn(role.sid).toSorted((a, b) => b.strength - a.strength);
+  const byRobots = rowsOf(role, actId)
+    .slice(0, days)
+    .map(({ id }, index) => [id, strongest[index % 3].nick]);
+  return { ...Object.fromEntries(byRobots), ...slayers(role)[actId] };
+}
+
+/** Says that a player has killed a mingyu boss. */
+export function noteFirstKill(role: Role, bossId: number): void {
+  if (role.robot) return;
+  firstKills.update(role, ({ personalKillIds }, actId) => {
+    const row = rowsOf(role, actId).find(({ boss }) => boss === bossId);
+    if (!row || personalKillIds.includes(row.id)) return;
+    personalKillIds.push(row.id);
+    if (row.id in killersOf(role, actId)) return;
+    slayers(role)[actId] = { ...slayers(role)[actId], [row.id]: role.nick };
+    for (const other of role.turn.onlinePlayers(role.sid)) announce(other, actId);
+  });
+}

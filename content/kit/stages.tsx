@@ -28,7 +28,16 @@ interface StageProps extends PictureProps {
 }
 
 /** The heart of a window in which something grows. Figures stand in its middle, at `footOf(height)`. */
-export const Stage = ({ picture, pictureId, model, power, foot, height = 560, children, ...box }: StageProps) => (
+export const Stage = ({
+  picture,
+  pictureId,
+  model,
+  power,
+  foot,
+  height = 560,
+  children,
+  ...box
+}: StageProps) => (
   <Box width={PAGE_WIDTH} height={height} {...box}>
     <Picture id={pictureId} file={picture} />
     {!!foot && <Image skin={piece('shade-foot')} left={0} right={0} bottom={0} height={foot} />}

@@ -47,9 +47,9 @@ export class ActivityCommonListScript extends ViewScriptBase<ActivityListArgs> {
     const { activityContainer } = ServiceCenter.cfgService;
     this.imageTitle.skin = activityContainer.getActEnterDefine(this.args.actEnterId)?.actIconRes;
     this.panelTitleList.setSelectHandler(index => {
- this.#show(index);
- this.#tellGuide();
-});
+      this.#show(index);
+      this.#tellGuide();
+    });
     listenToActivities(this, this.#fillTabs);
     this.#fillTabs();
   }
@@ -88,7 +88,10 @@ export class ActivityCommonListScript extends ViewScriptBase<ActivityListArgs> {
   }
 
   #tellGuide(): void {
-    GuideManager.getInstance().onTrigger(GuideTrigger.TriggerFuliTabChange, this.#actIds.indexOf(this.#actId));
+    GuideManager.getInstance().onTrigger(
+      GuideTrigger.TriggerFuliTabChange,
+      this.#actIds.indexOf(this.#actId),
+    );
   }
 
   async #loadPage(actId: number): Promise<void> {

@@ -62,7 +62,7 @@ const rightTopFramed = corner(EnterLayout.RightTop, frameWhileLit, [
   [40103, 4, 'xiangou', enters(20801, 70109, 310003)],
   [40105, 5, 'tanbao', enters(20601, 70200, 300800)],
   [40104, 6, 'qiri', enters(20301, 70106, 300700, { task: 25, taskAct: 1 })],
-  [40117, 7, 'jiutian', enters(21201, 70120, 640000, { task: 30 })],
+  [40117, 7, 'jiutian', enters(21201, 70120, 640000, { task: 33 })],
   [40120, 8, 'touzi', enters(21701, 70123, 660000, { task: 42 })],
   [40119, 9, 'yizuan', enters(21901, 70122, 650000)],
   [40121, 11, 'chongzhihd', enters(20501, 70124, 680000)],

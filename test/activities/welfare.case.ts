@@ -1,4 +1,3 @@
-import { vi } from 'vitest';
 import { TaskType } from '@/core/const/TaskType';
 import { msgActivity as msg } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -35,8 +34,10 @@ export default [
   {
     actId: 20901,
     async progress(game) {
-      vi.spyOn(ServiceCenter.starTowerService, 'towerId', 'get').mockReturnValue(11);
-      await game.gm('progress', TaskType.StartowerFloor, 10);
+      await game.gm('towers', 0, 10, 0);
+      // The GM moves only the world's tower: the client has to ask for it, and to hear of the activity again.
+      ServiceCenter.starTowerService.starTowerQuery();
+      await game.gm('activity', 20901);
     },
     take: game => game.doubleTap('CallActItem#0/btnClaim'),
     request: ask(msg.CSActivityAct18Claims, { actId: 20901, act18Id: 1001 }),

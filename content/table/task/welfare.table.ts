@@ -26,13 +26,13 @@ export default lessons(
     ),
   },
   {
-    id: 27,
+    id: 30,
     des: '领取七天登录奖励',
     kind: WelfareDeed.SevenDayClaim,
     count: 1,
     go: [{ loc: WEEK }],
     steps: tour(
-      27,
+      30,
       [
         { at: onMainUI(WEEK_ENTRANCE), until: opened(WEEK), isFree: true },
         { at: [WEEK, CLAIM], isFree: true },

@@ -28,7 +28,7 @@ test('the tabs follow the open activities, also where one takes the place of ano
   await game.settle();
   expect(shown(game)).toEqual([['摘星楼', '冥域BOSS首杀'], '登楼摘星']);
 
-  for (const actId of [TOWER, FIRST_KILLS]) await game.gm('activity', actId, 0);
+  await game.session.push('SCActivityChange', { activityDict: { [TOWER]: {}, [FIRST_KILLS]: {} } });
   expect([game.isOpen(WINDOW), game.errors]).toEqual([false, []]);
 });
 

@@ -1,6 +1,7 @@
 import { BOSS_SLAIN_LINE, BOSS_SPOILS_MAIL, BossSeriesType, BossType } from '@/core/const/boss';
 import { type ItemRef, MaterialType } from '@/core/const/items';
 import { TaskType } from '@/core/const/TaskType';
+import { noteFirstKill } from '../activities/firstKills';
 import type { Role } from '../kit/Role';
 import { pickByLots } from '../kit/random';
 import { cards } from '../ledger/cards';
@@ -46,6 +47,7 @@ export function shareSpoils(raid: Raid, killer: Role, present: readonly Role[]):
     });
   }
   if (killer.robot) return;
+  if (raid.kind === BossType.MingYuBoss) noteFirstKill(killer, state.bossId);
   const box = raid.kind === BossType.ShenYuBoss ? SERIES_BOXES[row.type] : 'mingyu';
   if (!paysAll && box) giveBossBox(killer, box, row.level);
 

@@ -1,3 +1,4 @@
+import { solid } from '../icon/paint';
 import { stall } from '../land/furniture';
 import type { Stuff } from '../pen/colours';
 import type { Picture } from '../picture';
@@ -20,6 +21,16 @@ const SALES: [Air, glyph: string, Stuff][] = [
   ['dusk', 'seal', 'jade'],
 ];
 
+const HEAP = [
+  [0, -136],
+  [-44, -84],
+  [44, -84],
+  [-84, -32],
+  [84, -32],
+  [0, -28],
+];
+const heapOfIngots = () => HEAP.map(([x, y]) => solid({ glyph: 'ingot', stuff: 'gold' }, x, y, 96)).join('');
+
 export const pictures: Picture[] = [
   ...SALES.map(([air, glyph, stuff], day) =>
     feastBanner(`bg_miaosha${day + 1}.png`, air, emblem(glyph, stuff), 320),
@@ -31,7 +42,7 @@ export const pictures: Picture[] = [
     220,
   ),
   feastBanner('bg_touzi.jpg', 'azure', emblem('cut-diamond', 'water'), 330),
-  feastBanner('bg_jijin.jpg', 'ember', emblem('cauldron', 'gold'), 320),
+  feastBanner('bg_jijin.jpg', 'ember', heapOfIngots, 320),
   stamped('atlas/activity/pic_yigoumai.png', '已购买'),
   badge('atlas/activity/tb_act_flash.png', 'sands-of-time', 'feast'),
   badge('atlas/activity/tb_act_discount.png', 'price-tag', 'feast'),

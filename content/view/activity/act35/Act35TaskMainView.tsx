@@ -37,7 +37,7 @@ export default (
           <Text id="labelOnline" fontSize={22} bold color={ink.goodOnLacquer} />
         </HBox>
       </Image>
-      <RimText id="labelRate" color={ink.heading} x={28} bottom={24} />
+      <RimText id="labelRate" fontSize={26} color={ink.heading} x={28} bottom={24} />
     </FeastBanner>
     <List id="tasks" item="Act35TaskItem" />
     <List id="packs" item="Act35PackItem" />

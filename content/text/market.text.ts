@@ -7,5 +7,4 @@ export const texts = {
   'market.noprice': '无人竞价',
   'market.success': '竞拍成功\n商品已通过邮件发送',
   'market.tips': '是否花费{p0}元宝参与{p1}竞价？',
-  'sect.sectdes1': '未加入宗门',
 };

@@ -35,6 +35,7 @@ import {
   setJob,
 } from '../ledger/sects';
 import { foundSect, register, type Sect } from '../sects/register';
+import { liveOn } from '../sects/robotLife';
 
 const MOST_LISTED = 50;
 const FLAG_NAME = /^\p{Script=Han}$/u;
@@ -152,6 +153,15 @@ export default feature({
 
   card,
   robotCard: card,
+
+  onLogin(role) {
+    const sect = sectOf(role);
+    if (sect) liveOn(role.turn, sect);
+  },
+
+  onTick(turn) {
+    for (const sect of new Set(turn.onlinePlayers().map(sectOf))) if (sect) liveOn(turn, sect);
+  },
 
   onPrepare(role, account) {
     if (account === 'lv30') {

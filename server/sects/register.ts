@@ -33,6 +33,10 @@ export interface Sect {
   guardId?: number;
   /** Robots that were sent away, and don't ask again. */
   expelled: string[];
+  /** When the next robot asks to join. */
+  applicantAt?: number;
+  /** That of the last game day on which anybody looked. */
+  feast?: { day: number; score: number; logs: { uid: string; partyId: number; time: number }[] };
 }
 
 type Charter = Pick<Sect, 'name' | 'flag' | 'flagName'> & Partial<Sect>;

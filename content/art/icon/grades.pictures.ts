@@ -15,7 +15,6 @@ import { linear } from '../pen/paint';
 import { circle, line, mirrored, path, place } from '../pen/svg';
 import { type Picture, picture } from '../picture';
 import { starMark } from '../ui/frame';
-import { mark } from '../ui/medal';
 import { tagged } from '../ui/title';
 import { type Ink, inks, word, words } from '../ui/word';
 import { solid } from './paint';
@@ -56,15 +55,10 @@ function rankMedal(rank: number): string {
   );
 }
 
-const flagLooks = [
-  ['#B9402E', 'dragon-head'],
-  ['#2F6FA8', 'tiger-head'],
-  ['#2A7D72', 'turtle'],
-  ['#6E459C', 'yin-yang'],
-] as const;
+const flagCloths = ['#B9402E', '#2F6FA8', '#2A7D72', '#6E459C'];
 
 function flag(number: number): string {
-  const [cloth, beast] = flagLooks[number - 1]!;
+  const cloth = flagCloths[number - 1]!;
   return (
     path('M12 10H84V96L48 116L12 96Z', linear([mix(cloth, '#FFFFFF', 0.15), mix(cloth, ink9, 0.35)]), {
       stroke: ink9,
@@ -73,7 +67,7 @@ function flag(number: number): string {
     line('M18 12V92L48 109L78 92V12', gold3, 2) +
     line('M5 9H91', gold6, 9, { cap: 'round' }) +
     line('M5 9H91', gold2, 5, { cap: 'round' }) +
-    mark(beast, 48, 54, 48)
+    line('M22 53a26 26 0 1 0 52 0a26 26 0 1 0-52 0', gold2, 1.6)
   );
 }
 
@@ -103,7 +97,7 @@ const star = (count: number) =>
 const rarities = ['N', 'R', 'SR', 'SSR', 'UR'];
 const growths = ['平庸', '普通', '优秀', '杰出', '卓越', '完美'];
 const beastKinds = ['神兽', '变异神兽', '灵兽', '变异灵兽', '变异'];
-const jobs = ['弟子', '精英', '堂主', '长老', '宗主'];
+const jobs = ['成员', '精英', '长老', '副门主', '门主'];
 
 export const pictures: Picture[] = [
   ...numbered(0, 30, n =>

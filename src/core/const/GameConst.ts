@@ -135,6 +135,12 @@ export const GameConst = {
   crops_beast_exp: byNumber({ 120000025: 10, 120000026: 50, 120000027: 100 }),
   crops_beast_contribute: byNumber({ 120000025: 5, 120000026: 25, 120000027: 50 }),
   crops_guare_revive_cost: resource(ResourceId.Gold, 10),
+  /** Seconds that a defeated player waits, and between two waves of monsters. */
+  crops_guare_revive_cd: 20,
+  crops_guare_refresh_time: 20,
+  crops_guare_monster_num: 20,
+  crops_guare_purple_monster_mininum: 3,
+  crops_guare_contribu_max: 1000,
   /** Rewards shown for the sect guard event. */
   crops_guare_reward: [
     resource(ResourceId.SectDevote, 1),

@@ -29,6 +29,16 @@ export class SectService extends SectMembership {
     this.sectQuery();
   }
 
+  /** For a window that waits for its record; false when that doesn't come. */
+  fetch(query: `sect${'party' | 'beast' | 'box' | 'task'}Query`): Promise<boolean> {
+    return new Promise(resolve =>
+      this[query](
+        () => resolve(true),
+        () => resolve(false),
+      ),
+    );
+  }
+
   sectQuery(): void {
     this.startQuery(msgSect.CSSectQuery, {}, reply => {
       this.#own.devote = reply.devote;

@@ -1,0 +1,52 @@
+import { SECT_FLAGS } from '@/core/const/sect';
+import { Tips } from '@/core/Tips';
+import { LANG } from '@/core/text/LANG';
+import { Node, node, TextInput } from '@/engine';
+import { CustomRadioGroup } from '@/framework/ui/CustomRadioGroup';
+import { GameManager } from '@/game/GameManager';
+import { checkAndPay } from '@/game/view/shortage';
+import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { SectUtil } from '@/services/sect/SectUtil';
+import { MaterialCostScript } from '../material/MaterialCostScript';
+import { SectFlagScript } from './sub/SectFlagScript';
+
+/** Founds a sect: its name, and the colour and character of its flag. */
+export class SectCreateScript extends ViewScriptBase {
+  flag = node(SectFlagScript);
+  colours = node(CustomRadioGroup);
+  inputName = node(TextInput);
+  inputFlagName = node(TextInput);
+  cost = node(MaterialCostScript);
+  btnCreate = node(Node);
+
+  get #colour(): number {
+    return SECT_FLAGS[this.colours.getSelectedIndex() ?? 0];
+  }
+
+  override onEnable(): void {
+    this.colours.changeSelected(0);
+    this.colours.onChange(() => this.#drawFlag());
+    this.listen(this.inputFlagName, 'blur', this.#drawFlag);
+    this.onClick(this.btnCreate, this.#create);
+    this.cost.updateMaterial(SectUtil.getCreateCost());
+    this.#drawFlag();
+  }
+
+  #drawFlag(): void {
+    this.flag.show({ flag: this.#colour, flagName: this.inputFlagName.text });
+  }
+
+  async #create(): Promise<void> {
+    const [name, flagName, flag] = [this.inputName.text, this.inputFlagName.text, this.#colour];
+    const accepted = await GameManager.getInstance().currentSDK?.checkString(name);
+    if (this.destroyed) return;
+    if (accepted === false) Tips.shared.showTips('名字中含有敏感字符！');
+    else if (name === '') Tips.shared.showTips(LANG('sect.creattips1'));
+    else if (flagName === '') Tips.shared.showTips(LANG('sect.creattips2'));
+    else
+      checkAndPay(SectUtil.getCreateCost(), () =>
+        ServiceCenter.sectService.sectCreate(name, flag, flagName, this.whileEnabled(this.close)),
+      );
+  }
+}

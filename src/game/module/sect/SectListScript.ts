@@ -1,0 +1,69 @@
+import { LocationIds } from '@/core/const/LocationIds';
+import { SectJob } from '@/core/const/social';
+import { SectServiceEvents } from '@/core/events/SectServiceEvents';
+import { LANG } from '@/core/text/LANG';
+import { Button, Node, node, Script, TextInput } from '@/engine';
+import { CustomListScript } from '@/framework/ui/list/CustomListScript';
+import { AlertAnswer, AlertUtil } from '@/game/view/AlertUtil';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import type { SectInfo } from '@/services/sect/SectInfo';
+import { windows } from '@/services/windows';
+
+const { SectCreateView, SectMainView } = LocationIds.Sect;
+
+/** The sects of the server, and the ways into one and out of it. */
+export class SectListScript extends Script {
+  rows = node(CustomListScript<SectInfo>);
+  inputName = node(TextInput);
+  btnSearch = node(Node);
+  btnCreate = node(Node);
+  btnApplyAny = node(Node);
+  btnQuit = node(Button);
+
+  override onEnable(): void {
+    const { sectService } = ServiceCenter;
+    this.onClick(this.btnSearch, this.#search);
+    this.onClick(this.btnCreate, windows.show, SectCreateView);
+    this.onClick(this.btnApplyAny, () => sectService.sectApply());
+    this.onClick(this.btnQuit, this.#askToLeave);
+    this.listen(sectService, SectServiceEvents.SectInfoChangeEvent, this.#drawButtons);
+  }
+
+  open(): void {
+    this.#drawButtons();
+    this.#find();
+  }
+
+  #drawButtons(): void {
+    const { sect } = ServiceCenter.sectService.getUserSectInfo();
+    this.btnQuit.visible = sect !== null;
+    this.btnCreate.visible = this.btnApplyAny.visible = sect === null;
+    this.btnQuit.caption = isMaster() ? LANG('sect.wzjiesan') : LANG('sect.wztueichu');
+    this.rows.updateItems();
+  }
+
+  #search(): void {
+    if (this.inputName.text !== '') this.#find(this.inputName.text);
+  }
+
+  #find(name?: string): void {
+    const { sectService } = ServiceCenter;
+    sectService.sectFind(
+      name,
+      this.whileEnabled(() => this.rows.setParam(sectService.getSectFindInfos())),
+    );
+  }
+
+  #askToLeave(): void {
+    const dismisses = isMaster();
+    const leave = () =>
+      ServiceCenter.sectService[dismisses ? 'sectDismiss' : 'sectQuit'](() => windows.close(SectMainView));
+    AlertUtil.show(dismisses ? LANG('sect.dismissdec') : LANG('sect.quitdec'), {
+      handler: answer => answer === AlertAnswer.Ok && leave(),
+    });
+  }
+}
+
+function isMaster(): boolean {
+  return ServiceCenter.sectService.getUserSectInfo().job === SectJob.Boss;
+}

@@ -1,0 +1,19 @@
+import { Node, node, TextInput } from '@/engine';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { SectViewBase } from './SectViewBase';
+
+/** Edits the sect's notice. */
+export class SectNoticeScript extends SectViewBase {
+  input = node(TextInput);
+  btnCancel = node(Node);
+  btnOk = node(Node);
+
+  override onEnable(): void {
+    const { sectService } = ServiceCenter;
+    this.input.text = sectService.getUserSectInfo().sect?.notice ?? '';
+    this.onClick(this.btnCancel, this.close);
+    this.onClick(this.btnOk, () =>
+      sectService.sectSetting(this.input.text, undefined, this.whileEnabled(this.close)),
+    );
+  }
+}

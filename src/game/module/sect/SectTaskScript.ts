@@ -1,0 +1,50 @@
+import { TimesId } from '@/core/const/TimesId';
+import { SectServiceEvents } from '@/core/events/SectServiceEvents';
+import { Tips } from '@/core/Tips';
+import { LANG } from '@/core/text/LANG';
+import { Label, Node, node, nodes } from '@/engine';
+import { checkAndPay } from '@/game/view/shortage';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { SectUtil } from '@/services/sect/SectUtil';
+import { MaterialCostScript } from '../material/MaterialCostScript';
+import { SectViewBase } from './SectViewBase';
+import { SectTaskItemScript } from './sub/SectTaskItemScript';
+
+/** The player's four errands for the sect. */
+export class SectTaskScript extends SectViewBase {
+  tasks = nodes(SectTaskItemScript, 4);
+  labelCount = node(Label);
+  cost = node(MaterialCostScript);
+  btnRefresh = node(Node);
+
+  protected override prepare(): Promise<boolean> {
+    return ServiceCenter.sectService.fetch('secttaskQuery');
+  }
+
+  override onEnable(): void {
+    this.onClick(this.btnRefresh, this.#refresh);
+    this.listen(ServiceCenter.sectService, SectServiceEvents.SectTaskStartEvent, this.#draw);
+    this.#draw();
+  }
+
+  #draw(): void {
+    const { sectService, timesService } = ServiceCenter;
+    const [left, most] = [
+      timesService.getSubNumById(TimesId.SectTask),
+      timesService.getTimesMax(TimesId.SectTask),
+    ];
+    this.labelCount.text = `${LANG('sect.secttasknumdes')}：${left}/${most}`;
+    this.cost.updateMaterial(SectUtil.getSectTaskRefreshCost());
+    for (const [slot, item] of this.tasks.entries())
+      item.show(sectService.getUserSectInfo().getSectTaskInfo(slot));
+  }
+
+  #refresh(): void {
+    const { sectService, timesService } = ServiceCenter;
+    if (timesService.getSubNumById(TimesId.SectTask) === 0) Tips.shared.showTips(LANG('sect.tasktips2'));
+    else
+      checkAndPay(SectUtil.getSectTaskRefreshCost(), () =>
+        sectService.secttaskRefresh(this.whileEnabled(this.#draw)),
+      );
+  }
+}

@@ -1,0 +1,16 @@
+import { SectServiceEvents } from '@/core/events/SectServiceEvents';
+import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { ServiceCenter } from '@/services/ServiceCenter';
+
+/** A window that is only for members: it closes when the player loses his sect. */
+export class SectViewBase extends ViewScriptBase {
+  override onAwake(): void {
+    const { sectService } = ServiceCenter;
+    this.listen(sectService, SectServiceEvents.SectInfoChangeEvent, () => {
+      if (sectService.getUserSectInfo().sect) this.onSectChange();
+      else this.close();
+    });
+  }
+
+  protected onSectChange(): void {}
+}

@@ -1,0 +1,33 @@
+import { SYSTEM_BOX_LEVEL } from '@/core/const/sect';
+import { Button, node } from '@/engine';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { SectBoxRowBase } from './SectBoxRowBase';
+
+/** A box to claim. */
+export class SectBoxItemScript extends SectBoxRowBase {
+  btnClaim = node(Button);
+
+  protected readonly indexName = 'idx';
+
+  override onEnable(): void {
+    super.onEnable();
+    this.onClick(this.btnClaim, this.#claim);
+  }
+
+  override updateItem(): void {
+    super.updateItem();
+    const { sectService, playerService } = ServiceCenter;
+    this.btnClaim.grey = this.btnClaim.disabled =
+      Boolean(sectService.getUserSectInfo().sect?.isSystem) &&
+      playerService.userInfo.level > SYSTEM_BOX_LEVEL;
+    this.labelNote.text = '';
+    this.withPlayer({ nick: true }, ({ nick }) => {
+      this.labelNote.text = `来自：${nick}`;
+    });
+  }
+
+  /** The list is told also where this row has been scrolled away by then. */
+  #claim(): void {
+    ServiceCenter.sectService.sectboxClaim(this.data.boxUid, () => this.tellGone());
+  }
+}

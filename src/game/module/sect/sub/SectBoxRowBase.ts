@@ -1,0 +1,52 @@
+import { SectServiceEvents } from '@/core/events/SectServiceEvents';
+import { Image, Label, node } from '@/engine';
+import type { msgSect } from '@/generated/messages';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { CountdownScript } from '../../kit/CountdownScript';
+import { itemsIn } from '../../kit/claims';
+import { openItemInfo } from '../../material/openItemInfo';
+import { PlayerRowBase } from './PlayerRowBase';
+
+/** A box of the treasury, until its time runs out. */
+export abstract class SectBoxRowBase extends PlayerRowBase<msgSect.Box> {
+  imageFrame = node(Image);
+  imageIcon = node(Image);
+  labelName = node(Label);
+  labelNote = node(Label);
+  countdown = node(CountdownScript);
+
+  /** Under which name the change event tells its index. */
+  protected abstract readonly indexName: 'idx' | 'mineIdx';
+
+  protected get row() {
+    return ServiceCenter.cfgService.sectContainer.getSectBoxDefine(this.data.id)!;
+  }
+
+  override onEnable(): void {
+    this.onClick(this.imageFrame, this.#explain);
+  }
+
+  override updateItem(): void {
+    this.labelName.text = this.row.cfgData.name;
+    this.imageFrame.skin = this.row.quaIconPath;
+    this.imageIcon.skin = this.row.iconPath;
+    this.countdown.until(this.data.endTime, { done: () => this.#expire() });
+  }
+
+  protected tellGone(): void {
+    ServiceCenter.sectService.dispatchEvent(SectServiceEvents.SectBoxChangeEvent, {
+      [this.indexName]: this.itemIndex,
+    });
+  }
+
+  #expire(): void {
+    const { sectService } = ServiceCenter;
+    sectService.getUserSectInfo().sectBoxInfo?.dropExpired();
+    sectService.dispatchEvent(SectServiceEvents.SectRedChangeEvent);
+    this.tellGone();
+  }
+
+  #explain(): void {
+    openItemInfo(itemsIn(this.row.cfgData.reward)[0]);
+  }
+}

@@ -37,6 +37,7 @@ const REFUSALS: Record<keyof typeof SectRefusal, string> = {
   BoxGone: '宝箱已领取或已过期',
   SystemBox: '无法领取，请创建或加入玩家宗门',
   TooManyTasks: '同时进行的任务已达上限',
+  SameSect: '同一宗门不能PK',
   NothingToRefresh: '没有可刷新的任务',
 };
 

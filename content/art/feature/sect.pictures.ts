@@ -14,6 +14,7 @@ import { ellipse, path, place, scaled } from '../pen/svg';
 import { type Picture, picture } from '../picture';
 import { type Air, banner, emblem, nothing, sized, stage } from '../place/scenery';
 import { badge } from '../ui/medal';
+import { stamped } from '../ui/sign';
 
 export const about = 'The grounds of a sect with their six houses, its beasts, peaches, boxes and errands';
 
@@ -128,6 +129,7 @@ export const pictures: Picture[] = [
   ]),
   picture(sect('pic_gift'), [150, 150], () => solid(of('present', 'ruby'), 75, 73, 132)),
   picture(sect('pic_clock'), [32, 32], () => solid(of('sands-of-time', 'gold'), 16, 15, 28)),
+  stamped(sect('pic_yidacheng'), '已达成'),
   badge(sect('btn-notice'), 'quill-ink'),
   badge(sect('btn-search'), 'magnifying-glass'),
   badge(sect('medal-guard'), 'bordered-shield'),

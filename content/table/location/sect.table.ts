@@ -1,7 +1,7 @@
 import { LocationIds } from '@/core/const/LocationIds';
 import { SectFunction } from '@/core/const/sect';
 import { defineTables } from '../defineTables';
-import { dialog, popup } from './location';
+import { dialog, mapScreen, popup, WITHOUT_MAIN_UI } from './location';
 
 const { Sect } = LocationIds;
 /** It lies over the main window, which has dimmed the screen already. */
@@ -18,5 +18,7 @@ export default defineTables({
     dialog(Sect.SectTreasuryView, 'sect/SectTreasuryView', overHall),
     dialog(Sect.SectTaskView, 'sect/SectTaskView', overHall),
     dialog(Sect.SectShopView, 'sect/SectShopView', overHall),
+    mapScreen(Sect.SectGuardMapUIView, 'sect/SectGuardMapUIView', { typeParam: { ...WITHOUT_MAIN_UI, disabledMainCityBtn: true } }),
+    dialog(Sect.SectGuardRewardView, 'sect/SectGuardRewardView', { typeParam: { m: 0 } }),
   ],
 });

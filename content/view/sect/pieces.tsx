@@ -4,6 +4,7 @@ export const sectPicture = (name: string) => `atlas/zongmen/${name}.png`;
 export const sectScript = (name: string) => `game/module/sect/${name}`;
 
 export const SECT_ROW = [PAGE_WIDTH, 116] as const;
+export const GUARD_ROW = [560, 132] as const;
 export const LOG_ROW = [PAGE_WIDTH - 32, 40] as const;
 
 /** A sect's flag with its character, 96 by 120; a script binds it with `node(SectFlagScript)`. */

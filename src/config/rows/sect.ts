@@ -1,7 +1,7 @@
 import { LANG } from '@/core/text/LANG';
 import { row } from '../CfgDefine';
 import { each, item, map, num, opt, ref, text } from '../column';
-import { items, reward, rewardRow, skill } from './common';
+import { hero, items, reward, rewardRow, skill } from './common';
 import { atlasPicture, bigImage, bigPhoto, commonSkeleton, itemIcon, qualityFrame } from './paths';
 import { BASE_KEYS, base, valuesOf } from './properties';
 
@@ -102,7 +102,8 @@ export class CropsTaskDesDefine extends row({ id: num, title: text, icon: text }
 
 export class CropsGuareDefine extends row({ id: num, score: num, contribu: num }) {}
 
-export class CropsGuareBoxDefine extends row({ ...rewardRow, score: num, des: text }) {}
+/** `monster` holds the kills that it asks for besides the score. */
+export class CropsGuareBoxDefine extends row({ ...rewardRow, score: num, des: text, monster: opt(map(hero, num)) }) {}
 
 /** An escort car, by quality. */
 export class EscortDefine extends row({

@@ -35,7 +35,11 @@ export enum SectRefusal {
   SystemBox = 8113,
   TooManyTasks = 8114,
   NothingToRefresh = 8115,
+  SameSect = 8116,
 }
+
+/** The ids of the guard event. */
+export const GUARD = { activity: 10501, map: 17001, npc: 15001 };
 
 export const SECT_FLAGS = [1, 2, 3, 4];
 export const LONGEST_SECT_NOTICE = 100;

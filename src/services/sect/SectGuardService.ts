@@ -1,8 +1,72 @@
+import { SectGuardServiceEvents } from '@/core/events/SectGuardServiceEvents';
+import { type msgBattle, msgSectguard } from '@/generated/messages';
 import { ImmediateService } from '../ImmediateService';
 import { registerService } from '../ServiceCenter';
+import { windows } from '../windows';
+import { SectGuardInfo } from './SectGuardInfo';
+import type { Done } from './SectMembership';
+
+export interface GuardFight {
+  battleInfo: msgBattle.Battle;
+  addScore: number;
+  addDevote: number;
+}
 
 /** The sect guard event. */
-export class SectGuardService extends ImmediateService {}
+export class SectGuardService extends ImmediateService {
+  readonly #records = this.perLogin(() => ({ info: new SectGuardInfo() }));
+
+  override init(): void {
+    this.onNotice('SCSectguardRelive', notice => {
+      this.#records.info.parse(notice);
+      this.dispatchEvent(SectGuardServiceEvents.SectGuardReliveNoticyEvent);
+    });
+    super.init();
+  }
+
+  getSectGuardInfo(): SectGuardInfo {
+    return this.#records.info;
+  }
+
+  /** The record begins anew, as it may be that of yesterday's event. */
+  sectguardEnter(onDone?: Done, onFailed?: Done): void {
+    const keep = (reply: msgSectguard.SCSectguardEnter) => {
+      this.#records.info = new SectGuardInfo().parse(reply);
+      onDone?.();
+    };
+    this.request(msgSectguard.CSSectguardEnter, {}, keep, onFailed, onFailed);
+  }
+
+  sectguardBattle(npcUid: number, onDone: (fight: GuardFight) => void, onFailed?: Done): void {
+    const keep = (reply: msgSectguard.SCSectguardBattle) => {
+      const { info } = this.#records;
+      const { score, devote } = info;
+      info.parse(reply);
+      onDone({ battleInfo: reply.battle, addScore: info.score - score, addDevote: info.devote - devote });
+    };
+    this.requestOnce(msgSectguard.CSSectguardBattle, { npcUid }, keep, onFailed);
+  }
+
+  sectguardPK(tarUid: string, onDone: (battle: msgBattle.Battle) => void, onFailed?: Done): void {
+    this.requestOnce(msgSectguard.CSSectguardPK, { tarUid }, ({ battle }) => onDone(battle), onFailed);
+  }
+
+  sectguardRelive(onDone?: Done, onFailed?: Done): void {
+    const rise = () => {
+      this.#records.info.reliveTime = 0;
+      onDone?.();
+    };
+    this.requestOnce(msgSectguard.CSSectguardRelive, {}, rise, onFailed);
+  }
+
+  sectguardCliam(boxId: number, onDone?: Done): void {
+    this.requestOnce(msgSectguard.CSSectguardCliam, { boxId }, reply => {
+      this.#records.info.parse(reply);
+      windows.showRewards(reply.awards);
+      onDone?.();
+    });
+  }
+}
 
 declare module '@/services/ServiceCenter' {
   interface Services {

@@ -1,5 +1,5 @@
 import { LocationIds } from '@/core/const/LocationIds';
-import { SectTab } from '@/core/const/sect';
+import { GUARD, SectTab } from '@/core/const/sect';
 import type { WindowSamples } from '@/game/view/ViewArgs';
 
 const { Sect } = LocationIds;
@@ -23,4 +23,9 @@ export default {
   [Sect.SectBeastView]: forMembers,
   [Sect.SectTreasuryView]: forMembers,
   [Sect.SectTaskView]: forMembers,
+  [Sect.SectGuardMapUIView]: {
+    full: { gm: [`activity ${GUARD.activity} 1`], args: () => ({ actId: GUARD.activity }) },
+    refused: { as: 'new', args: () => ({ actId: GUARD.activity }) },
+  },
+  [Sect.SectGuardRewardView]: { full: asItIs },
 } satisfies WindowSamples;

@@ -1,0 +1,161 @@
+import { atlasPicture } from '@/config/rows/paths';
+import { GameConst } from '@/core/const/GameConst';
+import { MaterialType, ResourceId } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import { GUARD } from '@/core/const/sect';
+import { MapEventNames } from '@/core/events/MapEventNames';
+import { SectGuardServiceEvents } from '@/core/events/SectGuardServiceEvents';
+import { Tips } from '@/core/Tips';
+import { LANG } from '@/core/text/LANG';
+import { DateUtil } from '@/core/util/DateUtil';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
+import { Label, Node, node } from '@/engine';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { ViewUtil } from '@/game/view/ViewUtil';
+import type { msgBattle } from '@/generated/messages';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import type { GuardFight } from '@/services/sect/SectGuardService';
+import { type Death, EventMapBase } from '../battle/EventMapBase';
+import { CountdownScript } from '../kit/CountdownScript';
+import { SectChestScript } from './sub/SectChestScript';
+
+export interface SectGuardArgs {
+  actId: number;
+  fromLocId?: number;
+}
+
+declare module '@/game/view/ViewArgs' {
+  interface ViewArgs {
+    [LocationIds.Sect.SectGuardMapUIView]: SectGuardArgs;
+  }
+}
+
+const { Copy, Sect } = LocationIds;
+const WARNING_SECONDS = 180;
+
+/** The field of the guard event. */
+export class SectGuardMapUIScript extends EventMapBase<SectGuardArgs> {
+  countdown = node(CountdownScript);
+  labelScore = node(Label);
+  labelDevote = node(Label);
+  box = node(SectChestScript);
+  imageRed = node(Node);
+  imageClaimed = node(Node);
+  boxEnding = node(Node);
+
+  get #own() {
+    return ServiceCenter.sectGuardService.getSectGuardInfo();
+  }
+
+  /** Once it has closed, the record tells of the next run. */
+  get #endTime(): number {
+    const { activityService } = ServiceCenter;
+    const { actId } = this.args;
+    return activityService.activityIsOpenByActId(actId) ? activityService.getActivityDataByActId(actId)!.endTime : 0;
+  }
+
+  protected override async prepare(): Promise<boolean> {
+    if (!this.mayOpen()) return false;
+    const hasEntered = await new Promise<boolean>(resolve =>
+      ServiceCenter.sectGuardService.sectguardEnter(() => resolve(true), () => resolve(false)),
+    );
+    if (hasEntered && !this.destroyed) this.openMap(GUARD.map);
+    return hasEntered;
+  }
+
+  override onEnable(): void {
+    const { sectGuardService, mapService } = ServiceCenter;
+    this.listen(sectGuardService, SectGuardServiceEvents.SectGuardSceneClickEvent, ({ data }) => this.#fightMonster(Number(data.uid)));
+    this.listen(sectGuardService, SectGuardServiceEvents.SectGuardReliveNoticyEvent, this.proceed);
+    this.listen(mapService, MapEventNames.SceneClickPlayer, ({ data }) => this.#fightPlayer(data));
+    this.onClick(this.box.node, this.#tapBox);
+    super.onEnable();
+  }
+
+  protected refresh(): void {
+    const { score, devote, lastBox } = this.#own;
+    const target = this.#own.getTargetSectGuardBoxDefine();
+    const { id, score: need } = (target ?? lastBox).cfgData;
+    const isReady = target !== undefined && score >= need;
+    this.labelScore.text = score;
+    this.labelDevote.text = devote;
+    this.box.show(target ? atlasPicture(`zongmen/pic_boxoff_${id}`) : '', target ? `${score}/${need}` : '', isReady);
+    this.imageRed.visible = isReady;
+    this.imageClaimed.visible = !target;
+    this.countdown.until(this.#endTime, { format: seconds => this.#tick(seconds) });
+  }
+
+  /** The finest monster, and of those the nearest. */
+  protected override hunt(): void {
+    if (this.#stopsAtFullScore()) return;
+    const foes = this.freeNpcs;
+    const finest = Math.max(...foes.map(foe => foe.getElementVo().qual));
+    this.huntNearest(foes.filter(foe => foe.getElementVo().qual === finest));
+  }
+
+  protected override death(): Death | undefined {
+    const { reliveTime } = this.#own;
+    if (!reliveTime) return undefined;
+    return {
+      name: '',
+      reviveTime: reliveTime,
+      costMaterial: GameConst.crops_guare_revive_cost,
+      revive: (...handlers) => ServiceCenter.sectGuardService.sectguardRelive(...handlers),
+    };
+  }
+
+  protected override ending(): (() => void) | undefined {
+    if (ServerTimeUtil.now() >= this.#endTime) return () => this.#leaveAtTheEnd();
+    return ServiceCenter.sectService.getUserSectInfo().sect ? undefined : () => this.goBack();
+  }
+
+  protected goBack(): void {
+    this.returnTo(Sect.SectMainView);
+  }
+
+  #leaveAtTheEnd(): void {
+    ViewUtil.shared.removeAllDialog();
+    LocationUtil.shared.switchPreMapUI(this.args.fromLocId || Copy.MainCopyMapUI, () => Tips.shared.showTips(LANG('activity.actenddes1')));
+  }
+
+  #tick(secondsLeft: number): string {
+    this.boxEnding.visible = secondsLeft <= WARNING_SECONDS;
+    return DateUtil.formartSec(secondsLeft);
+  }
+
+  #stopsAtFullScore(): boolean {
+    if (!this.#own.isScoreFull) return false;
+    Tips.shared.showTips(LANG('sect.scoreismax'));
+    this.checkAutoFight!.selected = false;
+    return true;
+  }
+
+  #fightMonster(npcUid: number): void {
+    if (this.#stopsAtFullScore()) return;
+    this.engage<GuardFight>(
+      (...handlers) => ServiceCenter.sectGuardService.sectguardBattle(npcUid, ...handlers),
+      ({ battleInfo, addDevote }) => ({ battle: battleInfo, onOver: isWon => isWon && showGain(addDevote) }),
+    );
+  }
+
+  #fightPlayer({ uid, sectName }: { uid: string; sectName: string }): void {
+    const { sectService, sectGuardService } = ServiceCenter;
+    if (this.#stopsAtFullScore()) return;
+    if (sectName === sectService.getUserSectInfo().sect?.sectName) Tips.shared.showTips(LANG('sect.sectPkTips'));
+    else this.engage<msgBattle.Battle>((...handlers) => sectGuardService.sectguardPK(uid, ...handlers), battle => ({ battle }));
+  }
+
+  #tapBox(): void {
+    const target = this.#own.getTargetSectGuardBoxDefine();
+    const isShort = this.#own.score < (target ?? this.#own.lastBox).cfgData.score;
+    if (isShort) Tips.shared.showTips(LANG('sect.sectguardscoretips'));
+    if (isShort || !target) LocationUtil.shared.showLocationView(Sect.SectGuardRewardView);
+    else if (!this.#own.hasKillsFor(target)) Tips.shared.showTips(LANG('sect.sectguardreceivetips'));
+    else ServiceCenter.sectGuardService.sectguardCliam(target.cfgData.id, this.whileEnabled(this.refresh));
+  }
+}
+
+function showGain(devote: number): void {
+  if (devote > 0) Tips.shared.showMaterials([{ t: MaterialType.Resource, id: ResourceId.SectDevote, n: devote }]);
+  else Tips.shared.showTips(LANG('sect.sectguardtips'));
+}

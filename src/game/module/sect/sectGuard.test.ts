@@ -1,0 +1,108 @@
+import { scenes } from '@server/scene/Scenes';
+import { TestClient } from '@server/testing/TestClient';
+import { type Play, play } from '@test/support/play';
+import { expect, test } from 'vitest';
+import { BossRefusal } from '@/core/const/boss';
+import { MaterialType, ResourceId } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import { GUARD, SectRefusal, SectTab } from '@/core/const/sect';
+import { msgScene, msgSect, msgSectguard } from '@/generated/messages';
+import { ResultCode } from '@/net/ResultCode';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { windows } from '@/services/windows';
+
+const { Battle, Boss, Common, MainCity, Sect } = LocationIds;
+const INGOTS = { t: MaterialType.Resource, id: ResourceId.Gold };
+const DEVOTION = { t: MaterialType.Resource, id: ResourceId.SectDevote };
+const LONG = { timeout: 240_000 };
+const FRAME_MS = 200;
+
+const own = () => ServiceCenter.sectGuardService.getSectGuardInfo();
+
+async function until(game: Play, holds: () => unknown): Promise<void> {
+  for (let waited = 0; !holds(); waited += FRAME_MS) {
+    if (waited > 400_000) throw new Error(`Waited in vain until ${holds}, among: ${game.texts().join(' | ')}`);
+    await game.pass(FRAME_MS, FRAME_MS);
+  }
+}
+
+async function onGuard(): Promise<Play> {
+  const game = await play('lv30', { mainScreen: true });
+  game.sendCrowdsAway();
+  await game.gm('activity', GUARD.activity, 1);
+  await game.open(Sect.SectMainView, { tab: SectTab.Guard });
+  await game.tap('加入战斗');
+  await until(game, () => game.isOpen(Sect.SectGuardMapUIView));
+  await game.pass(1000, FRAME_MS);
+  return game;
+}
+
+async function enterField(game: Play, account: string): Promise<TestClient> {
+  const client = await TestClient.enter(game.world, account);
+  await client.ask(msgScene.CSSceneEnter, { sceneId: GUARD.map });
+  return client;
+}
+
+test('the hunt takes the finest monsters until a box opens, and the way back leads to the hall', LONG, async () => {
+  const game = await onGuard();
+  const devotion = game.owned(DEVOTION);
+  const unreachable = game.world.turn(turn => {
+    const scene = scenes(turn).all.find(({ map }) => map.cfgData.id === GUARD.map)!;
+    return scene.map.cfgData.aiMove!.filter(post => !scene.canReach(scene.spawn, post));
+  });
+  expect(unreachable).toEqual([]);
+  await game.tap('SectGuardMapUIView/box');
+  expect([game.tips().at(-1), game.isOpen(Sect.SectGuardRewardView)]).toEqual(['积分不足', true]);
+  await game.tap('btnClose');
+
+  await game.tap('自动挑战');
+  await until(game, () => own().score > 0);
+  expect(own().score).toBeGreaterThanOrEqual(50);
+  await until(game, () => own().score >= 200);
+  await until(game, () => game.isOpen(Battle.BattleMain));
+  await until(game, () => !game.isOpen(Battle.CoreBattleUI));
+  await game.tap('自动挑战');
+  await game.doubleTap('SectGuardMapUIView/box');
+  expect([game.sent(msgSectguard.CSSectguardCliam), game.isOpen(Common.RewardPanel)]).toEqual([[{ boxId: 1 }], true]);
+  expect([game.read('SectGuardMapUIView/labelNeed'), game.owned(DEVOTION) - devotion]).toEqual([[`${own().score}/400`], own().devote]);
+
+  windows.close(Common.RewardPanel);
+  await game.tap('backImage');
+  await until(game, () => game.isOpen(Sect.SectMainView));
+  expect([game.isOpen(MainCity.MainCityMapView), game.errors]).toEqual([true, []]);
+});
+
+test('who is slain by another sect is offered revival again after a refusal, and pays once', LONG, async () => {
+  const game = await onGuard();
+  const { uid: tarUid } = ServiceCenter.playerService.userInfo;
+  const [rival, brother] = [await enterField(game, 'rich'), await enterField(game, 'new')];
+  const attack = (client: TestClient, uid = tarUid) => client.codeOf(msgSectguard.CSSectguardPK, { tarUid: uid });
+  expect(await attack(brother)).toBe(SectRefusal.NoSect);
+  await brother.ask(msgSect.CSSectApply, { sectUid: (await rival.ask(msgSect.CSSectQuery)).sect!.sectUid });
+  expect([await attack(rival, brother.role.uid), await attack(rival), await attack(rival)]).toEqual([SectRefusal.SameSect, 0, BossRefusal.RivalIsDown]);
+
+  const ingots = game.owned(INGOTS);
+  await until(game, () => game.isOpen(Boss.BossReviveView));
+  game.world.switches.refuse[msgSectguard.CSSectguardRelive.command] = ResultCode.AtTheLimit;
+  await game.tap('imageReviveBtn');
+  await until(game, () => game.isOpen(Boss.BossReviveView));
+  game.world.resetSwitches();
+  await game.doubleTap('imageReviveBtn');
+  await game.pass(1000, FRAME_MS);
+  expect([game.isOpen(Boss.BossReviveView), game.find('maskBox'), ingots - game.owned(INGOTS)]).toEqual([false, undefined, 10]);
+});
+
+test('an event that ends in mid-fight lets the fight finish, and then stays shut', LONG, async () => {
+  const game = await onGuard();
+  await game.tap('自动挑战');
+  await until(game, () => game.isOpen(Battle.BattleMain));
+  await game.gm('activity', GUARD.activity, 0);
+  expect(game.isOpen(Battle.BattleMain)).toBe(true);
+  await until(game, () => game.tips().includes('活动已结束'));
+  expect([MainCity.MainCityMapView, Sect.SectGuardMapUIView, Battle.CoreBattleUI].map(game.isOpen)).toEqual([true, false, false]);
+
+  await game.pass(1000, FRAME_MS);
+  await game.open(Sect.SectMainView, { tab: SectTab.Guard });
+  await game.tap('加入战斗');
+  expect([game.tips().at(-1), game.errors]).toEqual(['活动未开启', []]);
+});

@@ -2,14 +2,14 @@ import { ActType } from '@/core/const/activity';
 import { GameConst } from '@/core/const/GameConst';
 import { ResourceId } from '@/core/const/items';
 import { NpcType } from '@/core/const/map';
+import { GUARD, SectFunction, SectRule } from '@/core/const/sect';
 import { SceneEventKey } from '@/core/events/SceneEventKey';
 import { fieldPlaces } from '../map/places';
-import { field } from './map.table';
-import { GUARD, SectFunction, SectRule } from '@/core/const/sect';
 import { coins, props, rewardOf } from './amounts';
 import { timedEvent } from './dailyTasks';
 import { defineTables } from './defineTables';
 import { JumpId } from './ids';
+import { field } from './map.table';
 import { marked, rules } from './shared';
 
 const RED_FRUIT = 120000026;
@@ -26,11 +26,19 @@ const BOXES = [200, 400, 800].map((score, index) => ({
 }));
 
 /** Where monsters appear: in the great clearing, and two in each small one. */
-const POSTS = [...fieldPlaces.posts, ...fieldPlaces.round.flatMap(({ x, y }) => [{ x: x - 1, y }, { x: x + 1, y }])];
+const POSTS = [
+  ...fieldPlaces.posts,
+  ...fieldPlaces.round.flatMap(({ x, y }) => [
+    { x: x - 1, y },
+    { x: x + 1, y },
+  ]),
+];
 
 export default defineTables({
   cfgMap: [field(GUARD.map, '山门外', 'maple', { synchro: 1, aiMove: POSTS })],
-  cfgNpc: [{ id: GUARD.npc, type: NpcType.Placed, direction: 1, openParam: { evt: SceneEventKey.SectGuard } }],
+  cfgNpc: [
+    { id: GUARD.npc, type: NpcType.Placed, direction: 1, openParam: { evt: SceneEventKey.SectGuard } },
+  ],
   cfgCropsGuare: [
     { id: 2, score: 10, contribu: 20 },
     { id: 3, score: 20, contribu: 30 },

@@ -41,7 +41,10 @@ const guard = new ActivityKind(ActType.ActType6, {
 const field = new EventField({
   isMap: mapId => mapId === GUARD.map,
   foes: foesOn,
-  robots: place => (invadersOn(place).length > 0 ? rivalsFor(place, ROBOTS.power, ROBOTS.count, `guard ${dayOf(place.turn.now)}`) : []),
+  robots: place =>
+    invadersOn(place).length > 0
+      ? rivalsFor(place, ROBOTS.power, ROBOTS.count, `guard ${dayOf(place.turn.now)}`)
+      : [],
   onBlow: robotActs,
 });
 
@@ -55,7 +58,8 @@ export default feature({
     answer(msgSectguard.CSSectguardBattle, (role, { npcUid }) => {
       const own = fighterStanding(role);
       const key = field.foeKey(role, npcUid);
-      const { cid, grade } = invadersOn(role).find(invader => invader.key === key) ?? refuse(BossRefusal.RivalIsGone);
+      const { cid, grade } =
+        invadersOn(role).find(invader => invader.key === key) ?? refuse(BossRefusal.RivalIsGone);
       const pack = { monsters: Array<number>(PACK).fill(cid), power: MIGHT[grade] * powerOfRole(role) };
       const { battle, isWon } = fight(role.tables, fightersOf(role), monstersOf(role.tables, pack));
       field.showBlow(role, key);
@@ -89,8 +93,14 @@ export default feature({
 
     answer(msgSectguard.CSSectguardCliam, (role, { boxId }) => {
       const own = memberStanding(role);
-      const { score, reward, monster = {} } = (role.tables.sectContainer.getSectGuardBoxDefine(boxId) ?? refuse(ResultCode.NotFound)).cfgData;
-      const lacksKills = Object.entries(monster).some(([id, kills]) => (own.killDict[Number(id)] ?? 0) < kills);
+      const {
+        score,
+        reward,
+        monster = {},
+      } = (role.tables.sectContainer.getSectGuardBoxDefine(boxId) ?? refuse(ResultCode.NotFound)).cfgData;
+      const lacksKills = Object.entries(monster).some(
+        ([id, kills]) => (own.killDict[Number(id)] ?? 0) < kills,
+      );
       if (own.score < score || lacksKills) refuse(ResultCode.ConditionNotMet);
       if (own.boxIds.includes(boxId)) refuse(ResultCode.AlreadyClaimed);
       own.boxIds.push(boxId);
@@ -134,7 +144,10 @@ function duel(attacker: Role, defender: Role): Battle {
 function robotActs(place: Place, robot: Role, key: number): void {
   const invader = invadersOn(place).find(other => other.key === key);
   if (!invader || isDown(standingOf(robot), robot.now)) return;
-  const isFairGame = (person: Role) => sectOf(person) !== sectOf(robot) && standingOf(person).score > 0 && !isDown(standingOf(person), robot.now);
+  const isFairGame = (person: Role) =>
+    sectOf(person) !== sectOf(robot) &&
+    standingOf(person).score > 0 &&
+    !isDown(standingOf(person), robot.now);
   const victim = pick(field.people(place).filter(isFairGame));
   if (victim && Math.random() < SPITE) duel(robot, victim);
   else if (invader.grade < Quality.Orange && Math.random() < LUCK) slay(place, key);

@@ -23,14 +23,20 @@ const LOTS: Record<number, number> = { 2: 8, 3: 6, 4: 3, 5: 1 };
 /** The first monsters of the table are the rank and file. */
 const KINDS = 5;
 
-const horde = serverState('sectGuardHorde', () => ({ openTime: 0, nextWaveAt: 0, lastKey: 0, invaders: [] as Invader[] }));
+const horde = serverState('sectGuardHorde', () => ({
+  openTime: 0,
+  nextWaveAt: 0,
+  lastKey: 0,
+  invaders: [] as Invader[],
+}));
 
 /** Those that stand now; a wave that is due fills their ranks. */
 export function invadersOn(server: Server): readonly Invader[] {
   const run = runOf(server, eventOf(GUARD.activity));
   if (!run) return [];
   const state = horde(server);
-  if (state.openTime !== run.openTime) Object.assign(state, { openTime: run.openTime, nextWaveAt: 0, invaders: [] });
+  if (state.openTime !== run.openTime)
+    Object.assign(state, { openTime: run.openTime, nextWaveAt: 0, invaders: [] });
   if (server.turn.now >= state.nextWaveAt) {
     state.nextWaveAt = server.turn.now + GameConst.crops_guare_refresh_time * 1000;
     while (state.invaders.length < GameConst.crops_guare_monster_num) state.invaders.push(newInvader(server));
@@ -40,7 +46,12 @@ export function invadersOn(server: Server): readonly Invader[] {
 
 export function foesOn(server: Server): Foe[] {
   const posts = postsOf(server);
-  return invadersOn(server).map(({ key, cid, post }) => ({ key, npcCid: GUARD.npc, pos: posts[post], fields: { heroCid: cid } }));
+  return invadersOn(server).map(({ key, cid, post }) => ({
+    key,
+    npcCid: GUARD.npc,
+    pos: posts[post],
+    fields: { heroCid: cid },
+  }));
 }
 
 export function slay(server: Server, key: number): void {
@@ -48,7 +59,7 @@ export function slay(server: Server, key: number): void {
 }
 
 function postsOf({ turn }: Server) {
-  return turn.world.tables.mapContainer.getMapDefine(GUARD.map)!.cfgData.aiMove!;
+  return turn.world.tables.battleContainer.getMapDefine(GUARD.map)!.cfgData.aiMove!;
 }
 
 function newInvader(server: Server): Invader {
@@ -56,7 +67,12 @@ function newInvader(server: Server): Invader {
   const purples = state.invaders.filter(({ grade }) => grade === Quality.Purple).length;
   const drawn = pickByLots(Object.keys(LOTS).map(Number), grade => LOTS[grade]);
   const grade = purples < GameConst.crops_guare_purple_monster_mininum ? Quality.Purple : drawn;
-  const monsters = server.turn.world.tables.materialContainer.heroMap.where({ stype: HeroKind.Monster, qual: grade });
-  const vacant = [...postsOf(server).keys()].filter(post => !state.invaders.some(other => other.post === post));
+  const monsters = server.turn.world.tables.materialContainer.heroMap.where({
+    stype: HeroKind.Monster,
+    qual: grade,
+  });
+  const vacant = [...postsOf(server).keys()].filter(
+    post => !state.invaders.some(other => other.post === post),
+  );
   return { key: ++state.lastKey, cid: pick(monsters.slice(0, KINDS)).cfgData.id, grade, post: pick(vacant) };
 }

@@ -15,7 +15,6 @@ const ingot = emblem('ingot', 'gold');
 const gift = emblem('present', 'ruby');
 const lantern = emblem('asian-lantern', 'fire');
 const dragon = emblem('dragon-head', 'ruby');
-const peachTree = sized(1.6, () => broadTree(foliage.peach));
 
 export const pictures: Picture[] = [
   stage('bg_ring.png', 'jade', nothing),
@@ -26,7 +25,6 @@ export const pictures: Picture[] = [
   stage('bg_level1.png', 'dawn', nothing),
   stage('bg_shizhuang.jpg', 'jade', nothing),
   stage('bg_xuanwu.png', 'azure', emblem('turtle', 'jade')),
-  stage('bg_pantaoyan.png', 'dawn', peachTree),
   stage('bg_shouchong.png', 'ember', chest),
   stage('bg_zzcard.jpg', 'ember', emblem('token', 'gold')),
   stage('bg_yhcard.jpg', 'azure', emblem('token', 'jade')),

@@ -18,7 +18,9 @@ export default defineTables({
     dialog(Sect.SectTreasuryView, 'sect/SectTreasuryView', overHall),
     dialog(Sect.SectTaskView, 'sect/SectTaskView', overHall),
     dialog(Sect.SectShopView, 'sect/SectShopView', overHall),
-    mapScreen(Sect.SectGuardMapUIView, 'sect/SectGuardMapUIView', { typeParam: { ...WITHOUT_MAIN_UI, disabledMainCityBtn: true } }),
+    mapScreen(Sect.SectGuardMapUIView, 'sect/SectGuardMapUIView', {
+      typeParam: { ...WITHOUT_MAIN_UI, disabledMainCityBtn: true },
+    }),
     dialog(Sect.SectGuardRewardView, 'sect/SectGuardRewardView', { typeParam: { m: 0 } }),
   ],
 });

@@ -1,4 +1,18 @@
-import { AutoTicks, Box, Countdown, EventScreen, FIELD, Glass, Image, ink, piece, RedDot, RimText, RuleButton, Text } from '@content/kit';
+import {
+  AutoTicks,
+  Box,
+  Countdown,
+  EventScreen,
+  FIELD,
+  Glass,
+  Image,
+  ink,
+  piece,
+  RedDot,
+  RimText,
+  RuleButton,
+  Text,
+} from '@content/kit';
 import { SectRule } from '@/core/const/sect';
 import { sectScript } from './pieces';
 

@@ -103,7 +103,12 @@ export class CropsTaskDesDefine extends row({ id: num, title: text, icon: text }
 export class CropsGuareDefine extends row({ id: num, score: num, contribu: num }) {}
 
 /** `monster` holds the kills that it asks for besides the score. */
-export class CropsGuareBoxDefine extends row({ ...rewardRow, score: num, des: text, monster: opt(map(hero, num)) }) {}
+export class CropsGuareBoxDefine extends row({
+  ...rewardRow,
+  score: num,
+  des: text,
+  monster: opt(map(hero, num)),
+}) {}
 
 /** An escort car, by quality. */
 export class EscortDefine extends row({

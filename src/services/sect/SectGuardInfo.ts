@@ -2,7 +2,10 @@ import type { CropsGuareBoxDefine } from '@/config/rows/sect';
 import type { msgSectguard } from '@/generated/messages';
 import { ServiceCenter } from '../ServiceCenter';
 
-type Standing = Pick<msgSectguard.SCSectguardEnter, 'score' | 'reliveTime' | 'devote' | 'killDict' | 'boxIds'>;
+type Standing = Pick<
+  msgSectguard.SCSectguardEnter,
+  'score' | 'reliveTime' | 'devote' | 'killDict' | 'boxIds'
+>;
 
 const boxRows = () => ServiceCenter.cfgService.sectContainer.getSectGuardBoxDefines();
 

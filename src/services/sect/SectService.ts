@@ -3,6 +3,7 @@ import { GameConst } from '@/core/const/GameConst';
 import { TimesId } from '@/core/const/TimesId';
 import { SectServiceEvents as Events } from '@/core/events/SectServiceEvents';
 import { Tips } from '@/core/Tips';
+import { timers } from '@/engine/timers';
 import { msgSect } from '@/generated/messages';
 import { registerService, ServiceCenter } from '../ServiceCenter';
 import { windows } from '../windows';
@@ -13,9 +14,12 @@ import { SectBoxInfo } from './UserSectInfo';
 const RED = Events.SectRedChangeEvent;
 /** With fewer accepted than this, the tasks' dot asks for more. */
 const TASKS_AT_ONCE = 2;
+const LOOK_MS = 1000;
 
 /** The player's sect, with its feast, beasts, treasury and tasks. */
 export class SectService extends SectMembership {
+  readonly #seen = this.perLogin(() => ({ hasFinishedTask: false }));
+
   override init(): void {
     super.init();
     this.onNotice('SCSectbeastChange', () => {});
@@ -26,11 +30,12 @@ export class SectService extends SectMembership {
     this.onNotice('SCSectboxChange', () =>
       this.sectboxQuery(() => this.dispatchEvent(Events.SectInfoChangeEvent)),
     );
+    timers.every(this, LOOK_MS, this.#noteTimesUp);
     this.sectQuery();
   }
 
   /** For a window that waits for its record; false when that doesn't come. */
-  fetch(query: `sect${'party' | 'beast' | 'box' | 'task'}Query`): Promise<boolean> {
+  loadRecord(query: `sect${'party' | 'beast' | 'box' | 'task'}Query`): Promise<boolean> {
     return new Promise(resolve =>
       this[query](
         () => resolve(true),
@@ -187,6 +192,15 @@ export class SectService extends SectMembership {
 
   get #own() {
     return this.getUserSectInfo();
+  }
+
+  /** No notice tells that a task has run its time, or a box. */
+  #noteTimesUp(): void {
+    const hasFinishedTask = this.#own.getSectTaskInfos().some(task => task.isFinished);
+    const hasLostBoxes = this.#own.sectBoxInfo?.dropExpired();
+    if (hasLostBoxes) this.dispatchEvent(Events.SectBoxChangeEvent, {});
+    if (hasLostBoxes || hasFinishedTask !== this.#seen.hasFinishedTask) this.dispatchEvent(RED);
+    this.#seen.hasFinishedTask = hasFinishedTask;
   }
 
   #keepBeast(onDone?: Done) {

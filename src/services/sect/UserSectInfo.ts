@@ -19,10 +19,13 @@ export class SectBoxInfo {
     this.claimBoxes = this.claimBoxes.filter(({ boxUid }) => !boxUids.includes(boxUid));
   }
 
-  dropExpired(): void {
+  /** Tells whether there were any. */
+  dropExpired(): boolean {
     const lasts = ({ endTime }: msgSect.Box) => endTime > ServerTimeUtil.now();
+    if (this.claimBoxes.every(lasts) && this.mineBoxes.every(lasts)) return false;
     this.claimBoxes = this.claimBoxes.filter(lasts);
     this.mineBoxes = this.mineBoxes.filter(lasts);
+    return true;
   }
 }
 

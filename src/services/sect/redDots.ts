@@ -1,4 +1,6 @@
+import { TimesId } from '@/core/const/TimesId';
 import { SectServiceEvents } from '@/core/events/SectServiceEvents';
+import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
 import { declareRedDots } from '../redball/declareRedDots';
 import { RedBallChangeType as Kind } from '../redball/RedBallChangeType';
 import { ServiceCenter } from '../ServiceCenter';
@@ -16,5 +18,11 @@ declareRedDots({
     { source: 'sectService', event: SectServiceEvents.SectRedChangeEvent, kind: Kind.SectRedChange },
     { source: 'sectService', event: SectServiceEvents.SectApplyChangeEvent, kind: Kind.SectRedChange },
     { source: 'sectService', event: SectServiceEvents.SectInfoChangeEvent, kind: Kind.SectRedChange },
+    {
+      source: 'timesService',
+      event: TimesServiceEvents.RefreshTimes,
+      kind: Kind.SectRedChange,
+      when: id => id === TimesId.Sectparty || id === TimesId.SectTask,
+    },
   ],
 });

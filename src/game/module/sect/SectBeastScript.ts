@@ -43,7 +43,7 @@ export class SectBeastScript extends SectViewBase {
   }
 
   protected override prepare(): Promise<boolean> {
-    return ServiceCenter.sectService.fetch('sectbeastQuery');
+    return ServiceCenter.sectService.loadRecord('sectbeastQuery');
   }
 
   override onEnable(): void {

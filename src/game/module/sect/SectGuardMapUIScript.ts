@@ -51,13 +51,18 @@ export class SectGuardMapUIScript extends EventMapBase<SectGuardArgs> {
   get #endTime(): number {
     const { activityService } = ServiceCenter;
     const { actId } = this.args;
-    return activityService.activityIsOpenByActId(actId) ? activityService.getActivityDataByActId(actId)!.endTime : 0;
+    return activityService.activityIsOpenByActId(actId)
+      ? activityService.getActivityDataByActId(actId)!.endTime
+      : 0;
   }
 
   protected override async prepare(): Promise<boolean> {
     if (!this.mayOpen()) return false;
     const hasEntered = await new Promise<boolean>(resolve =>
-      ServiceCenter.sectGuardService.sectguardEnter(() => resolve(true), () => resolve(false)),
+      ServiceCenter.sectGuardService.sectguardEnter(
+        () => resolve(true),
+        () => resolve(false),
+      ),
     );
     if (hasEntered && !this.destroyed) this.openMap(GUARD.map);
     return hasEntered;
@@ -65,7 +70,9 @@ export class SectGuardMapUIScript extends EventMapBase<SectGuardArgs> {
 
   override onEnable(): void {
     const { sectGuardService, mapService } = ServiceCenter;
-    this.listen(sectGuardService, SectGuardServiceEvents.SectGuardSceneClickEvent, ({ data }) => this.#fightMonster(Number(data.uid)));
+    this.listen(sectGuardService, SectGuardServiceEvents.SectGuardSceneClickEvent, ({ data }) =>
+      this.#fightMonster(Number(data.uid)),
+    );
     this.listen(sectGuardService, SectGuardServiceEvents.SectGuardReliveNoticyEvent, this.proceed);
     this.listen(mapService, MapEventNames.SceneClickPlayer, ({ data }) => this.#fightPlayer(data));
     this.onClick(this.box.node, this.#tapBox);
@@ -79,7 +86,11 @@ export class SectGuardMapUIScript extends EventMapBase<SectGuardArgs> {
     const isReady = target !== undefined && score >= need;
     this.labelScore.text = score;
     this.labelDevote.text = devote;
-    this.box.show(target ? atlasPicture(`zongmen/pic_boxoff_${id}`) : '', target ? `${score}/${need}` : '', isReady);
+    this.box.show(
+      target ? atlasPicture(`zongmen/pic_boxoff_${id}`) : '',
+      target ? `${score}/${need}` : '',
+      isReady,
+    );
     this.imageRed.visible = isReady;
     this.imageClaimed.visible = !target;
     this.countdown.until(this.#endTime, { format: seconds => this.#tick(seconds) });
@@ -115,7 +126,9 @@ export class SectGuardMapUIScript extends EventMapBase<SectGuardArgs> {
 
   #leaveAtTheEnd(): void {
     ViewUtil.shared.removeAllDialog();
-    LocationUtil.shared.switchPreMapUI(this.args.fromLocId || Copy.MainCopyMapUI, () => Tips.shared.showTips(LANG('activity.actenddes1')));
+    LocationUtil.shared.switchPreMapUI(this.args.fromLocId || Copy.MainCopyMapUI, () =>
+      Tips.shared.showTips(LANG('activity.actenddes1')),
+    );
   }
 
   #tick(secondsLeft: number): string {
@@ -141,8 +154,13 @@ export class SectGuardMapUIScript extends EventMapBase<SectGuardArgs> {
   #fightPlayer({ uid, sectName }: { uid: string; sectName: string }): void {
     const { sectService, sectGuardService } = ServiceCenter;
     if (this.#stopsAtFullScore()) return;
-    if (sectName === sectService.getUserSectInfo().sect?.sectName) Tips.shared.showTips(LANG('sect.sectPkTips'));
-    else this.engage<msgBattle.Battle>((...handlers) => sectGuardService.sectguardPK(uid, ...handlers), battle => ({ battle }));
+    if (sectName === sectService.getUserSectInfo().sect?.sectName)
+      Tips.shared.showTips(LANG('sect.sectPkTips'));
+    else
+      this.engage<msgBattle.Battle>(
+        (...handlers) => sectGuardService.sectguardPK(uid, ...handlers),
+        battle => ({ battle }),
+      );
   }
 
   #tapBox(): void {
@@ -156,6 +174,7 @@ export class SectGuardMapUIScript extends EventMapBase<SectGuardArgs> {
 }
 
 function showGain(devote: number): void {
-  if (devote > 0) Tips.shared.showMaterials([{ t: MaterialType.Resource, id: ResourceId.SectDevote, n: devote }]);
+  if (devote > 0)
+    Tips.shared.showMaterials([{ t: MaterialType.Resource, id: ResourceId.SectDevote, n: devote }]);
   else Tips.shared.showTips(LANG('sect.sectguardtips'));
 }

@@ -21,7 +21,7 @@ export class SectPartyScript extends SectViewBase {
   logs = node(CustomListScript<msgSect.PartyLog>);
 
   protected override prepare(): Promise<boolean> {
-    return ServiceCenter.sectService.fetch('sectpartyQuery');
+    return ServiceCenter.sectService.loadRecord('sectpartyQuery');
   }
 
   override onEnable(): void {

@@ -18,7 +18,7 @@ export class SectTaskScript extends SectViewBase {
   btnRefresh = node(Node);
 
   protected override prepare(): Promise<boolean> {
-    return ServiceCenter.sectService.fetch('secttaskQuery');
+    return ServiceCenter.sectService.loadRecord('secttaskQuery');
   }
 
   override onEnable(): void {

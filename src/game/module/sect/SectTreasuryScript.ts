@@ -8,7 +8,7 @@ export class SectTreasuryScript extends SectViewBase {
   tabs = node(TabsScript);
 
   protected override prepare(): Promise<boolean> {
-    return ServiceCenter.sectService.fetch('sectboxQuery');
+    return ServiceCenter.sectService.loadRecord('sectboxQuery');
   }
 
   override onEnable(): void {

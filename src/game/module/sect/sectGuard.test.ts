@@ -21,7 +21,8 @@ const own = () => ServiceCenter.sectGuardService.getSectGuardInfo();
 
 async function until(game: Play, holds: () => unknown): Promise<void> {
   for (let waited = 0; !holds(); waited += FRAME_MS) {
-    if (waited > 400_000) throw new Error(`Waited in vain until ${holds}, among: ${game.texts().join(' | ')}`);
+    if (waited > 400_000)
+      throw new Error(`Waited in vain until ${holds}, among: ${game.texts().join(' | ')}`);
     await game.pass(FRAME_MS, FRAME_MS);
   }
 }
@@ -43,54 +44,77 @@ async function enterField(game: Play, account: string): Promise<TestClient> {
   return client;
 }
 
-test('the hunt takes the finest monsters until a box opens, and the way back leads to the hall', LONG, async () => {
-  const game = await onGuard();
-  const devotion = game.owned(DEVOTION);
-  const unreachable = game.world.turn(turn => {
-    const scene = scenes(turn).all.find(({ map }) => map.cfgData.id === GUARD.map)!;
-    return scene.map.cfgData.aiMove!.filter(post => !scene.canReach(scene.spawn, post));
-  });
-  expect(unreachable).toEqual([]);
-  await game.tap('SectGuardMapUIView/box');
-  expect([game.tips().at(-1), game.isOpen(Sect.SectGuardRewardView)]).toEqual(['积分不足', true]);
-  await game.tap('btnClose');
+test(
+  'the hunt takes the finest monsters until a box opens, and the way back leads to the hall',
+  LONG,
+  async () => {
+    const game = await onGuard();
+    const devotion = game.owned(DEVOTION);
+    const unreachable = game.world.turn(turn => {
+      const scene = scenes(turn).all.find(({ map }) => map.cfgData.id === GUARD.map)!;
+      return scene.map.cfgData.aiMove!.filter(post => !scene.canReach(scene.spawn, post));
+    });
+    expect(unreachable).toEqual([]);
+    await game.tap('SectGuardMapUIView/box');
+    expect([game.tips().at(-1), game.isOpen(Sect.SectGuardRewardView)]).toEqual(['积分不足', true]);
+    await game.tap('btnClose');
 
-  await game.tap('自动挑战');
-  await until(game, () => own().score > 0);
-  expect(own().score).toBeGreaterThanOrEqual(50);
-  await until(game, () => own().score >= 200);
-  await until(game, () => game.isOpen(Battle.BattleMain));
-  await until(game, () => !game.isOpen(Battle.CoreBattleUI));
-  await game.tap('自动挑战');
-  await game.doubleTap('SectGuardMapUIView/box');
-  expect([game.sent(msgSectguard.CSSectguardCliam), game.isOpen(Common.RewardPanel)]).toEqual([[{ boxId: 1 }], true]);
-  expect([game.read('SectGuardMapUIView/labelNeed'), game.owned(DEVOTION) - devotion]).toEqual([[`${own().score}/400`], own().devote]);
+    await game.tap('自动挑战');
+    await until(game, () => own().score > 0);
+    expect(own().score).toBeGreaterThanOrEqual(50);
+    await until(game, () => own().score >= 200);
+    await until(game, () => game.isOpen(Battle.BattleMain));
+    await until(game, () => !game.isOpen(Battle.CoreBattleUI));
+    await game.tap('自动挑战');
+    await game.doubleTap('SectGuardMapUIView/box');
+    expect([game.sent(msgSectguard.CSSectguardCliam), game.isOpen(Common.RewardPanel)]).toEqual([
+      [{ boxId: 1 }],
+      true,
+    ]);
+    expect([game.read('SectGuardMapUIView/labelNeed'), game.owned(DEVOTION) - devotion]).toEqual([
+      [`${own().score}/400`],
+      own().devote,
+    ]);
 
-  windows.close(Common.RewardPanel);
-  await game.tap('backImage');
-  await until(game, () => game.isOpen(Sect.SectMainView));
-  expect([game.isOpen(MainCity.MainCityMapView), game.errors]).toEqual([true, []]);
-});
+    windows.close(Common.RewardPanel);
+    await game.tap('backImage');
+    await until(game, () => game.isOpen(Sect.SectMainView));
+    expect([game.isOpen(MainCity.MainCityMapView), game.errors]).toEqual([true, []]);
+  },
+);
 
-test('who is slain by another sect is offered revival again after a refusal, and pays once', LONG, async () => {
-  const game = await onGuard();
-  const { uid: tarUid } = ServiceCenter.playerService.userInfo;
-  const [rival, brother] = [await enterField(game, 'rich'), await enterField(game, 'new')];
-  const attack = (client: TestClient, uid = tarUid) => client.codeOf(msgSectguard.CSSectguardPK, { tarUid: uid });
-  expect(await attack(brother)).toBe(SectRefusal.NoSect);
-  await brother.ask(msgSect.CSSectApply, { sectUid: (await rival.ask(msgSect.CSSectQuery)).sect!.sectUid });
-  expect([await attack(rival, brother.role.uid), await attack(rival), await attack(rival)]).toEqual([SectRefusal.SameSect, 0, BossRefusal.RivalIsDown]);
+test(
+  'who is slain by another sect is offered revival again after a refusal, and pays once',
+  LONG,
+  async () => {
+    const game = await onGuard();
+    const { uid: tarUid } = ServiceCenter.playerService.userInfo;
+    const [rival, brother] = [await enterField(game, 'rich'), await enterField(game, 'new')];
+    const attack = (client: TestClient, uid = tarUid) =>
+      client.codeOf(msgSectguard.CSSectguardPK, { tarUid: uid });
+    expect(await attack(brother)).toBe(SectRefusal.NoSect);
+    await brother.ask(msgSect.CSSectApply, { sectUid: (await rival.ask(msgSect.CSSectQuery)).sect!.sectUid });
+    expect([await attack(rival, brother.role.uid), await attack(rival), await attack(rival)]).toEqual([
+      SectRefusal.SameSect,
+      0,
+      BossRefusal.RivalIsDown,
+    ]);
 
-  const ingots = game.owned(INGOTS);
-  await until(game, () => game.isOpen(Boss.BossReviveView));
-  game.world.switches.refuse[msgSectguard.CSSectguardRelive.command] = ResultCode.AtTheLimit;
-  await game.tap('imageReviveBtn');
-  await until(game, () => game.isOpen(Boss.BossReviveView));
-  game.world.resetSwitches();
-  await game.doubleTap('imageReviveBtn');
-  await game.pass(1000, FRAME_MS);
-  expect([game.isOpen(Boss.BossReviveView), game.find('maskBox'), ingots - game.owned(INGOTS)]).toEqual([false, undefined, 10]);
-});
+    const ingots = game.owned(INGOTS);
+    await until(game, () => game.isOpen(Boss.BossReviveView));
+    game.world.switches.refuse[msgSectguard.CSSectguardRelive.command] = ResultCode.AtTheLimit;
+    await game.tap('imageReviveBtn');
+    await until(game, () => game.isOpen(Boss.BossReviveView));
+    game.world.resetSwitches();
+    await game.doubleTap('imageReviveBtn');
+    await game.pass(1000, FRAME_MS);
+    expect([game.isOpen(Boss.BossReviveView), game.find('maskBox'), ingots - game.owned(INGOTS)]).toEqual([
+      false,
+      undefined,
+      10,
+    ]);
+  },
+);
 
 test('an event that ends in mid-fight lets the fight finish, and then stays shut', LONG, async () => {
   const game = await onGuard();
@@ -99,7 +123,11 @@ test('an event that ends in mid-fight lets the fight finish, and then stays shut
   await game.gm('activity', GUARD.activity, 0);
   expect(game.isOpen(Battle.BattleMain)).toBe(true);
   await until(game, () => game.tips().includes('活动已结束'));
-  expect([MainCity.MainCityMapView, Sect.SectGuardMapUIView, Battle.CoreBattleUI].map(game.isOpen)).toEqual([true, false, false]);
+  expect([MainCity.MainCityMapView, Sect.SectGuardMapUIView, Battle.CoreBattleUI].map(game.isOpen)).toEqual([
+    true,
+    false,
+    false,
+  ]);
 
   await game.pass(1000, FRAME_MS);
   await game.open(Sect.SectMainView, { tab: SectTab.Guard });

@@ -1,4 +1,5 @@
 import { SYSTEM_BOX_LEVEL } from '@/core/const/sect';
+import { SectServiceEvents } from '@/core/events/SectServiceEvents';
 import { Button, node } from '@/engine';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { SectBoxRowBase } from './SectBoxRowBase';
@@ -6,8 +7,6 @@ import { SectBoxRowBase } from './SectBoxRowBase';
 /** A box to claim. */
 export class SectBoxItemScript extends SectBoxRowBase {
   btnClaim = node(Button);
-
-  protected readonly indexName = 'idx';
 
   override onEnable(): void {
     super.onEnable();
@@ -28,6 +27,10 @@ export class SectBoxItemScript extends SectBoxRowBase {
 
   /** The list is told also where this row has been scrolled away by then. */
   #claim(): void {
-    ServiceCenter.sectService.sectboxClaim(this.data.boxUid, () => this.tellGone());
+    const { sectService } = ServiceCenter;
+    const gone = { idx: this.itemIndex };
+    sectService.sectboxClaim(this.data.boxUid, () =>
+      sectService.dispatchEvent(SectServiceEvents.SectBoxChangeEvent, gone),
+    );
   }
 }

@@ -1,4 +1,3 @@
-import { SectServiceEvents } from '@/core/events/SectServiceEvents';
 import { Image, Label, node } from '@/engine';
 import type { msgSect } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -15,9 +14,6 @@ export abstract class SectBoxRowBase extends PlayerRowBase<msgSect.Box> {
   labelNote = node(Label);
   countdown = node(CountdownScript);
 
-  /** Under which name the change event tells its index. */
-  protected abstract readonly indexName: 'idx' | 'mineIdx';
-
   protected get row() {
     return ServiceCenter.cfgService.sectContainer.getSectBoxDefine(this.data.id)!;
   }
@@ -30,20 +26,7 @@ export abstract class SectBoxRowBase extends PlayerRowBase<msgSect.Box> {
     this.labelName.text = this.row.cfgData.name;
     this.imageFrame.skin = this.row.quaIconPath;
     this.imageIcon.skin = this.row.iconPath;
-    this.countdown.until(this.data.endTime, { done: () => this.#expire() });
-  }
-
-  protected tellGone(): void {
-    ServiceCenter.sectService.dispatchEvent(SectServiceEvents.SectBoxChangeEvent, {
-      [this.indexName]: this.itemIndex,
-    });
-  }
-
-  #expire(): void {
-    const { sectService } = ServiceCenter;
-    sectService.getUserSectInfo().sectBoxInfo?.dropExpired();
-    sectService.dispatchEvent(SectServiceEvents.SectRedChangeEvent);
-    this.tellGone();
+    this.countdown.until(this.data.endTime);
   }
 
   #explain(): void {

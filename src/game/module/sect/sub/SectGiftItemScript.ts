@@ -2,8 +2,6 @@ import { SectBoxRowBase } from './SectBoxRowBase';
 
 /** A box that the player has handed out. */
 export class SectGiftItemScript extends SectBoxRowBase {
-  protected readonly indexName = 'mineIdx';
-
   override updateItem(): void {
     super.updateItem();
     this.labelNote.text = `获得${this.row.cfgData.score}积分`;

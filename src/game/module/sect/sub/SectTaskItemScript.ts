@@ -1,5 +1,4 @@
 import { TimesId } from '@/core/const/TimesId';
-import { SectServiceEvents } from '@/core/events/SectServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { DateUtil } from '@/core/util/DateUtil';
@@ -61,18 +60,13 @@ export class SectTaskItemScript extends Script {
     this.imageRed.visible = isFinished;
     this.countdown.until(endTime ?? 0, {
       format: seconds => this.#tick(seconds),
-      done: () => this.#finish(),
+      done: () => this.#drawState(),
     });
   }
 
   #tick(secondsLeft: number): string {
     this.bar.value = 1 - secondsLeft / this.#row.time;
     return DateUtil.formartSec(secondsLeft);
-  }
-
-  #finish(): void {
-    this.#drawState();
-    ServiceCenter.sectService.dispatchEvent(SectServiceEvents.SectRedChangeEvent);
   }
 
   #press(): void {

@@ -57,8 +57,8 @@ export default defineTables({
       id: SectRule.Guard,
       title: '守卫宗门',
       content: rules(
-        `活动期间妖魔不断来犯，击败它们可得积分与${marked('宗门贡献')}。`,
-        `妖魔分绿、蓝、紫、橙四品，依次值${marked('10、20、50、100')}积分。`,
+        `击败来犯的妖魔，可得积分与${marked('宗门贡献')}。`,
+        `绿、蓝、紫、橙品各值${marked('10、20、50、100')}分。`,
         `积分达到${marked(BOXES.map(({ score }) => score).join('、'))}时各可领取一个宝箱，积分满后不能再战。`,
         `每场最多获得${marked(String(GameConst.crops_guare_contribu_max))}宗门贡献。`,
         '点击其他宗门的玩家可以发起PK。',

@@ -88,7 +88,7 @@ export const pictures: Picture[] = [
     sized(0.5, () => archway('山门')),
   ),
   banner('bg_swzm.jpg', 'ember', emblem('crossed-swords', 'gold'), 280),
-  banner('bg_pantaoyan.png', 'dawn', sized(1.45, broadTree), 280),
+  banner('bg_pantaoyan.png', 'dawn', sized(1.4, broadTree), 280),
   banner('bg_zmbk.jpg', 'azure', emblem('open-treasure-chest', 'gold')),
   banner('bg_zmlh.jpg', 'dawn', nothing, 280),
   ...ERRANDS.map(([air, glyph, stuff], index) =>

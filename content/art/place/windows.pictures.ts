@@ -1,7 +1,7 @@
 import { cloudBank, crane } from '../land/cloud';
 import { furnace, stall } from '../land/furniture';
 import { pagoda, shop } from '../land/house';
-import { broadTree, foliage, pine } from '../land/tree';
+import { pine } from '../land/tree';
 import { crystals } from '../land/wild';
 import { place } from '../pen/svg';
 import { type Picture, picture } from '../picture';

@@ -100,6 +100,8 @@ test('robots leave the last blow at a mingyu boss to people, and only that blow 
     2,
     3,
   ]);
+  const firstKills = other.heard('SCActivityChange').flatMap(notice => notice.activityDict[21101] ?? []);
+  expect(firstKills.at(-1)?.act20?.serverKillDict).toEqual({ 1001: killer.role.nick });
 });
 
 test("a duel's loser is dead by the winner's hand, and can't be attacked again", async () => {

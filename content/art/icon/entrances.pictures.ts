@@ -37,7 +37,7 @@ const events: Entrances = {
   xiangou: ['shiny-purse', '开服限购'],
   qiri: ['lotus', '七日'],
   tanbao: ['locked-chest', '探宝'],
-  jiutian: ['fairy', '九天仙女'],
+  jiutian: ['fairy', '九天玄女'],
   yizuan: ['cut-diamond', '一钻礼包'],
   touzi: ['coins', '零元投资'],
   chongzhihd: ['ingot', '充值活动'],

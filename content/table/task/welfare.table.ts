@@ -2,12 +2,16 @@ import { WelfareDeed } from '@/core/const/activity';
 import { LocationIds } from '@/core/const/LocationIds';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { lessons } from './lessons';
-import { onMainUI, opened, tour } from './steps';
+import { afterwards, closed, onMainUI, opened, tour } from './steps';
 
 const { ActivityFuliCommonListView: HALL, SevenDayMainView: WEEK } = LocationIds.Activity;
 const [WELFARE, HALL_ENTRANCE, WEEK_ENTRANCE] = [70105, 40100, 40104];
 const [TASK_BOX, LEVEL_TAB, FIRST_ROW, CLOSE] = [0, 1, 10, 100];
 const CLAIM = 0;
+
+/** The way out of a window, once the reward panel that lay over it has gone. */
+const leaving = (viewId: number) =>
+  afterwards(closed(LocationIds.Common.RewardPanel), { at: [viewId, CLOSE], until: closed(viewId) });
 
 export default lessons(
   {
@@ -31,17 +35,13 @@ export default lessons(
     kind: WelfareDeed.SevenDayClaim,
     count: 1,
     go: [{ loc: WEEK }],
-    steps: tour(
-      30,
-      [
+    steps: [
+      ...tour(30, [
         { at: onMainUI(WEEK_ENTRANCE), until: opened(WEEK), isFree: true },
         { at: [WEEK, CLAIM], isFree: true },
-      ],
-      [
-        [LocationIds.Common.RewardPanel, 0],
-        [WEEK, CLOSE],
-      ],
-    ),
+      ]),
+      leaving(WEEK),
+    ],
   },
   {
     id: 44,
@@ -49,17 +49,13 @@ export default lessons(
     kind: WelfareDeed.LevelGiftClaim,
     count: 1,
     go: [{ loc: HALL, param: { actEnterId: WELFARE, actId: 20401 } }],
-    steps: tour(
-      44,
-      [
+    steps: [
+      ...tour(44, [
         { at: onMainUI(HALL_ENTRANCE), until: opened(HALL), isFree: true },
         { at: [HALL, LEVEL_TAB], until: [GuideTrigger.TriggerFuliTabChange, LEVEL_TAB], isFree: true },
         { at: [HALL, FIRST_ROW], isFree: true },
-      ],
-      [
-        [LocationIds.Common.RewardPanel, 0],
-        [HALL, CLOSE],
-      ],
-    ),
+      ]),
+      leaving(HALL),
+    ],
   },
 );

@@ -39,7 +39,9 @@ export class BossFirstKillScript extends ActivityListBase<Act20Define> {
     const foe = cfgService.bossContainer.getMingyuBossInfoById(boss)?.cfgData;
     const killer = this.record.act20?.serverKillDict[id];
     this.#chosen = index;
-    this.labelBoss.text = foe ? LANG('activity.nameandcondition', foe.name, foe.restrict.minlv ?? 1) : '';
+    this.labelBoss.text = foe
+      ? LANG('activity.nameandcondition', foe.name, foe.restrict.minlv ?? foe.restrict.level)
+      : '';
     this.server.labelNote.text = LANG(
       killer === undefined ? 'activity.noFirstKiller' : 'activity.firstKiller',
       killer,

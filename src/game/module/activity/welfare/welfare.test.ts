@@ -109,6 +109,7 @@ test('the tree pays what it shows times its luck, survives a refusal, and is bar
     '今日剩余摇钱次数:0/30',
   ]);
   await passDays(game, 1);
+  await game.tap(`tab${TREE}`);
   expect([game.read('labelFree'), game.read('labelLeft')]).toEqual([['免费'], ['今日剩余摇钱次数:30/30']]);
 });
 

@@ -3,6 +3,7 @@ import { describe, expect, it } from 'vitest';
 import { maps as cities } from './city.maps';
 import { maps as copies } from './copies.maps';
 import { maps as fields } from './fields.maps';
+import { maps as islands } from './islands.maps';
 import { Land } from './Land';
 import { type Cell, cityPlaces, fieldPlaces } from './places';
 import { houses, trees } from './props';
@@ -27,7 +28,7 @@ function reach(mask: number[][], start: Cell): Set<string> {
 
 describe.each([
   ...cities.map(map => ({ map, places: inCity })),
-  ...[...fields, ...copies, ...towers].map(map => ({ map, places: inFields })),
+  ...[...fields, ...copies, ...towers, ...islands].map(map => ({ map, places: inFields })),
 ])('map $map.id', ({ map, places }) => {
   const mask = map.cells();
 

@@ -37,6 +37,14 @@ export const towerRes = { skyTerrace: 221, starTerrace: 231 } as const;
 /** And for the fields of the bosses. */
 export const bossRes = { scorchedVale: 711, underworld: 712, skyTerrace: 713, stormTerrace: 714 } as const;
 
+export const islandRes = {
+  goldenShore: 241,
+  greenIslet: 242,
+  sunsetReef: 243,
+  iceCliff: 244,
+  northernDeep: 245,
+} as const;
+
 /** Free cells of the main city, all reachable from each other. */
 export const cityPlaces = {
   spawn: { x: 24, y: 24 },

@@ -109,7 +109,7 @@ function ridingPieces(
     type,
     icon: icons + piece.stype,
     des,
-    jump: foundAt(JumpId.MaterialCopy),
+    jump: foundAt(JumpId.TeamDungeon, JumpId.MaterialCopy),
     ...columnsOf(piece, 15 * piece.wearLv),
     ...perLevel('Grow', piece.weights, 1),
   }));

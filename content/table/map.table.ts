@@ -1,12 +1,12 @@
 import { AutoMoveMode, MainCityMapID, PLAYER_POINT } from '@/core/const/map';
 import { IMMORTAL_NPC } from '@/core/const/vip';
-import { type Cell, cityPlaces, copyRes, fieldPlaces, mapRes, towerRes } from '../map/places';
+import { type Cell, cityPlaces, copyRes, fieldPlaces, islandRes, mapRes, towerRes } from '../map/places';
 import { cityNpcs } from './cityFolk';
 import { defineTables, type RawRows } from './defineTables';
 import { STORY_MAPS } from './storyChapters';
 
 type Row = RawRows['cfgMap'];
-const LANDS = { ...mapRes, ...copyRes, ...towerRes };
+const LANDS = { ...mapRes, ...copyRes, ...towerRes, ...islandRes };
 
 export type Land = keyof typeof LANDS;
 

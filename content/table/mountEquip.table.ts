@@ -62,7 +62,7 @@ function gifts(ride: RideKind, t: MaterialType, owner: string, icon: number) {
       qual: Quality.Purple,
       icon: icon + 1,
       des: `打开可随机获得一件${grade}阶${owner}装备，最高为红色三星。`,
-      from,
+      from: [JumpId.TeamDungeon, ...from],
       reward: rewards.add(...lotsOf(grade)),
     }),
   );

@@ -10,5 +10,5 @@ export const texts = {
   'talent.levelUnGet': '角色等级需达到',
   'talent.nqxh': '怒气消耗',
   'talent.unactivite': '前置天赋尚未学习',
-  'teamdungeon.open': '{p0}开启',
+  'general.seatOpen': '{p0}开启',
 };

@@ -20,6 +20,7 @@ export const texts = {
   'common.gotorecharge': '前往充值',
   'common.heroPackMaxTips': '仙友背包已满',
   'common.hurt': '伤害',
+  'common.petpackmaxdec': '宠物背包已满',
   'common.unOpen': '未开启',
   'common.maxlevel': '已满级',
   'common.morethan': '超出了选中最大值',

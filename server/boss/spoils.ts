@@ -4,15 +4,13 @@ import { TaskType } from '@/core/const/TaskType';
 import { noteFirstKill } from '../activities/firstKills';
 import type { Role } from '../kit/Role';
 import { pickByLots } from '../kit/random';
-import { cards } from '../ledger/cards';
+import { couponFactor } from '../ledger/cards';
 import { announce } from '../ledger/chat';
 import { grant, rewardItems } from '../ledger/grant';
 import { sendMail } from '../ledger/mail';
 import { did } from '../ledger/progress';
 import { giveBossBox } from '../ledger/sectBoxes';
 import type { Raid } from './Raid';
-
-const SUPREME_COUPONS = 5;
 
 const SERIES_BOXES: Partial<Record<number, 'lingxiao' | 'shenjin'>> = {
   [BossSeriesType.LinXiaoBoss]: 'lingxiao',
@@ -56,7 +54,7 @@ export function shareSpoils(raid: Raid, killer: Role, present: readonly Role[]):
 
 function dropsFor(role: Role, { row }: Raid): ItemRef[] {
   const { reward, probreward, coupons } = row.cfgData;
-  const times = cards(role).zhizun ? SUPREME_COUPONS : 1;
+  const times = couponFactor(role);
   return [
     ...(reward ? rewardItems(role, reward) : []),
     luckyDrop(role, probreward),

@@ -42,3 +42,10 @@ export function canClaim(role: Role, card: CardName): boolean {
 function weekFromSunday(time: number): number {
   return Math.floor((calendarDayOf(time) + THURSDAY) / 7);
 }
+
+const SUPREME_COUPONS = 5;
+
+/** How many times over bosses and field battles drop their coupons. */
+export function couponFactor(role: Role): number {
+  return cards(role).zhizun ? SUPREME_COUPONS : 1;
+}

@@ -66,7 +66,10 @@ export function recoverTimes(role: Role): void {
   for (const counter of Object.values(counters(role))) {
     const interval = recoveryOf(role, counter.id);
     if (!interval || !counter.recoverTime || counter.recoverTime > role.now) continue;
-    const uses = 1 + Math.floor((role.now - counter.recoverTime) / interval);
+    const due = 1 + Math.floor((role.now - counter.recoverTime) / interval);
+    const uses = Math.min(due, counter.num, recoveriesLeft(role, counter.id));
+    const limit = rulesOf(role, counter.id)?.recoverid;
+    if (limit) setSpent(role, limit, counterOf(role, limit).num + uses);
     counter.recoverTime += uses * interval;
     setSpent(role, counter.id, counter.num - uses);
   }
@@ -83,5 +86,11 @@ function rulesOf(role: Role, id: number) {
 }
 
 function recoveryOf(role: Role, id: number): number {
-  return (rulesOf(role, id)?.recover ?? 0) * 1000;
+  return recoveriesLeft(role, id) > 0 ? (rulesOf(role, id)?.recover ?? 0) * 1000 : 0;
+}
+
+/** A counter may name another that counts its recoveries of the day. */
+function recoveriesLeft(role: Role, id: number): number {
+  const limit = rulesOf(role, id)?.recoverid;
+  return limit ? timesLeft(role, limit) : Infinity;
 }

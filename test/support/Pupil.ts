@@ -35,6 +35,8 @@ export class Pupil {
   /** Waits a moment and taps; tells whether the guide pointed at something. */
   async look(): Promise<boolean> {
     this.game.skipServerTime(LOOK_MS);
+    // Only while he waits for robots: elsewhere the world's own doings would come between him and his lesson.
+    if (ServiceCenter.teamdungeonService.getTeam()) this.game.passInWorld(LOOK_MS);
     await this.game.pass(LOOK_MS, FRAME_MS);
     const { mainGuide, mainUI } = mainScreen()!;
     const pointedAt = mainGuide!.pointedAt;

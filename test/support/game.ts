@@ -79,6 +79,12 @@ export class Game {
     vi.spyOn(ServerTimeUtil, 'now').mockImplementation(() => serverNow() + this.#skippedMs);
   }
 
+  /** The world's clock moves on, and its robots act. */
+  passInWorld(ms: number): void {
+    this.world.turn(turn => turn.shiftClock(ms));
+    this.world.tick();
+  }
+
   /** The window's view; none if it refused, or is still waiting for the server. */
   async open<Id extends number>(id: Id, args?: ArgsOf<Id>): Promise<Node | undefined> {
     LocationUtil.shared.showLocationView<number>(id, args as object | undefined);

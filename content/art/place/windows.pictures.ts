@@ -24,7 +24,6 @@ export const pictures: Picture[] = [
   stage('bg_wing.png', 'azure', nothing),
   stage('bg_level1.png', 'dawn', nothing),
   stage('bg_shizhuang.jpg', 'jade', nothing),
-  stage('bg_xuanwu.png', 'azure', emblem('turtle', 'jade')),
   stage('bg_shouchong.png', 'ember', chest),
   stage('bg_zzcard.jpg', 'ember', emblem('token', 'gold')),
   stage('bg_yhcard.jpg', 'azure', emblem('token', 'jade')),

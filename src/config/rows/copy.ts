@@ -124,7 +124,13 @@ export class ExpDungeonDefine extends row({
 export class ExpStageDefine extends row({ id: num, reward, ...foes }) {}
 
 /** Field battles, by difficulty. */
-export class YezhanDefine extends row({ id: num, reward, coupons: reward }) {}
+export class YezhanDefine extends row({
+  id: num,
+  reward,
+  coupons: reward,
+  /** For the server alone: the share of the player's power that a target should have. */
+  might: num,
+}) {}
 
 /** A ground where pets are caught. */
 export class XuanwudaoDefine extends row(
@@ -134,6 +140,11 @@ export class XuanwudaoDefine extends row(
     unlock: shape({ level: opt(num), reborn: opt(num) }),
     buy: ref('cfgSystemShop'),
     web: num,
+    ...foes,
+    /** For the server alone: the pets that are met, what a win pays, and what it sometimes adds one of. */
+    pets: list(ref('cfgPet')),
+    reward,
+    finds: reward,
   },
   'unlock',
 ) {
@@ -154,6 +165,7 @@ export class TeamDungeonDefine extends row({
   firstreward: reward,
   reward,
   show: reward,
+  ...foes,
 }) {}
 
 /** The monster siege, by server level. */

@@ -1,8 +1,104 @@
+import { byName } from '@/core/byName';
+import { TEAM_WINDOW } from '@/core/const/teamdungeon';
+import { TeamdungeonEvents } from '@/core/events/TeamdungeonEvents';
+import { msgTeamdungeon } from '@/generated/messages';
 import { ImmediateService } from '../ImmediateService';
-import { registerService } from '../ServiceCenter';
+import { registerService, ServiceCenter } from '../ServiceCenter';
 
-/** The team dungeon; its teams are asked for when its window opens. */
-export class TeamdungeonService extends ImmediateService {}
+type Team = msgTeamdungeon.Team;
+
+interface Lobby {
+  teams: readonly Team[];
+  team?: Team;
+  passIds: readonly number[];
+}
+
+/** The team dungeon. Only the query has an answer; what the other requests bring about comes by notices. */
+export class TeamdungeonService extends ImmediateService {
+  readonly #lobby = this.perLogin((): Lobby => ({ teams: [], passIds: [] }));
+  readonly #choices = this.perLogin((): { isSelfQuit?: 0 | 1; copyIndex?: number } => ({}));
+
+  /** 0 after a join, 1 once the player asks to leave: it tells his own leaving from a removal. */
+  get isSelfQuit(): 0 | 1 | undefined {
+    return this.#choices.isSelfQuit;
+  }
+  set isSelfQuit(value: 0 | 1) {
+    this.#choices.isSelfQuit = value;
+  }
+
+  /** The copy on which the window opens again. */
+  get selectCopyIndex(): number | undefined {
+    return this.#choices.copyIndex;
+  }
+  set selectCopyIndex(index: number) {
+    this.#choices.copyIndex = index;
+  }
+
+  override init(): void {
+    this.onNotice('SCTeamdungeonChange', lobby => this.#keep(lobby, TeamdungeonEvents.TeamdungeonChange));
+    this.onNotice('SCTeamdungeonQuit', () => this.#onQuit());
+    this.onNotice('SCTeamdungeonBattlePush', fight =>
+      this.dispatchEvent(TeamdungeonEvents.TeamdungeonBattle, fight),
+    );
+    super.init();
+  }
+
+  /** The open teams of the copy that was asked for last. */
+  getTeams(): readonly Team[] {
+    return this.#lobby.teams;
+  }
+
+  getTeam(): Team | undefined {
+    return this.#lobby.team;
+  }
+
+  getPassIds(): readonly number[] {
+    return this.#lobby.passIds;
+  }
+
+  queryTeamdungeon(dungeonId: number): void {
+    this.request(msgTeamdungeon.CSTeamdungeonQuery, { dungeonId }, lobby =>
+      this.#keep(lobby, TeamdungeonEvents.TeamdungeonQuerry),
+    );
+  }
+
+  createTeamdungeon(dungeonId: number): void {
+    this.requestOnce(msgTeamdungeon.CSTeamdungeonCreate, { dungeonId });
+  }
+
+  /** Without a team's uid the server picks one. */
+  joinTeamdungeon(dungeonId: number, teamUid?: number, opensWindow = false): void {
+    this.requestOnce(msgTeamdungeon.CSTeamdungeonJoin, { dungeonId, teamUid }, () => {
+      this.isSelfQuit = 0;
+      if (!opensWindow) return;
+      const copy = ServiceCenter.cfgService.teamdungeonContainer.getTeamDungeonMapById(dungeonId);
+      if (copy) this.selectCopyIndex = copy.cfgData.type - 1;
+      byName('LocationUtil')?.shared.showLocationView(TEAM_WINDOW);
+    });
+  }
+
+  /** The player leaves; with a uid, the leader removes that member. */
+  quitTeamdungeon(uid?: string): void {
+    this.requestOnce(msgTeamdungeon.CSTeamdungeonQuit, { uid });
+  }
+
+  battleTeamdungeon(): void {
+    this.requestOnce(msgTeamdungeon.CSTeamdungeonBattle);
+  }
+
+  #keep({ teams, team, passIds }: Lobby, event: string): void {
+    Object.assign(this.#lobby, { teams, team, passIds });
+    this.dispatchEvent(event);
+  }
+
+  #onQuit(): void {
+    const { team } = this.#lobby;
+    if (!team) return;
+    this.queryTeamdungeon(team.dungeonId);
+    if (this.isSelfQuit === 0) this.dispatchEvent(TeamdungeonEvents.TeamdungeonKicked);
+    this.#lobby.team = undefined;
+  }
+}
 
 declare module '@/services/ServiceCenter' {
   interface Services {

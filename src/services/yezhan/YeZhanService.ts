@@ -1,23 +1,48 @@
+import { TimesId } from '@/core/const/TimesId';
+import { FIELD_FUNCTION } from '@/core/const/yezhan';
 import { msgYezhan } from '@/generated/messages';
 import { ImmediateService } from '../ImmediateService';
 import { registerService, ServiceCenter } from '../ServiceCenter';
 
-const FIELD_BATTLE_FUNCTION = 6;
-
 /** The field battles. The start doesn't wait for the opponents. */
 export class YeZhanService extends ImmediateService {
-  readonly match = this.perLogin(() => ({ targets: [] as readonly msgYezhan.Target[] }));
+  readonly funcId = FIELD_FUNCTION;
+  readonly #match = this.perLogin(() => ({ targets: [] as readonly msgYezhan.Target[], isAsking: false }));
 
   override init(): void {
-    if (ServiceCenter.functionOpenService.isOpen(FIELD_BATTLE_FUNCTION)) this.yezhanMatch();
+    if (ServiceCenter.functionOpenService.isOpen(this.funcId)) this.yezhanMatch();
     super.init();
   }
 
-  yezhanMatch(onDone?: () => void): void {
-    this.request(msgYezhan.CSYezhanMatch, {}, ({ targets }) => {
-      this.match.targets = targets;
+  /** The hardest first. */
+  getTargets(): msgYezhan.Target[] {
+    return this.#match.targets.toSorted((a, b) => b.difficulty - a.difficulty);
+  }
+
+  yezhanMatch(onDone?: () => void, onFailed?: () => void): void {
+    const keep = ({ targets }: msgYezhan.SCYezhanMatch) => {
+      this.#match.targets = targets;
       onDone?.();
+    };
+    this.request(msgYezhan.CSYezhanMatch, {}, keep, onFailed, onFailed);
+  }
+
+  /** One fight at a time, whomever it is against. */
+  yezhenBattle(uid: string, show?: (reply: msgYezhan.SCYezhenBattle) => void): void {
+    const match = this.#match;
+    if (match.isAsking) return;
+    match.isAsking = true;
+    const onReply = (reply: msgYezhan.SCYezhenBattle) => {
+      Object.assign(match, { targets: reply.targets, isAsking: false });
+      show?.(reply);
+    };
+    this.requestOnce(msgYezhan.CSYezhenBattle, { uid }, onReply, () => {
+      match.isAsking = false;
     });
+  }
+
+  checkYeZhanRedState(): boolean {
+    return ServiceCenter.timesService.getSubNumById(TimesId.Yezhan) > 0;
   }
 }
 

@@ -70,6 +70,6 @@ export class HeroHeadListScript extends Script {
 
 function whyEmpty(seat: number): string {
   const { heroService, playerService } = ServiceCenter;
-  if (vipOfSeat(seat) > playerService.userInfo.vip) return LANG('teamdungeon.open', `VIP${vipOfSeat(seat)}`);
+  if (vipOfSeat(seat) > playerService.userInfo.vip) return LANG('general.seatOpen', `VIP${vipOfSeat(seat)}`);
   return LANG(heroService.isHasPuOnHero(seat) ? 'general.des001' : 'general.des002');
 }

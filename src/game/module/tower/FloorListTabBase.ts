@@ -43,7 +43,9 @@ export abstract class FloorListTabBase<Floor> extends TowerEnterBaseScript {
   protected scrollToCurrent(): void {
     const index = this.floors.getDataSource().indexOf(this.currentFloor);
     this.floors.scrollToItemMiddle(index, FLOORS_ABOVE_CHOSEN);
-    this.floors.selectItem(index);
+    this.floors.clearAllSelectItem();
+    this.floors.selectItem(index, false);
+    this.showFloor(this.currentFloor);
   }
 
   protected showKeeper(floor: number, heroId: number): void {

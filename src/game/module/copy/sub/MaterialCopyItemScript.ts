@@ -1,19 +1,16 @@
 import type { DailyDungeonDefine } from '@/config/rows/copy';
 import { COPY_WINDOW, CopyMap, CopyTab } from '@/core/const/copy';
 import { MaterialType, ResourceId } from '@/core/const/items';
-import { LocationIds } from '@/core/const/LocationIds';
 import { MaterialCopyEvents } from '@/core/events/MaterialCopyEvents';
 import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Button, Image, Label, Node, node } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';
-import { LocationUtil } from '@/game/view/LocationUtil';
 import { checkAndPay } from '@/game/view/shortage';
 import type { msgDailydungeon } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { showFight } from '../../battle/showFight';
-import { GameLayerScript } from '../../GameLayerScript';
+import { fightAwayFrom } from '../../battle/fightAwayFrom';
 import { MaterialListScript } from '../../material/MaterialListScript';
 
 /** One material copy: its free try, then its paid ones, fought or swept. */
@@ -86,13 +83,6 @@ export class MaterialCopyItemScript extends ListItemBase<DailyDungeonDefine> {
   }
 }
 
-/** The window closes for the fight, so the game scene sees it through. */
 function showBattle({ battle, awards }: msgDailydungeon.SCDailydungeonBattle): void {
-  const locations = LocationUtil.shared;
-  const onOver = () => {
-    if (locations.isLoctionOpen(LocationIds.Battle.CoreBattleMapUIView)) locations.switchPreMapUI();
-    locations.showLocationView(COPY_WINDOW, { tab: CopyTab.Material });
-  };
-  locations.removeLocationView(COPY_WINDOW);
-  showFight(GameLayerScript.shared!, { battle, awards, map: CopyMap.Material, onOver });
+  fightAwayFrom(COPY_WINDOW, { battle, awards, map: CopyMap.Material }, { tab: CopyTab.Material });
 }

@@ -1,7 +1,7 @@
 import { LANG } from '@/core/text/LANG';
 import { Label, node, Script } from '@/engine';
+import { askPlayer } from '@/game/module/kit/askPlayer';
 import type { msgRank } from '@/generated/messages';
-import { ServiceCenter } from '@/services/ServiceCenter';
 
 /** One of the three who are highest in the star tower. */
 export class StarLeaderScript extends Script {
@@ -12,8 +12,8 @@ export class StarLeaderScript extends Script {
     this.node.visible = entry !== undefined;
     if (!entry) return;
     this.labelGrade.text = LANG('copy.startower.layer', entry.score);
-    ServiceCenter.playerService.queryPlayer(entry.uid, { nick: true }, player => {
-      if (!this.destroyed) this.labelName.text = player?.nick ?? '';
+    askPlayer(this.node, entry.uid, { nick: true }, ({ nick }) => {
+      this.labelName.text = nick;
     });
   }
 }

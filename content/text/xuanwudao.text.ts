@@ -1,0 +1,3 @@
+export const texts = {
+  'xuanwudao.costnamedes': '免费抓捕',
+};

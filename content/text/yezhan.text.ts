@@ -1,0 +1,3 @@
+export const texts = {
+  'yezhan.yeZhanDec': '购买至尊卡金券5倍掉落',
+};

@@ -1,0 +1,4 @@
+import { PAGE_WIDTH } from '@content/kit';
+
+/** Four fill the list. */
+export const TARGET_ROW = [PAGE_WIDTH, 172] as const;

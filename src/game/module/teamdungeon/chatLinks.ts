@@ -1,0 +1,14 @@
+import { ChatLinkType } from '@/core/const/social';
+import { TEAM_FUNCTION } from '@/core/const/teamdungeon';
+import { Tips } from '@/core/Tips';
+import { LANG } from '@/core/text/LANG';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { onChatLink } from '../chat/chatLinks';
+
+onChatLink(ChatLinkType.zuduifuben, ({ params: [, level], dungeonId, teamUid }) => {
+  const { playerService, teamdungeonService } = ServiceCenter;
+  if (!dungeonId || !LocationUtil.shared.isFunOpened(TEAM_FUNCTION)) return;
+  if (playerService.userInfo.level < Number(level)) Tips.shared.showTips(LANG('fabao.levelDes'));
+  else teamdungeonService.joinTeamdungeon(dungeonId, teamUid, true);
+});

@@ -1,0 +1,117 @@
+import { pay } from '@server/ledger/pay';
+import { pets } from '@server/ledger/pets';
+import { type Play, play } from '@test/support/play';
+import { opening, until } from '@test/support/waiting';
+import { describe, expect, test, vi } from 'vitest';
+import { MaterialType, ResourceId } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import { TimesId } from '@/core/const/TimesId';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { msgShop, msgXuanwudao } from '@/generated/messages';
+import { ResultCode } from '@/net/ResultCode';
+import { ServiceCenter } from '@/services/ServiceCenter';
+
+const { Battle, Common, MainCity, XuanWuDao } = LocationIds;
+const { CSXuanwudaoBattle: Encounter, CSXuanwudaoGrabEnd: Catch } = msgXuanwudao;
+const NETS = { t: MaterialType.Props, id: ResourceId.XuanwudaoGrab };
+const PILLS = { t: MaterialType.Props, id: ResourceId.PetExp };
+const [MONSTERS, FLEES, STAYS] = ['island 0', 'island 1', 'island 2'];
+
+async function sailTo(
+  island: string,
+  orders: string[],
+  { account = 'rich' as 'rich' | 'new', inStory = false } = {},
+) {
+  const game = await play(account, { mainScreen: true, inStory });
+  for (const line of orders) await game.gm(...(line.split(' ') as [string]));
+  await game.open(XuanWuDao.XuanWuDaoView);
+  await game.doubleTap(island);
+  await opening(game, XuanWuDao.XuanWuDaoMapUIView);
+  return game;
+}
+
+/** Waits until the screen asks again, with nothing left of the encounter before. */
+async function expectToGoOn(game: Play): Promise<void> {
+  const asked = game.sent(Encounter).length;
+  game.world.switches.refuse[Encounter.command] = ResultCode.Maintenance;
+  await until(game, () => game.sent(Encounter).length > asked);
+  expect([game.isOpen(Battle.CatchMain), game.isOpen(Battle.CoreBattleUI)]).toEqual([false, false]);
+}
+
+const petCount = (game: Play) => game.world.turn(turn => pets.all(turn.onlinePlayers()[0]).length);
+
+describe('on a pet island', { timeout: 120_000 }, () => {
+  test.for([false, true])('a pet is caught for a free try (coming from the story: %s)', async inStory => {
+    const game = await sailTo('金沙滩', [STAYS], { inStory });
+    const before = petCount(game);
+    await opening(game, Battle.CatchMain);
+    await game.doubleTap('btnStart');
+    await opening(game, Common.CommonGetHeroView);
+    expect([petCount(game), game.isOpen(XuanWuDao.XuanWuDaoView), game.errors]).toEqual([
+      before! + 1,
+      false,
+      [],
+    ]);
+    await expectToGoOn(game);
+    expect(game.read('labelCost')[0]).toMatch(/^(2\/3|5\/6)$/);
+  });
+
+  test('the missing nets are bought by themselves where the player asks for it', async () => {
+    const game = await sailTo('落霞礁', [STAYS, `times ${TimesId.XuanwudaoGrab} 6`, `give ${NETS.id} 1`], {});
+    game.world.turn(turn => pay(turn.onlinePlayers()[0], [{ ...NETS, n: game.owned(NETS) - 1 }]));
+    await game.tap('checkAutoBuy');
+    await opening(game, Common.CommonGetHeroView);
+    expect([game.sent(msgShop.CSSystemShopBuy), game.owned(NETS)]).toMatchObject([[{ num: 1 }], 0]);
+  });
+
+  test('a pet that flees costs nothing', async () => {
+    const game = await sailTo('金沙滩', [FLEES]);
+    await opening(game, Common.CommonGetHeroFailView);
+    LocationUtil.shared.removeLocationView(Common.CommonGetHeroFailView);
+    await expectToGoOn(game);
+    expect(game.sent(Catch)).toEqual([]);
+  });
+
+  test('the roaming outlasts a full bag, a refused catch and a refused encounter', async () => {
+    const game = await sailTo('金沙滩', [STAYS]);
+    vi.spyOn(ServiceCenter.petService, 'isPackFull').mockReturnValueOnce(true);
+    await until(game, () => game.tips().includes('宠物背包已满'));
+    await game.gm('island', 2);
+    game.world.switches.refuse[Catch.command] = ResultCode.Maintenance;
+    await until(game, () => game.sent(Catch).length > 0);
+    await expectToGoOn(game);
+    await expectToGoOn(game);
+  });
+
+  test('monsters pay while uses last, and are passed by afterwards', async () => {
+    const game = await sailTo('金沙滩', [MONSTERS, `times ${TimesId.XunwudaoBattle} 98`]);
+    const pills = game.owned(PILLS);
+    await opening(game, Common.CommonBattleResultView);
+    for (const asked of [2, 3]) {
+      await game.gm('island', 0);
+      await until(game, () => game.sent(Encounter).length === asked);
+      await game.pass(500);
+      expect(game.isOpen(Battle.CoreBattleUI)).toBe(asked === 2);
+    }
+    expect([game.owned(PILLS) - pills, game.read('labelFights')]).toEqual([4, ['0次']]);
+  });
+
+  test('a lost fight sends the player back to the city', async () => {
+    const game = await sailTo('落霞礁', ['level 75', MONSTERS], { account: 'new' });
+    await opening(game, Common.CommonBattleFailView);
+    LocationUtil.shared.removeLocationView(Common.CommonBattleFailView);
+    await opening(game, MainCity.MainCityMapView);
+    await game.pass(11_000, 100);
+    expect(game.sent(Encounter)).toHaveLength(1);
+  });
+});
+
+test('a locked island says what opens it, and takes no tap', async () => {
+  const game = await play('lv30');
+  await game.open(XuanWuDao.XuanWuDaoView);
+  await game.tap('玄冰崖');
+  expect([game.read('islands#3'), game.sent(msgXuanwudao.CSXuanwudaoEnter)]).toEqual([
+    ['玄冰崖', '1转开启'],
+    [],
+  ]);
+});

@@ -1,0 +1,55 @@
+import { play } from '@test/support/play';
+import { opening } from '@test/support/waiting';
+import { describe, expect, test } from 'vitest';
+import { MaterialType, ResourceId } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import { TimesId } from '@/core/const/TimesId';
+import { FIELD_WINDOW } from '@/core/const/yezhan';
+import { pointer } from '@/engine';
+import { msgYezhan } from '@/generated/messages';
+import { ResultCode } from '@/net/ResultCode';
+
+const { Common, Copy, MainCity } = LocationIds;
+const COUPONS = { t: MaterialType.Resource, id: ResourceId.Jinquan };
+const Fight = msgYezhan.CSYezhenBattle;
+
+describe('a field battle', { timeout: 120_000 }, () => {
+  test.for([
+    ['the city', MainCity.MainCityMapView],
+    ['the story', Copy.MainCopyMapUI],
+  ] as const)('from %s is fought once for two quick taps, and leads back', async ([, screen]) => {
+    const game = await play('rich', { mainScreen: true, inStory: screen === Copy.MainCopyMapUI });
+    await game.open(FIELD_WINDOW);
+    const coupons = game.owned(COUPONS);
+    expect([game.read('labelTimes'), game.find('recovery')]).toEqual([['20/20'], undefined]);
+    for (const row of [0, 1]) pointer.tap(game.find(`YeZhanItem#${row}/btnBattle`)!);
+    await opening(game, Common.CommonBattleResultView);
+    await opening(game, FIELD_WINDOW);
+    expect([game.isOpen(screen), game.read('labelTimes'), game.owned(COUPONS) - coupons]).toEqual([
+      true,
+      ['19/20'],
+      55,
+    ]);
+    expect(game.read('recovery')[0]).toMatch(/^0[12]:\d\d:\d\d后恢复一次$/);
+  });
+
+  test('without a try begins as soon as one is bought', async () => {
+    const game = await play('rich', { mainScreen: true });
+    await game.gm('times', TimesId.Yezhan, 20);
+    await game.open(FIELD_WINDOW);
+    await game.tap('btnBattle');
+    expect(game.sent(Fight)).toEqual([]);
+    await game.tap('确定');
+    expect([game.sent(Fight).length, game.isOpen(FIELD_WINDOW)]).toEqual([1, false]);
+  });
+
+  test('that is refused leaves the window usable', async () => {
+    const game = await play('rich', { mainScreen: true });
+    await game.open(FIELD_WINDOW);
+    game.world.switches.refuse[Fight.command] = ResultCode.Maintenance;
+    await game.tap('btnBattle');
+    game.world.resetSwitches();
+    await game.tap('btnBattle');
+    expect([game.sent(Fight).length, game.isOpen(FIELD_WINDOW)]).toEqual([2, false]);
+  });
+});

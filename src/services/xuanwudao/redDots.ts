@@ -1,0 +1,4 @@
+import { declareRedDots } from '../redball/declareRedDots';
+import { ServiceCenter } from '../ServiceCenter';
+
+declareRedDots({ checks: { 680100: () => ServiceCenter.xuanWuDaoService.checkXuanWuDaoRedState() } });

@@ -78,7 +78,7 @@ export function FieldRanks({ title = '伤害排名', rows = 3, own = [], childre
       <Text text={title} bold color={ink.heading} centerX={0} y={12} />
       {places.map(place => [
         <Text text={`${place + 1}.`} x={14} bold color={ink.heading} {...lineOf(place)} />,
-        <Text id={`rankName${place}`} x={40} width={144} shrink {...lineOf(place)} />,
+        <Text id={`rankName${place}`} left={40} right={96} shrink {...lineOf(place)} />,
         <Text id={`rankValue${place}`} {...value} {...lineOf(place)} />,
       ])}
       {own.length > 0 && <Box fill="#E8BA5A59" left={12} right={12} y={lineOf(rows).y} height={2} />}

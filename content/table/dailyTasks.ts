@@ -61,7 +61,7 @@ export function dailyTasks(...all: DailyTask[]) {
   } satisfies Tables;
 }
 
-/** A row of `cfgDailyTaskTime`; its button works while an activity of `acttype` runs. */
-export function timedEvent(event: Entry & { acttype: number; when: string }) {
+/** A row of `cfgDailyTaskTime`; its button works while an activity of `acttype` runs, or without one the sect war. */
+export function timedEvent(event: Entry & { acttype?: number; when: string }) {
   return { ...rowOf(event, event.when), type: DailyTaskType.Goal, acttype: event.acttype, des: event.when };
 }

@@ -146,6 +146,9 @@ export function monsterId(name: MonsterName, qual = 2): number {
   return heroId(HeroKind.Monster, NAMES.indexOf(name) + 1, { qual, star: 0 });
 }
 
+/** The number of its figure and of its head pictures. */
+export const lookOf = (name: MonsterName) => KINDS[name][0];
+
 export const artId = (name: MonsterName) => 1000201 + NAMES.indexOf(name);
 
 function formsOf(name: MonsterName): RawRows['cfgHero'][] {

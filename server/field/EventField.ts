@@ -137,7 +137,10 @@ export class EventField {
     }
     for (const uid of dueRobots.filter(uid => !raiders.has(uid))) {
       const pos = scene.roomNear(dueFoes[raiders.size % dueFoes.length]?.pos ?? scene.spawn);
-      raiders.set(uid, new Raider(scene, scene.addPlayer(figureOf(turn.role(uid)!), pos), foes));
+      const robot = turn.role(uid)!;
+      // Who comes from another server is of the other camp.
+      const figure = { ...figureOf(robot), camp: Number(robot.sid !== scene.sid) };
+      raiders.set(uid, new Raider(scene, scene.addPlayer(figure, pos), foes));
     }
   }
 }

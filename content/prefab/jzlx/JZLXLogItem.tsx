@@ -1,8 +1,8 @@
-import { Box, Note, Text } from '@content/kit';
+import { Box, PaperNote, PaperText } from '@content/kit';
 
 export default (
-  <Box width={620} script="game/module/jzlx/sub/JZLXLogItemScript">
-    <Note id="labelTime" y={2} />
-    <Text id="labelDes" fontSize={22} x={72} width={548} wrap />
+  <Box size={[620, 25]} script="game/module/jzlx/sub/JZLXLogItemScript">
+    <PaperNote id="labelTime" at={[8, 0, 60, 25]} valign="middle" />
+    <PaperText id="labelDes" fontSize={20} at={[72, 0, 548, 25]} valign="middle" shrink />
   </Box>
 );

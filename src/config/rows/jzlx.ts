@@ -1,5 +1,5 @@
 import { row } from '../CfgDefine';
-import { each, item, num, opt, ref, text } from '../column';
+import { each, item, list, num, opt, ref, text } from '../column';
 import { hero, mapId, rankRewardRow, reward, rewardRow } from './common';
 import { bossIcon } from './paths';
 
@@ -7,11 +7,13 @@ const stronghold = {
   id: num,
   name: text,
   colorcode: num,
-  monsterrole: hero,
+  monsterrole: list(hero),
   number: num,
-  bossrole: hero,
+  bossrole: list(hero),
   map: mapId,
-  chat: opt(ref('cfgChat')),
+  chat: opt(list(num)),
+  /** Of each pack of guards, for the local world. */
+  power: num,
 };
 
 /** Keyed by the prosperity it needs. */

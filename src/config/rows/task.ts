@@ -144,7 +144,7 @@ export class DailyTaskDefine extends row(dailyTask) {
   }
 }
 
-export class DailyTaskTimeDefine extends row({ ...dailyTask, acttype: num, des: text }, 'des') {
+export class DailyTaskTimeDefine extends row({ ...dailyTask, acttype: opt(num), des: text }, 'des') {
   get iconPath(): string {
     return taskIcon(this.cfgData.icon);
   }

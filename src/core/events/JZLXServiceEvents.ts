@@ -1,8 +1,11 @@
+import type { msgJuezhanlingxiao } from '@/generated/messages';
+import { eventName } from '../GameEvent';
+
 /** Sent on `JzlxService`. */
 export const JZLXServiceEvents = {
   JuezhanlingxiaoBegin: 'JZLXServiceEvents.JuezhanlingxiaoBegin',
   JuezhanlingxiaoEnd: 'JZLXServiceEvents.JuezhanlingxiaoEnd',
-  JueZhanLingXiaoNpcClick: 'JZLXServiceEvents.JueZhanLingXiaoNpcClick',
+  JueZhanLingXiaoNpcClick: eventName<{ uid: string }>('JZLXServiceEvents.JueZhanLingXiaoNpcClick'),
   JuezhanlingxiaoOccupyEnd: 'JZLXServiceEvents.JuezhanlingxiaoOccupyEnd',
   JuezhanlingxiaoOccupyWarChange: 'JZLXServiceEvents.JuezhanlingxiaoOccupyWarChange',
   JuezhanlingxiaoOccupyBegin: 'JZLXServiceEvents.JuezhanlingxiaoOccupyBegin',
@@ -10,10 +13,16 @@ export const JZLXServiceEvents = {
   JuezhanlingxiaoIslandChange: 'JZLXServiceEvents.JuezhanlingxiaoIslandChange',
   JuezhanlingxiaoMassChange: 'JZLXServiceEvents.JuezhanlingxiaoMassChange',
   JuezhanlingxiaoCityWarChange: 'JZLXServiceEvents.JuezhanlingxiaoCityWarChange',
-  JuezhanlingxiaoCityWarEnd: 'JZLXServiceEvents.JuezhanlingxiaoCityWarEnd',
+  JuezhanlingxiaoCityWarEnd: eventName<msgJuezhanlingxiao.SCJuezhanlingxiaoCityWarEnd>(
+    'JZLXServiceEvents.JuezhanlingxiaoCityWarEnd',
+  ),
   JuezhanlingxiaoMassWarChange: 'JZLXServiceEvents.JuezhanlingxiaoMassWarChange',
-  JuezhanlingxiaoMassWarEnd: 'JZLXServiceEvents.JuezhanlingxiaoMassWarEnd',
+  JuezhanlingxiaoMassWarEnd: eventName<msgJuezhanlingxiao.SCJuezhanlingxiaoMassWarEnd>(
+    'JZLXServiceEvents.JuezhanlingxiaoMassWarEnd',
+  ),
   JuezhanlingxiaobossChange: 'JZLXServiceEvents.JuezhanlingxiaobossChange',
   JuezhanlingxiaobossWarChange: 'JZLXServiceEvents.JuezhanlingxiaobossWarChange',
-  JuezhanlingxiaobossReward: 'JZLXServiceEvents.JuezhanlingxiaobossReward',
+  JuezhanlingxiaobossReward: eventName<msgJuezhanlingxiao.SCJuezhanlingxiaobossReward>(
+    'JZLXServiceEvents.JuezhanlingxiaobossReward',
+  ),
 } as const;

@@ -1,3 +1,4 @@
+import { SECT_WAR_FUNCTION } from '@/core/const/jzlx';
 import { LocationIds } from '@/core/const/LocationIds';
 import { FunctionOpenEvents } from '@/core/events/FunctionOpenEvents';
 import { FormatUtil } from '@/core/text/FormatUtil';
@@ -8,7 +9,6 @@ import { windows } from '../windows';
 import { conditionHolds, midnightsSince, type OpenCondition, type Standing } from './conditionHolds';
 
 const UNLOCK_VIEW = LocationIds.Function.FunctionOpenView;
-const SECT_WAR_FUNCTION = 8100012;
 
 /** Knows which functions are open to the player, and announces those that a task or a VIP level opens. */
 export class FunctionOpenService extends ImmediateService {

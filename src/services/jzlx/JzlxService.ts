@@ -1,13 +1,392 @@
-import { msgJuezhanlingxiao } from '@/generated/messages';
+import { TimesId } from '@/core/const/TimesId';
+import { FunctionOpenEvents } from '@/core/events/FunctionOpenEvents';
+import { JZLXServiceEvents as Events } from '@/core/events/JZLXServiceEvents';
+import { timers } from '@/engine/timers';
+import { msgJuezhanlingxiao as msg, type msgBattle, type Notices } from '@/generated/messages';
+import type { Fields, RequestType } from '@/net/codec/MessageType';
+import { ResultCode } from '@/net/ResultCode';
 import { ServiceBase } from '../ServiceBase';
-import { registerService } from '../ServiceCenter';
+import { registerService, ServiceCenter } from '../ServiceCenter';
+import { JzlxUtil } from './JzlxUtil';
+
+type Done = () => void;
+/** Gets no record where the fight was refused. */
+type OnFight = (battle?: msgBattle.Battle) => void;
+/** Gets `ResultCode.Error` where the player may not enter. */
+type OnEntered = (code?: ResultCode) => void;
+
+/** The server needs a moment to learn of a function that has opened. */
+const REQUERY_MS = 2000;
 
 /** The cross-server sect war. */
 export class JzlxService extends ServiceBase {
-  readonly #info = this.startRecord(msgJuezhanlingxiao.CSJuezhanlingxiaoQuery);
+  readonly #war = this.perLogin(() => ({
+    isKnown: false,
+    info: msg.SCJuezhanlingxiaoQuery.create(),
+    cityWar: msg.CityWar.create(),
+    massWar: msg.MassWar.create(),
+    occupyWar: msg.OccupyWar.create(),
+    bossWar: msg.BossWar.create(),
+    signupInfo: msg.SCJuezhanlingxiaoSignupQuery.create(),
+    enterSid: '',
+  }));
 
-  getJzlxInfo(): msgJuezhanlingxiao.SCJuezhanlingxiaoQuery {
-    return this.#info.value;
+  override init(): void {
+    super.init();
+    this.#followWar();
+    this.#followFights();
+    this.listen(ServiceCenter.functionOpenService, FunctionOpenEvents.NewFunctionOpen, () => {
+      if (!this.#war.info.isOpen) timers.once(this, REQUERY_MS, () => this.juezhanlingxiaoQuery());
+    });
+    this.startQuery(msg.CSJuezhanlingxiaoQuery, {}, info => this.#keep(info));
+  }
+
+  // ---- records
+
+  /** Until the query is answered, that of a war that is not open. */
+  getJzlxInfo(): msg.SCJuezhanlingxiaoQuery {
+    return this.#war.info;
+  }
+
+  getIslands(): readonly msg.Island[] {
+    return this.#war.info.islands;
+  }
+
+  getUserIsland(): msg.Island | undefined {
+    return this.getIslandBySid(this.#war.info.mainSid);
+  }
+
+  getIslandBySid(sid: string): msg.Island | undefined {
+    return this.getIslands().find(island => island.sid === sid);
+  }
+
+  getMassInfoBySid(sid: string): msg.Mass | undefined {
+    return this.#war.info.masses.find(mass => mass.sid === sid);
+  }
+
+  /** Whether the own island has a city to guard. */
+  isHaveDef(): boolean {
+    return this.getUserIsland()?.citys.some(city => city.sect) ?? false;
+  }
+
+  getCityWar(): msg.CityWar {
+    return this.#war.cityWar;
+  }
+
+  getMassWar(): msg.MassWar {
+    return this.#war.massWar;
+  }
+
+  getLxCityOccupyWar(): msg.OccupyWar {
+    return this.#war.occupyWar;
+  }
+
+  getBossWar(): msg.BossWar {
+    return this.#war.bossWar;
+  }
+
+  getSignupInfo(): msg.SCJuezhanlingxiaoSignupQuery {
+    return this.#war.signupInfo;
+  }
+
+  setEnterSid(sid: string): void {
+    this.#war.enterSid = sid;
+  }
+
+  /** The server whose island was looked at last. */
+  getEnterSid(): string {
+    return this.#war.enterSid;
+  }
+
+  juezhanlingxiaoQuery(): void {
+    this.request(msg.CSJuezhanlingxiaoQuery, {}, info => this.#keep(info));
+  }
+
+  // ---- the city under attack
+
+  juezhanlingxiaoCityEnter(onEntered?: OnEntered): void {
+    this.#enter(msg.CSJuezhanlingxiaoCityEnter, onEntered, ({ cityWar }) => {
+      this.#war.cityWar = cityWar;
+    });
+  }
+
+  juezhanlingxiaoCityBattle(npcUid: number, onFight?: OnFight): void {
+    this.#fight(msg.CSJuezhanlingxiaoCityBattle, { npcUid }, onFight);
+  }
+
+  juezhanlingxiaoCityRelive(onDone?: Done, onFailed?: Done): void {
+    const rise = () => {
+      this.#war.cityWar.isDead = false;
+      onDone?.();
+    };
+    this.requestOnce(msg.CSJuezhanlingxiaoCityRelive, {}, rise, onFailed);
+  }
+
+  juezhanlingxiaoCityScoreLeaderboard(
+    onReply: (reply: msg.SCJuezhanlingxiaoCityScoreLeaderboard) => void,
+    onFailed?: Done,
+  ): void {
+    this.request(msg.CSJuezhanlingxiaoCityScoreLeaderboard, {}, onReply, onFailed, onFailed);
+  }
+
+  juezhanlingxiaoCityMineSectLeaderboard(
+    onReply: (reply: msg.SCJuezhanlingxiaoCityMineSectLeaderboard) => void,
+  ): void {
+    this.requestOnce(msg.CSJuezhanlingxiaoCityMineSectLeaderboard, {}, onReply);
+  }
+
+  // ---- raids and guards
+
+  juezhanlingxiaoMassLaunch(sid: string, onDone?: Done): void {
+    this.requestOnce(msg.CSJuezhanlingxiaoMassLaunch, { sid }, onDone);
+  }
+
+  juezhanlingxiaoMassJoin(sid: string, onDone?: Done): void {
+    this.requestOnce(msg.CSJuezhanlingxiaoMassJoin, { sid }, onDone);
+  }
+
+  juezhanlingxiaoMassAttack(sid: string, onDone?: Done): void {
+    this.requestOnce(msg.CSJuezhanlingxiaoMassAttack, { sid }, onDone);
+  }
+
+  juezhanlingxiaoMassEnter(sid: string, onEntered?: (massWar: msg.MassWar) => void): void {
+    this.requestOnce(msg.CSJuezhanlingxiaoMassEnter, { sid }, ({ massWar }) => {
+      this.#war.massWar = massWar;
+      onEntered?.(massWar);
+    });
+  }
+
+  juezhanlingxiaoMassBattle(npcUid: number, onFight?: OnFight): void {
+    this.#fight(msg.CSJuezhanlingxiaoMassBattle, { npcUid }, onFight);
+  }
+
+  juezhanlingxiaoMassDefend(onDone?: Done): void {
+    this.requestOnce(msg.CSJuezhanlingxiaoMassDefend, {}, () => {
+      this.#war.info.isDefned = true;
+      onDone?.();
+    });
+  }
+
+  juezhanlingxiaoQueryDefend(
+    onReply: (reply: msg.SCJuezhanlingxiaoQueryDefend) => void,
+    onFailed?: Done,
+  ): void {
+    const tell = (reply: msg.SCJuezhanlingxiaoQueryDefend) => {
+      onReply(reply);
+      this.dispatchEvent(Events.JuezhanlingxiaoMassChange);
+    };
+    this.request(msg.CSJuezhanlingxiaoQueryDefend, {}, tell, onFailed, onFailed);
+  }
+
+  // ---- the Lingxiao hall
+
+  juezhanlingxiaoSignupQuery(onDone?: Done, onFailed?: Done): void {
+    const keep = (reply: msg.SCJuezhanlingxiaoSignupQuery) => {
+      this.#war.signupInfo = reply;
+      // No notice tells that somebody else has signed the server up.
+      this.#war.info.isSignup ||= reply.servers.some(({ sid }) => sid === this.#war.info.mainSid);
+      onDone?.();
+    };
+    this.request(msg.CSJuezhanlingxiaoSignupQuery, {}, keep, onFailed, onFailed);
+  }
+
+  juezhanlingxiaoSignup(onDone?: Done): void {
+    this.requestOnce(msg.CSJuezhanlingxiaoSignup, {}, () => {
+      this.#war.info.isSignup = true;
+      onDone?.();
+    });
+  }
+
+  juezhanlingxiaoOccupyEnter(onEntered?: OnEntered): void {
+    this.#enter(msg.CSJuezhanlingxiaoOccupyEnter, onEntered, ({ occupyWar }) => {
+      this.#war.occupyWar = occupyWar;
+    });
+  }
+
+  juezhanlingxiaoOccupyBattle(npcUid: number, onFight?: OnFight): void {
+    this.#fight(msg.CSJuezhanlingxiaoOccupyBattle, { npcUid }, onFight);
+  }
+
+  juezhanlingxiaoOccupyPK(tarUid: string, onFight?: OnFight): void {
+    this.#fight(msg.CSJuezhanlingxiaoOccupyPK, { tarUid }, onFight);
+  }
+
+  juezhanlingxiaoOccupyRelive(onDone?: Done, onFailed?: Done): void {
+    this.requestOnce(msg.CSJuezhanlingxiaoOccupyRelive, {}, onDone, onFailed);
+  }
+
+  juezhanlingxiaoOccupyProgressLeaderboard(
+    onReply: (reply: msg.SCJuezhanlingxiaoOccupyProgressLeaderboard) => void,
+    onFailed?: Done,
+  ): void {
+    this.request(msg.CSJuezhanlingxiaoOccupyProgressLeaderboard, {}, onReply, onFailed, onFailed);
+  }
+
+  juezhanlingxiaoOccupyMineSectLeaderboard(
+    onReply: (reply: msg.SCJuezhanlingxiaoOccupyMineSectLeaderboard) => void,
+  ): void {
+    this.requestOnce(msg.CSJuezhanlingxiaoOccupyMineSectLeaderboard, {}, onReply);
+  }
+
+  // ---- the guardian boss
+
+  juezhanlingxiaoBossEnter(onDone?: Done, onFailed?: Done): void {
+    const keep = ({ bossWar }: msg.SCJuezhanlingxiaoBossEnter) => {
+      this.#war.bossWar = bossWar;
+      onDone?.();
+    };
+    this.request(msg.CSJuezhanlingxiaoBossEnter, {}, keep, onFailed, onFailed);
+  }
+
+  juezhanlingxiaobossBattle(onFight?: OnFight): void {
+    this.#fight(msg.CSJuezhanlingxiaobossBattle, {}, onFight);
+  }
+
+  juezhanlingxiaobossInspire(onDone?: Done): void {
+    this.requestOnce(msg.CSJuezhanlingxiaobossInspire, {}, onDone);
+  }
+
+  juezhanlingxiaobossRelive(onDone?: Done, onFailed?: Done): void {
+    this.requestOnce(msg.CSJuezhanlingxiaobossRelive, {}, onDone, onFailed);
+  }
+
+  // ---- red dots
+
+  checkJZLXRedState(): boolean {
+    const { isOpen, mainSid, masses } = this.#war.info;
+    return (
+      isOpen && [mainSid, ...masses.map(mass => mass.sid)].some(sid => this.checkJZLXServiceRedState(sid))
+    );
+  }
+
+  checkLXCityRedState(): boolean {
+    const { isOpen, lingxiaoOccupy, occupyAttack } = this.#war.info;
+    if (!isOpen || !JzlxUtil.hasSect() || lingxiaoOccupy) return false;
+    return occupyAttack !== undefined || JzlxUtil.isSignupAttackLxCity();
+  }
+
+  checkJZLXServiceRedState(sid: string): boolean {
+    const { isKnown, info } = this.#war;
+    if (!isKnown || !JzlxUtil.hasSect()) return false;
+    if (sid !== info.mainSid) return this.getMassInfoBySid(sid) !== undefined;
+    const hasFoe = JzlxUtil.getAttackCityId() !== null || info.bossBriefly !== undefined;
+    return hasFoe && ServiceCenter.timesService.getSubNumById(TimesId.JuezhanlingxiaoCityRelive) > 0;
+  }
+
+  // ---- notices
+
+  #followWar(): void {
+    const set = (fields: Partial<msg.SCJuezhanlingxiaoQuery>) => Object.assign(this.#war.info, fields);
+    this.#follow('SCJuezhanlingxiaoBegin', Events.JuezhanlingxiaoBegin, ({ islands, endTime, mainSid }) => {
+      // Nothing of an earlier war holds in this one.
+      this.#war.info = msg.SCJuezhanlingxiaoQuery.create({ isOpened: this.#war.info.isOpened });
+      set({ islands, endTime, mainSid, isOpen: true });
+    });
+    this.#follow('SCJuezhanlingxiaoEnd', Events.JuezhanlingxiaoEnd, ({ lingxiaoOccupy }) =>
+      set({ lingxiaoOccupy, isOpen: false }),
+    );
+    this.#follow('SCJuezhanlingxiaoIslandChange', Events.JuezhanlingxiaoIslandChange, ({ island }) =>
+      set({ islands: this.getIslands().map(old => (old.sid === island.sid ? island : old)) }),
+    );
+    this.#follow('SCJuezhanlingxiaoMassChange', Events.JuezhanlingxiaoMassChange, ({ mass }) => {
+      const { masses } = this.#war.info;
+      const index = masses.findLastIndex(old => old.sid === mass.sid);
+      set({ masses: index < 0 ? [...masses, mass] : masses.with(index, mass) });
+    });
+    this.#follow('SCJuezhanlingxiaoMassDelete', Events.JuezhanlingxiaoMassChange, ({ sids }) =>
+      set({ masses: this.#war.info.masses.filter(mass => !sids.includes(mass.sid)) }),
+    );
+    this.#follow('SCJuezhanlingxiaoOccupyBegin', undefined, ({ occupyAttack }) => {
+      set({ occupyAttack });
+      this.dispatchEvent(Events.JuezhanlingxiaoOccupyBegin);
+      JzlxUtil.showLXCityAttackTips();
+    });
+    this.#follow('SCJuezhanlingxiaoOccupyEnd', Events.JuezhanlingxiaoOccupyEnd, ({ lingxiaoOccupy }) =>
+      set({ lingxiaoOccupy, occupyAttack: undefined }),
+    );
+    this.#follow('SCJuezhanlingxiaoOccupyChange', Events.JuezhanlingxiaoOccupyChange, ({ lingxiaoOccupy }) =>
+      set({ lingxiaoOccupy }),
+    );
+    this.#follow('SCJuezhanlingxiaobossChange', Events.JuezhanlingxiaobossChange, ({ bossBriefly }) =>
+      set({ bossBriefly }),
+    );
+    this.#follow('SCJuezhanlingxiaoAddLog', undefined, ({ log }) =>
+      set({ logs: [...this.#war.info.logs, log] }),
+    );
+    this.#follow('SCJuezhanlingxiaoRobNum', undefined, ({ robNum }) => set({ robNum }));
+    this.#follow('SCJuzhanlingxiaoBeRobSids', undefined, ({ beRobSids }) => set({ beRobSids }));
+  }
+
+  #followFights(): void {
+    const war = this.#war;
+    this.#follow('SCJuezhanlingxiaoCityWarChange', Events.JuezhanlingxiaoCityWarChange, ({ cityWar }) => {
+      war.cityWar = cityWar;
+    });
+    this.#follow('SCJuezhanlingxiaoMassWarChange', Events.JuezhanlingxiaoMassWarChange, ({ massWar }) => {
+      war.massWar = massWar;
+    });
+    this.#follow(
+      'SCJuezhanlingxiaoOccupyWarChange',
+      Events.JuezhanlingxiaoOccupyWarChange,
+      ({ occupyWar }) => {
+        war.occupyWar = occupyWar;
+      },
+    );
+    this.#follow('SCJuezhanlingxiaobossWarChange', Events.JuezhanlingxiaobossWarChange, ({ bossWar }) => {
+      war.bossWar = bossWar;
+    });
+    this.#follow('SCJuezhanlingxiaoCityWarEnd', undefined, end =>
+      this.dispatchEvent(Events.JuezhanlingxiaoCityWarEnd, end),
+    );
+    this.#follow('SCJuezhanlingxiaoMassWarEnd', undefined, end =>
+      this.dispatchEvent(Events.JuezhanlingxiaoMassWarEnd, end),
+    );
+    this.#follow('SCJuezhanlingxiaobossReward', undefined, reward =>
+      this.dispatchEvent(Events.JuezhanlingxiaobossReward, reward),
+    );
+  }
+
+  /** Notices mean nothing before the query is answered. */
+  #follow<Name extends keyof Notices>(
+    name: Name,
+    event: string | undefined,
+    apply: (notice: Notices[Name]) => unknown,
+  ): void {
+    this.onNotice(name, notice => {
+      if (!this.#war.isKnown) return;
+      apply(notice);
+      if (event) this.dispatchEvent(event);
+    });
+  }
+
+  #keep(info: msg.SCJuezhanlingxiaoQuery): void {
+    Object.assign(this.#war, { info, isKnown: true });
+  }
+
+  #enter<Reply extends object>(
+    type: RequestType<object, Reply>,
+    onEntered: OnEntered | undefined,
+    keep: (reply: Reply) => void,
+  ): void {
+    const enter = (reply: Reply) => {
+      keep(reply);
+      onEntered?.();
+    };
+    const fail = () => onEntered?.(ResultCode.Error);
+    this.request(type, {}, enter, fail, fail);
+  }
+
+  #fight<Request extends object>(
+    type: RequestType<Request, { battle: msgBattle.Battle }>,
+    fields: Fields<Request>,
+    onFight?: OnFight,
+  ): void {
+    this.requestOnce(
+      type,
+      fields,
+      ({ battle }) => onFight?.(battle),
+      () => onFight?.(),
+    );
   }
 }
 

@@ -2,8 +2,13 @@ import { JZLXServiceEvents } from '@/core/events/JZLXServiceEvents';
 import { SectServiceEvents } from '@/core/events/SectServiceEvents';
 import { declareRedDots } from '../redball/declareRedDots';
 import { RedBallChangeType as Kind } from '../redball/RedBallChangeType';
+import { ServiceCenter } from '../ServiceCenter';
 
 declareRedDots({
+  checks: {
+    620000: () => ServiceCenter.jzlxService.checkJZLXRedState(),
+    620001: () => ServiceCenter.jzlxService.checkLXCityRedState(),
+  },
   changes: [
     { source: 'jzlxService', event: JZLXServiceEvents.JuezhanlingxiaoIslandChange, kind: Kind.JZLXChange },
     { source: 'jzlxService', event: JZLXServiceEvents.JuezhanlingxiaoMassChange, kind: Kind.JZLXChange },

@@ -51,11 +51,12 @@ export class TimesService extends ServiceBase {
     return this.getSubNumById(id) > 0 || (ticket !== undefined && MaterialUtil.getMeterialCount(ticket) > 0);
   }
 
-  timesBuy(timesId: number, buyNum: number, onDone?: () => void): void {
-    this.request(msgTimes.CSTimesBuy, { timesId, buyNum }, ({ times }) => {
+  timesBuy(timesId: number, buyNum: number, onDone?: () => void, onFailed?: () => void): void {
+    const keep = ({ times }: msgTimes.SCTimesBuy) => {
       this.#change(timesId, times);
       onDone?.();
-    });
+    };
+    this.request(msgTimes.CSTimesBuy, { timesId, buyNum }, keep, onFailed, onFailed);
   }
 
   #change(id: number, times: msgTimes.Times): void {

@@ -17,6 +17,7 @@ import { ServiceCenter } from '@/services/ServiceCenter';
 import { windows } from '@/services/windows';
 import { ROW_SKINS } from '../kit/claims';
 import { TipsType } from './DailyTaskTips';
+import { isUnderWay } from './isUnderWay';
 
 export type DailyRow = DailyTaskDefine | DailyTaskTimeDefine | DailyTaskRetrieveDefine | StrongerDefine;
 
@@ -95,12 +96,11 @@ export class DailyTaskItem extends ListItemBase<DailyRow> {
   }
 
   refreshDailyTaskTimeItem({ cfgData: { id, name, des, open, guide, acttype } }: DailyTaskTimeDefine): void {
-    const { activityService, functionOpenService } = ServiceCenter;
-    const isOpen = functionOpenService.isOpen(open);
+    const isOpen = ServiceCenter.functionOpenService.isOpen(open);
     this.labelName.text = name;
     this.#taps.row = () => showTips(id, TipsType.Timed);
     this.#say(des, isOpen ? onPaper.text : onPaper.quiet);
-    if (isOpen) this.#showGo(guide, activityService.activityIsOpenByActTypeId(acttype));
+    if (isOpen) this.#showGo(guide, isUnderWay(acttype));
   }
 
   refreshDailyTaskRetrieve({ id, name, cost }: DailyTaskRetrieveDefine): void {

@@ -1,14 +1,15 @@
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { isUnderWay } from './isUnderWay';
 import { ScoreTabBase } from './ScoreTabBase';
 
 /** The timed events: those under way, those to come, those that are locked. */
 export class DailyTaskTimeView extends ScoreTabBase {
   override refreshView(): void {
     super.refreshView();
-    const { cfgService, activityService, functionOpenService } = ServiceCenter;
+    const { cfgService, functionOpenService } = ServiceCenter;
     this.showRanked(cfgService.dailyTaskContainer.dailyTaskTimeMap.values(), ({ cfgData }) => {
       if (!functionOpenService.isOpen(cfgData.open)) return 2;
-      return activityService.activityIsOpenByActTypeId(cfgData.acttype) ? 0 : 1;
+      return isUnderWay(cfgData.acttype) ? 0 : 1;
     });
   }
 }

@@ -12,7 +12,7 @@ export function ownHeadPicture(): string | undefined {
 }
 
 /** The head that a player wears, or else that of the lead role. */
-export function headPictureOf({ headId, leadid }: PlayerInfo): string | undefined {
+export function headPictureOf({ headId, leadid }: Pick<PlayerInfo, 'headId' | 'leadid'>): string | undefined {
   return ServiceCenter.cfgService.userContainer.getUserHeadDefine(headId || leadid + 1)?.iconYPath;
 }
 

@@ -1,0 +1,3 @@
+import { playerRow } from './rows';
+
+export default playerRow('JZLXDefMemberListItemScript');

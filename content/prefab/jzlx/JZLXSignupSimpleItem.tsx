@@ -1,0 +1,3 @@
+import { RankRow } from '@content/kit';
+
+export default <RankRow script="game/module/jzlx/sub/JZLXSignupSimpleItemScript" />;

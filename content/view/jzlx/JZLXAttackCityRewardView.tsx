@@ -1,0 +1,3 @@
+import { capturePopup } from './capture';
+
+export default capturePopup('JZLXAttackCityRewardScript', ['rewards', 'wz_huodejl', 76]);

@@ -1,0 +1,3 @@
+import { assaultScreen } from './fields';
+
+export default assaultScreen('LXCityOccupyWarMapUIScript');

@@ -1,0 +1,128 @@
+import type { JZLXCityDefine } from '@/config/rows/jzlx';
+import { BossType } from '@/core/const/boss';
+import type { ItemRef } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import { JZLXServiceEvents as Events } from '@/core/events/JZLXServiceEvents';
+import { LANG } from '@/core/text/LANG';
+import { DateUtil } from '@/core/util/DateUtil';
+import { NumberUtil } from '@/core/util/NumberUtil';
+import { Image, Label, Node, node } from '@/engine';
+import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
+import { CommonViewUtil } from '@/game/view/CommonViewUtil';
+import { followUp } from '@/game/view/followUp';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { type Death, EventMapBase } from '../battle/EventMapBase';
+import { InspireButtonScript } from '../boss/InspireButtonScript';
+import { addInspiring, USUAL_INSPIRING } from '../boss/inspiring';
+import { CountdownScript } from '../kit/CountdownScript';
+import { FieldRanksScript } from '../kit/FieldRanksScript';
+import { askOf } from './WarMapBase';
+
+const { Activity, Common, JZLX } = LocationIds;
+
+addInspiring(BossType.JZLXBoss, {
+  ...USUAL_INSPIRING,
+  count: () => ServiceCenter.jzlxService.getBossWar().inspire,
+  buy: () => ServiceCenter.jzlxService.juezhanlingxiaobossInspire(),
+  changes: () => [ServiceCenter.jzlxService, Events.JuezhanlingxiaobossWarChange],
+});
+
+const boss = () => ServiceCenter.jzlxService.getJzlxInfo().bossBriefly;
+
+/** The fight against the guardian boss of the own island. */
+export class JZLXBossMapUIScript extends EventMapBase {
+  bossIcon = node(Image);
+  bossNameLabel = node(Label);
+  bossHpImage = node(CustomProgressBar);
+  bossHpLabel = node(Label);
+  labSubTime = node(CountdownScript);
+  ranks = node(FieldRanksScript);
+  imageInspire = node(InspireButtonScript);
+  imageReward = node(Node);
+
+  #city!: JZLXCityDefine;
+  /** Once the boss is slain. */
+  #awards: readonly ItemRef[] | undefined;
+
+  protected override async prepare(): Promise<boolean> {
+    const { cfgService, jzlxService } = ServiceCenter;
+    if (!this.mayOpen()) return false;
+    const hasEntered = await new Promise(resolve =>
+      jzlxService.juezhanlingxiaoBossEnter(
+        () => resolve(true),
+        () => resolve(false),
+      ),
+    );
+    const city = cfgService.jzlxContainer.getCityDefine(boss()?.cityId);
+    if (!hasEntered || !city || this.destroyed) return false;
+    this.#city = city;
+    this.openMap(city.bossmap);
+    return true;
+  }
+
+  override onEnable(): void {
+    const { cfgService, jzlxService } = ServiceCenter;
+    this.listen(jzlxService, Events.JuezhanlingxiaobossWarChange, this.proceed);
+    this.listen(jzlxService, Events.JuezhanlingxiaobossChange, this.proceed);
+    this.listen(jzlxService, Events.JuezhanlingxiaobossReward, ({ data }) => {
+      this.#awards = data.awards;
+      this.proceed();
+    });
+    this.listen(jzlxService, Events.JueZhanLingXiaoNpcClick, () =>
+      this.engage(
+        askOf(onFight => jzlxService.juezhanlingxiaobossBattle(onFight)),
+        battle => ({ battle, showsDefeat: !this.#awards }),
+      ),
+    );
+    this.onClick(this.imageReward, () =>
+      LocationUtil.shared.showLocationView(Activity.DailyActRankView, {
+        rankDatas: cfgService.jzlxContainer.getJZLXBossRankRewardDefines(this.#city.id),
+      }),
+    );
+
+    this.bossIcon.skin = this.#city.iconPath;
+    this.bossNameLabel.text =
+      cfgService.materialContainer.getHeroDefine(this.#city.bossrole2)?.cfgData.name ?? '';
+    this.labSubTime.until(boss()?.endTime ?? 0, {
+      format: seconds => DateUtil.formartSec(seconds, DateUtil.DATE_PATTERN_NNSS),
+    });
+    this.checkAutoFight!.selected = true;
+    super.onEnable();
+  }
+
+  protected refresh(): void {
+    const { hp = 0, hpmax = 1 } = boss() ?? {};
+    const { leaderBoard, rank, hurt } = ServiceCenter.jzlxService.getBossWar();
+    const format = (damage: number) => NumberUtil.num2Str(damage);
+    this.bossHpImage.value = hp / hpmax;
+    this.bossHpLabel.text = `${Math.ceil((100 * hp) / hpmax)}%`;
+    this.ranks.show(leaderBoard, format, [rank || LANG('common.wu'), format(hurt)]);
+    this.imageInspire.show({ bossType: BossType.JZLXBoss, bossId: this.#city.id });
+  }
+
+  protected override death(): Death | undefined {
+    const { jzlxService } = ServiceCenter;
+    const { reliveTime } = jzlxService.getBossWar();
+    if (!reliveTime) return undefined;
+    return {
+      name: String(this.bossNameLabel.text),
+      reviveTime: reliveTime,
+      costMaterial: this.#city.cfgData.cost,
+      revive: (...handlers) => jzlxService.juezhanlingxiaobossRelive(...handlers),
+    };
+  }
+
+  protected override ending(): (() => void) | undefined {
+    const materials = this.#awards;
+    if (!materials) return boss() ? undefined : () => this.goBack();
+    return () => {
+      const cb = followUp(this, Common.RewardPanel, () => this.goBack());
+      CommonViewUtil.showRewardPanel({ materials, cb });
+    };
+  }
+
+  protected goBack(): void {
+    this.returnTo(JZLX.JZLXServiceMainView);
+  }
+}

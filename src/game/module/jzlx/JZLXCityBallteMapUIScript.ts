@@ -1,0 +1,145 @@
+import { LocationIds } from '@/core/const/LocationIds';
+import { TimesId } from '@/core/const/TimesId';
+import { JZLXServiceEvents } from '@/core/events/JZLXServiceEvents';
+import { MapEventNames } from '@/core/events/MapEventNames';
+import { LANG } from '@/core/text/LANG';
+import { Node, node, timers } from '@/engine';
+import { followUp } from '@/game/view/followUp';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import type { msgJuezhanlingxiao } from '@/generated/messages';
+import { JzlxUtil } from '@/services/jzlx/JzlxUtil';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import type { Death } from '../battle/EventMapBase';
+import { playOnce } from '../kit/playOnce';
+import { AssaultMapBase } from './AssaultMapBase';
+
+export interface CityBattleArgs {
+  cityId: number;
+  sid: string;
+}
+
+declare module '@/game/view/ViewArgs' {
+  interface ViewArgs {
+    [LocationIds.JZLX.JZLXCityBallteMapUIView]: CityBattleArgs;
+  }
+}
+
+type End = msgJuezhanlingxiao.SCJuezhanlingxiaoCityWarEnd;
+
+const { JZLX } = LocationIds;
+const REVIVALS = TimesId.JuezhanlingxiaoCityRelive;
+/** Between the role's reaching a foe and the battle. */
+const PAUSE_MS = 500;
+const REWARD_SECONDS = 5;
+
+/** The battle for a city of the own island. */
+export class JZLXCityBallteMapUIScript extends AssaultMapBase<CityBattleArgs> {
+  imageReward = node(Node);
+  boxBossEffect = node(Node);
+
+  /** A boss has come, and its film is still to be seen. */
+  #isBossDue = false;
+  #end: End | undefined;
+
+  protected override async prepare(): Promise<boolean> {
+    const city = this.#city;
+    if (!city || !this.mayOpen()) return false;
+    const refusal = await new Promise(resolve => ServiceCenter.jzlxService.juezhanlingxiaoCityEnter(resolve));
+    if (refusal || this.destroyed) return false;
+    this.openMap(city.map);
+    return true;
+  }
+
+  override onEnable(): void {
+    const { jzlxService, mapService } = ServiceCenter;
+    this.listen(jzlxService, JZLXServiceEvents.JuezhanlingxiaoCityWarChange, this.proceed);
+    this.listen(jzlxService, JZLXServiceEvents.JuezhanlingxiaoCityWarEnd, ({ data }) => {
+      this.#end = data;
+      this.proceed();
+    });
+    this.listen(mapService, MapEventNames.SceneCreateBoss, () => {
+      this.#isBossDue = true;
+      this.proceed();
+    });
+    this.onClick(this.imageReward, () =>
+      LocationUtil.shared.showLocationView(JZLX.JZLXRankRewardView, { cityId: this.args.cityId }),
+    );
+    super.onEnable();
+  }
+
+  protected get war() {
+    return ServiceCenter.jzlxService.getCityWar();
+  }
+
+  protected get waves(): number {
+    return this.#city!.number;
+  }
+
+  protected askMembers(
+    onReply: (reply: msgJuezhanlingxiao.SCJuezhanlingxiaoCityMineSectLeaderboard) => void,
+  ): void {
+    ServiceCenter.jzlxService.juezhanlingxiaoCityMineSectLeaderboard(onReply);
+  }
+
+  protected override refresh(): void {
+    super.refresh();
+    if (!this.#isBossDue || this.isEngaged || this.isDead || this.#end) return;
+    this.#isBossDue = false;
+    playOnce(this.boxBossEffect);
+  }
+
+  protected override mayHunt(): boolean {
+    return !this.#isBossDue && !this.boxBossEffect.active;
+  }
+
+  protected attack(npcUid: number): void {
+    this.fight(onFight =>
+      ServiceCenter.jzlxService.juezhanlingxiaoCityBattle(
+        npcUid,
+        this.whileEnabled(battle => timers.once(this, PAUSE_MS, onFight, battle)),
+      ),
+    );
+  }
+
+  protected override death(): Death | undefined {
+    if (!this.war.isDead) return undefined;
+    const { cfgService, jzlxService, timesService } = ServiceCenter;
+    const mustBuy = timesService.getSubNumById(REVIVALS) === 0;
+    return {
+      name: LANG('jzlx.guards', this.#city!.name),
+      timesId: REVIVALS,
+      costMaterial: mustBuy ? cfgService.coreContainer.getTimesInfoById(REVIVALS)?.firstCost?.[0] : undefined,
+      revive(onDone, onFailed) {
+        const rise = () => jzlxService.juezhanlingxiaoCityRelive(onDone, onFailed);
+        if (mustBuy) timesService.timesBuy(REVIVALS, 1, rise, onFailed);
+        else rise();
+      },
+    };
+  }
+
+  protected override ending(): (() => void) | undefined {
+    const end = this.#end;
+    return (
+      end && (() => this.playOutcome(end.isWin, () => (end.isWin ? this.#showCapture(end) : this.goBack())))
+    );
+  }
+
+  protected goBack(): void {
+    this.returnTo(JZLX.JZLXCityMainView, { sid: this.args.sid });
+  }
+
+  get #city() {
+    return ServiceCenter.cfgService.jzlxContainer.getCityDefine(this.args.cityId)?.cfgData;
+  }
+
+  #showCapture(cityWarData: End): void {
+    const isOwn = cityWarData.sectName === JzlxUtil.ownSectName();
+    const viewId = isOwn ? JZLX.JZLXAttackCitySectRewardView : JZLX.JZLXAttackCityRewardView;
+    LocationUtil.shared.showLocationView(viewId, {
+      cityWarData,
+      label: `${LANG('Common.Reward')}({p0}s)`,
+      second: REWARD_SECONDS,
+      cb: followUp(this, viewId, () => this.goBack()),
+    });
+  }
+}

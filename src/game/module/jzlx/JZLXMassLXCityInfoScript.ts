@@ -1,0 +1,58 @@
+import { LocationIds } from '@/core/const/LocationIds';
+import { LANG } from '@/core/text/LANG';
+import { Label, Node, node } from '@/engine';
+import { CustomListScript } from '@/framework/ui/list/CustomListScript';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { ViewUtil } from '@/game/view/ViewUtil';
+import type { msgJuezhanlingxiao } from '@/generated/messages';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import type { Standing } from './sub/JZLXSignupSimpleItemScript';
+import { WarWindowBase } from './WarWindowBase';
+
+/** Who holds the Lingxiao hall, and how far the others have come. */
+export class JZLXMassLXCityInfoScript extends WarWindowBase {
+  panelList = node(CustomListScript<Standing>);
+  imageBattle = node(Node);
+  labDes2 = node(Node);
+  ImageOccpy = node(Node);
+  labDes3 = node(Label);
+
+  #progress: msgJuezhanlingxiao.OccupyProgressLeaderboard[] = [];
+
+  protected override prepare(): Promise<boolean> {
+    return new Promise(resolve =>
+      ServiceCenter.jzlxService.juezhanlingxiaoOccupyProgressLeaderboard(
+        ({ occupyProgressLeaderboard }) => {
+          this.#progress = occupyProgressLeaderboard.toSorted((a, b) => a.rank - b.rank);
+          resolve(true);
+        },
+        () => resolve(false),
+      ),
+    );
+  }
+
+  override onEnable(): void {
+    const { lingxiaoOccupy: holder, mainSid } = ServiceCenter.jzlxService.getJzlxInfo();
+    const challengers = this.#progress.filter(({ sid }) => sid !== holder?.sid);
+    this.panelList.setParam(
+      challengers.map(({ rank, sid, score }) => ({
+        rank,
+        name: sid,
+        value: `${score}%`,
+        isOwn: sid === mainSid,
+      })),
+    );
+    this.labDes2.visible = holder?.sid === mainSid;
+    this.imageBattle.visible = !this.labDes2.visible;
+    this.ImageOccpy.visible = holder !== undefined;
+    this.labDes3.text = `${LANG('jzlx.occpydec')}：${holder?.sid ?? ''}`;
+    this.onClick(this.imageBattle, this.#toHolder);
+  }
+
+  #toHolder(): void {
+    const holder = ServiceCenter.jzlxService.getJzlxInfo().lingxiaoOccupy;
+    if (!holder) return;
+    ViewUtil.shared.removeAllDialog();
+    LocationUtil.shared.showLocationView(LocationIds.JZLX.JZLXCityMainView, { sid: holder.sid });
+  }
+}

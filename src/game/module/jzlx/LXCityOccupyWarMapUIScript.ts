@@ -1,0 +1,84 @@
+import { GameConst } from '@/core/const/GameConst';
+import { LocationIds } from '@/core/const/LocationIds';
+import { JZLXServiceEvents } from '@/core/events/JZLXServiceEvents';
+import { MapEventNames } from '@/core/events/MapEventNames';
+import { LANG } from '@/core/text/LANG';
+import type { msgJuezhanlingxiao } from '@/generated/messages';
+import { JzlxUtil } from '@/services/jzlx/JzlxUtil';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import type { Death } from '../battle/EventMapBase';
+import { AssaultMapBase } from './AssaultMapBase';
+
+/** The battle of two servers for the Lingxiao hall. The map itself colours the names of the other camp. */
+export class LXCityOccupyWarMapUIScript extends AssaultMapBase {
+  #occupier: msgJuezhanlingxiao.LingxiaoOccupy | undefined;
+
+  protected override async prepare(): Promise<boolean> {
+    if (!this.mayOpen()) return false;
+    const refusal = await new Promise(resolve =>
+      ServiceCenter.jzlxService.juezhanlingxiaoOccupyEnter(resolve),
+    );
+    if (refusal || this.destroyed) return false;
+    this.openMap(this.#hall.map);
+    return true;
+  }
+
+  override onEnable(): void {
+    const { jzlxService, mapService } = ServiceCenter;
+    this.listen(jzlxService, JZLXServiceEvents.JuezhanlingxiaoOccupyWarChange, this.proceed);
+    this.listen(jzlxService, JZLXServiceEvents.JuezhanlingxiaoOccupyEnd, () => {
+      this.#occupier = jzlxService.getJzlxInfo().lingxiaoOccupy;
+      this.proceed();
+    });
+    this.listen(mapService, MapEventNames.SceneClickPlayer, ({ data }) =>
+      this.fight(onFight => jzlxService.juezhanlingxiaoOccupyPK(data.uid, onFight)),
+    );
+    super.onEnable();
+  }
+
+  protected get war() {
+    return ServiceCenter.jzlxService.getLxCityOccupyWar();
+  }
+
+  protected get waves(): number {
+    return this.#hall.number;
+  }
+
+  protected askMembers(
+    onReply: (reply: msgJuezhanlingxiao.SCJuezhanlingxiaoOccupyMineSectLeaderboard) => void,
+  ): void {
+    ServiceCenter.jzlxService.juezhanlingxiaoOccupyMineSectLeaderboard(onReply);
+  }
+
+  protected attack(npcUid: number): void {
+    this.fight(onFight => ServiceCenter.jzlxService.juezhanlingxiaoOccupyBattle(npcUid, onFight));
+  }
+
+  protected override death(): Death | undefined {
+    const { reliveTime } = this.war;
+    if (!reliveTime) return undefined;
+    return {
+      name: LANG('jzlx.foe'),
+      reviveTime: reliveTime,
+      costMaterial: [GameConst.JZLX_revive_cost].flat()[0],
+      revive: (...handlers) => ServiceCenter.jzlxService.juezhanlingxiaoOccupyRelive(...handlers),
+    };
+  }
+
+  /** Sects of two servers may have one name. */
+  protected override ending(): (() => void) | undefined {
+    const occupier = this.#occupier;
+    if (!occupier) return undefined;
+    const { mainSid } = ServiceCenter.jzlxService.getJzlxInfo();
+    const isOwn = occupier.sid === mainSid && occupier.sectName === JzlxUtil.ownSectName();
+    return () => this.playOutcome(isOwn, () => this.goBack());
+  }
+
+  protected goBack(): void {
+    this.returnTo(LocationIds.JZLX.JZLXServiceMainView);
+  }
+
+  get #hall() {
+    return ServiceCenter.cfgService.jzlxContainer.getLxCityDefine()!.cfgData;
+  }
+}

@@ -1,0 +1,62 @@
+import { JZLXServiceEvents } from '@/core/events/JZLXServiceEvents';
+import { DateUtil } from '@/core/util/DateUtil';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
+import { Label, Node, node, timers, tweens } from '@/engine';
+import type { msgBattle } from '@/generated/messages';
+import { JzlxUtil } from '@/services/jzlx/JzlxUtil';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { EventMapBase } from '../battle/EventMapBase';
+import type { Ask } from '../battle/FightMapBase';
+import { CountdownScript } from '../kit/CountdownScript';
+import { playOnce } from '../kit/playOnce';
+
+/** A fight request of the war's service, which answers without a record where it was refused. */
+export type WarFight = (onFight: (battle?: msgBattle.Battle) => void) => void;
+
+export const askOf =
+  (send: WarFight): Ask<msgBattle.Battle> =>
+  (onReply, onFailed) =>
+    send(battle => (battle ? onReply(battle) : onFailed()));
+
+/** The picture of a defeat grows, and stays long enough to be read. */
+const DEFEAT_MS = { grow: 100, stay: 1200 };
+
+/** Base of the war's screens with many foes, which last until the day's end and close with a film or a picture. */
+export abstract class WarMapBase<Args extends object = object> extends EventMapBase<Args> {
+  labSubTime = node(CountdownScript);
+  labSubMonsterNum = node(Label);
+  boxEffect = node(Node);
+  imageFail = node(Node);
+
+  /** Asks for the fight against the NPC that the role has reached. */
+  protected abstract attack(npcUid: number): void;
+
+  override onEnable(): void {
+    this.listen(ServiceCenter.jzlxService, JZLXServiceEvents.JueZhanLingXiaoNpcClick, ({ data }) =>
+      this.attack(Number(data.uid)),
+    );
+    const dayEnd = ServerTimeUtil.getTargetServerDate(JzlxUtil.getEndTimes()).getTime();
+    this.labSubTime.until(dayEnd, { format: seconds => DateUtil.formartSec(seconds) });
+    super.onEnable();
+  }
+
+  /** Of equally near foes the later one is taken. */
+  protected override hunt(): void {
+    this.huntNearest(this.freeNpcs.reverse());
+  }
+
+  protected fight(send: WarFight, onOver?: (isWon: boolean) => void): void {
+    this.engage(askOf(send), battle => ({ battle, showsDefeat: true, onOver }));
+  }
+
+  protected playOutcome(isWin: boolean, next: () => void): void {
+    this.maskBox.visible = false;
+    if (isWin) {
+      playOnce(this.boxEffect, next);
+      return;
+    }
+    this.imageFail.visible = true;
+    tweens.from(this.imageFail, { scaleX: 0, scaleY: 0 }, DEFEAT_MS.grow);
+    timers.once(this, DEFEAT_MS.grow + DEFEAT_MS.stay, next);
+  }
+}

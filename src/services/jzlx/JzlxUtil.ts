@@ -1,0 +1,104 @@
+import { byName } from '@/core/byName';
+import { GameConst } from '@/core/const/GameConst';
+import { LocationIds } from '@/core/const/LocationIds';
+import { Tips } from '@/core/Tips';
+import { LANG } from '@/core/text/LANG';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
+import type { msgJuezhanlingxiao } from '@/generated/messages';
+import { ServiceCenter } from '../ServiceCenter';
+import { windows } from '../windows';
+
+const { Core, JZLX } = LocationIds;
+
+/** The lines of one day, as the log's list takes them. */
+export interface LogDay {
+  data: msgJuezhanlingxiao.Log[];
+  size: { width: number; height: number };
+}
+
+export const LOG_LAYOUT = { head: 42, line: 20, gap: 5 };
+
+const info = () => ServiceCenter.jzlxService.getJzlxInfo();
+
+/** What the windows and map screens of the sect war share. */
+export class JzlxUtil {
+  static getFlagIconPath(flag: number): string {
+    return `atlas/juezhanls/tb_zmq${flag}.png`;
+  }
+
+  /** None for a player without a sect. */
+  static ownSectName(): string | undefined {
+    return ServiceCenter.sectService.getUserSectInfo().sect?.sectName;
+  }
+
+  static hasSect(): boolean {
+    return Boolean(ServiceCenter.sectService.getUserSectInfo().sect);
+  }
+
+  /** As `hasSect`, and tells a player who has none. */
+  static needSect(): boolean {
+    if (!JzlxUtil.hasSect()) Tips.shared.showTips(LANG('sect.sectdes1'));
+    return JzlxUtil.hasSect();
+  }
+
+  /** The city that the own server fights for; null once it holds them all. */
+  static getAttackCityId(): number | null {
+    const ids = ServiceCenter.cfgService.jzlxContainer.getCityMap().keys().map(Number);
+    const lowest = Math.min(...ids);
+    const citys = ServiceCenter.jzlxService.getUserIsland()?.citys ?? [];
+    const free = citys.find(city => !city.sect && city.cityId >= lowest);
+    return free?.cityId ?? (citys.length === ids.length ? null : lowest);
+  }
+
+  /** Hour, minute and second at which each day's fighting ends. */
+  static getEndTimes(): number[] {
+    return GameConst.JZLX_att_time[1].split(':').map(Number);
+  }
+
+  static isSignupAttackLxCity(): boolean {
+    return ServiceCenter.jzlxService.getUserIsland()?.citys.every(city => city.sect) ?? false;
+  }
+
+  static userIsCanAttackService(sid: string): boolean {
+    const { jzlxService, playerService } = ServiceCenter;
+    return !jzlxService.getMassInfoBySid(sid)?.deadUids.includes(playerService.userInfo.uid);
+  }
+
+  /** Switches to a map screen of the war; the windows close once it is shown, so a refusal leaves them. */
+  static enterMap(viewId: number, args?: object): void {
+    byName('LocationUtil')?.shared.switchMapUI(viewId, args, () =>
+      byName('ViewUtil')?.shared.removeAllDialog(),
+    );
+  }
+
+  static onClickLxCity(): void {
+    if (info().lingxiaoOccupy) windows.show(JZLX.JZLXMassLXCityInfoView);
+    else if (info().occupyAttack) JzlxUtil.enterMap(JZLX.LXCityOccupyWarMapUIView);
+    else if (JzlxUtil.isSignupAttackLxCity()) windows.show(JZLX.JZLXSignupSimpleView);
+    else Tips.shared.showTips(LANG('jzlx.lxcitydes'));
+  }
+
+  static showLXCityAttackTips(): void {
+    const { isOpen, lingxiaoOccupy, isSignup } = info();
+    if (!JzlxUtil.hasSect() || !isOpen || lingxiaoOccupy || !isSignup) return;
+    windows.show(Core.AlertView, {
+      des: LANG('jzlx.lxcityattacktips'),
+      isUnasked: true,
+      handler: (agrees: number) => agrees && JzlxUtil.enterMap(JZLX.LXCityOccupyWarMapUIView),
+    });
+  }
+
+  /** The log by the server's calendar days. */
+  static getLogs(): LogDay[] {
+    const days = new Map<string, msgJuezhanlingxiao.Log[]>();
+    for (const log of info().logs) {
+      const day = new Date(ServerTimeUtil.getServerTime(log.time)).toDateString();
+      days.set(day, [...(days.get(day) ?? []), log]);
+    }
+    const { head, line, gap } = LOG_LAYOUT;
+    return [...days.values()].map(data => ({
+      data,
+      size: { width: 0, height: head + line * data.length + gap * (data.length - 1) },
+    }));
+  }
+}

@@ -19,7 +19,8 @@ const marketType = MarketType.Server;
 
 function trader(client: TestClient) {
   const lots = async () => (await client.ask(msgMarket.CSMarketQuery)).marketItems;
-  const mails = async () => (await client.ask(msgMail.CSMailQuery)).mails.filter(mail => mail.id !== 1);
+  const mails = async () =>
+    (await client.ask(msgMail.CSMailQuery)).mails.filter(mail => mail.id in MarketMail);
   const purse = async () =>
     (await client.ask(msgBag.CSBagQuery)).items.find(({ id }) => id === ResourceId.Gold)!.n;
   const mailed = async (id: number) =>

@@ -78,7 +78,7 @@ test.for<Gate>([
   {
     gate: 'a sect',
     id: 20120,
-    set: (isOpen, session) => isOpen && session.push('SCScetChange', { sect: { sectName: '青云门' } }),
+    set: (isOpen, session) => session.push('SCScetChange', isOpen ? { sect: { sectName: '青云门' } } : {}),
   },
 ])('entrance $id needs $gate', async ({ id, set }) => {
   const session = await startSession('lv30');

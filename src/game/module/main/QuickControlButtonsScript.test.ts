@@ -69,6 +69,7 @@ test('an escort is shown to sect members while the event is open, and counts dow
   const now = vi.spyOn(ServerTimeUtil, 'now').mockReturnValue(0);
   const endTime = ((60 + 5) * 60 + 9) * 1000;
   ServiceCenter.escortService.getEscortInfo().car = msgEscort.Car.create({ id: 1, endTime });
+  await session.push('SCScetChange', {});
   await gm('activity', 10401);
   expect(game.find('LabelSubTime')).toBeUndefined();
 

@@ -20,6 +20,8 @@ import { FieldRanksScript } from '../kit/FieldRanksScript';
 import { askOf } from './WarMapBase';
 
 const { Activity, Common, JZLX } = LocationIds;
+/** To see the field, and to inspire, before the role sets out. */
+const FIRST_LOOK_MS = 3000;
 
 addInspiring(BossType.JZLXBoss, {
   ...USUAL_INSPIRING,
@@ -88,6 +90,7 @@ export class JZLXBossMapUIScript extends EventMapBase {
       format: seconds => DateUtil.formartSec(seconds, DateUtil.DATE_PATTERN_NNSS),
     });
     this.checkAutoFight!.selected = true;
+    this.rest(FIRST_LOOK_MS);
     super.onEnable();
   }
 

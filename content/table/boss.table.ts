@@ -123,6 +123,7 @@ const mingyuBosses = MINGYU_BOSSES.map((who, index) => {
     ...fieldBoss(who, level, 13050 + index, '幽冥鬼域', 'underworld'),
     id: 10000 + 100 * index,
     type: BossType.MingYuBoss,
+    restrict: { level, minlv: level, maxlv: level + 19 },
     killreward: rewards.add(props(PropsId.GodFragment, 2 + index), coins(incomeAt(level, 40).coins)),
     probreward: oneOf(
       lotOf(PropsId.GodFragment),

@@ -1,14 +1,13 @@
 import { ARENA_FUNCTION, ARENA_TRAINER } from '@/core/const/arena';
+import { BossFunction, BossType } from '@/core/const/boss';
 import { COPY_WINDOW, CopyFunction, CopyTab } from '@/core/const/copy';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TaskType } from '@/core/const/TaskType';
-import { StoryAction } from '@/core/const/task';
 import type { RawRows } from './defineTables';
-import { storyMap } from './task/storyTasks';
 
 type Task = Pick<RawRows['cfgAct8_task'], 'des' | 'taskType' | 'taskMax' | 'guide' | 'open'>;
 
-const [SUMMON_FUNCTION, CAPTURE_FUNCTION] = [1, 20021];
+const SUMMON_FUNCTION = 1;
 
 /** A task for each of the counts. */
 const ladder =
@@ -17,6 +16,8 @@ const ladder =
     counts.map(taskMax => ({ des: des(taskMax), taskType, taskMax, guide, open }));
 
 const toCopy = (tab: CopyTab) => [{ loc: COPY_WINDOW, param: { tab } }];
+
+const toBosses = (tab: BossType) => [{ loc: LocationIds.Boss.BossMainView, param: { tab } }];
 
 const summons = ladder(
   TaskType.Summon,
@@ -33,12 +34,17 @@ const duels = ladder(
   [{ loc: LocationIds.MainCity.MainCityMapView, map: 1 }, { npc: ARENA_TRAINER }],
   ARENA_FUNCTION,
 );
-const bosses = ladder(TaskType.StoryBossWin, n => `战胜主线首领${n}次`, [storyMap]);
-const captures = ladder(
-  TaskType.HeroCapture,
-  n => `捉妖${n}次`,
-  [storyMap, { act: StoryAction.CatchMonsters }],
-  CAPTURE_FUNCTION,
+const worldBosses = ladder(
+  TaskType.WorldBossKill,
+  n => `击杀世界BOSS${n}次`,
+  toBosses(BossType.WorldBoss),
+  BossFunction.World,
+);
+const mingyuBosses = ladder(
+  TaskType.MingyuBossKill,
+  n => `击杀冥域BOSS${n}次`,
+  toBosses(BossType.MingYuBoss),
+  BossFunction.Mingyu,
 );
 const west = ladder(TaskType.WestStage, n => `西天取经通过第${n}关`, toCopy(CopyTab.West), CopyFunction.West);
 
@@ -50,8 +56,8 @@ export const SOARING_TASKS: Task[][] = [
   ],
   duels(1, 5, 10, 20, 30, 45, 60, 75, 90, 105, 120, 140, 160, 180, 200),
   [
-    ...bosses(3, 8, 14, 20, 28, 36, 44, 52, 60, 70, 80, 90, 100),
-    ...captures(1, 3, 6, 10, 15, 20, 30, 40, 50, 60, 80, 100),
+    ...worldBosses(3, 8, 14, 20, 28, 36, 44, 52, 60, 70, 80, 90, 100),
+    ...mingyuBosses(1, 3, 6, 10, 15, 20, 25, 30, 36, 42, 50, 60),
   ],
   west(1, 3, 6, 9, 12, 15, 18, 21, 24, 27, 30, 33, 36, 40, 45),
 ];

@@ -1,5 +1,12 @@
 import type { Containers } from '@/config/Containers';
-import { BOSS_NPC, BossRefusal, FIELD_KINDS, type FieldKind } from '@/core/const/boss';
+import {
+  BOSS_NPC,
+  BossRefusal,
+  BossType,
+  FIELD_KINDS,
+  type FieldKind,
+  MINGYU_FIGHT,
+} from '@/core/const/boss';
 import { GameConst } from '@/core/const/GameConst';
 import { ResultCode } from '@/net/ResultCode';
 import { bossRowsOf, gateOf, meetsRestriction } from '@/services/boss/bossRules';
@@ -18,6 +25,7 @@ import { refuse } from '../kit/refuse';
 import { requireFunction } from '../ledger/functions';
 import { gmNumbers } from '../ledger/gmNumbers';
 import { levelOf } from '../ledger/level';
+import { did } from '../ledger/progress';
 import { spendTimes, timesLeft } from '../ledger/times';
 
 const LAIR = { x: 19, y: 21 };
@@ -146,6 +154,7 @@ function attack(role: Role, raid: Raid): Battle {
   const { battle, hurt } = strikeBoss(role, state, { monster, power, inspired });
   if (raid.isAlive) strikeDown(own, { now: role.now, seconds: waitOf(raid), shown: battle });
   else if (!raid.paysAll) spendTimes(role, timesId);
+  if (raid.kind === BossType.MingYuBoss) did(role, MINGYU_FIGHT);
   field.showBlow(role, id);
   afterBlow(raid, role, hurt);
   return battle;

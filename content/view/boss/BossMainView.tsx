@@ -22,11 +22,11 @@ export default (
     script="game/module/boss/BossMainScript"
     trigger={GuideTrigger.TriggerBossTabChange}
     tabs={[
-      { caption: 'VIP', title: '专属首领', redId: 500102, page: vipPage },
-      { caption: '世界', title: '世界首领', funcId: BossFunction.World, redId: 500103, page: worldPage },
-      { caption: '冥域', title: '冥域首领', funcId: BossFunction.Mingyu, redId: 500104, page: mingyuPage },
-      { caption: '神域', title: '神域首领', funcId: BossFunction.Lingxiao, redId: 500105, page: shenyuPage },
-      { caption: '宗门', title: '宗门首领', page: sectPage },
+      { caption: 'VIP', title: '专属BOSS', redId: 500102, page: vipPage },
+      { caption: '世界', title: '世界BOSS', funcId: BossFunction.World, redId: 500103, page: worldPage },
+      { caption: '冥域', title: '冥域BOSS', funcId: BossFunction.Mingyu, redId: 500104, page: mingyuPage },
+      { caption: '神域', title: '神域BOSS', funcId: BossFunction.Lingxiao, redId: 500105, page: shenyuPage },
+      { caption: '宗门', title: '宗门BOSS', page: sectPage },
     ]}
   />
 );

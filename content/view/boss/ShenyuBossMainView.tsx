@@ -23,7 +23,7 @@ import { Drops } from './parts';
 export default (
   <Window
     id="ShenyuBossMainView"
-    title="神域首领"
+    title="神域BOSS"
     titleId="labelTitle"
     anyWords
     script="game/module/boss/ShenyuBossMainScript"

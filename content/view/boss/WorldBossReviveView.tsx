@@ -5,7 +5,7 @@ const head = { y: 62, bold: true, color: ink.heading, align: 'center' } as const
 export default (
   <Popup
     id="WorldBossReviveView"
-    title="首领提醒"
+    title="BOSS提醒"
     size={[620, 860]}
     script="game/module/boss/WorldBossReviveScript"
   >

@@ -72,7 +72,7 @@ export const vipPage = (
     <TopBanner
       picture="bg_vipboss.jpg"
       title="独享掉落"
-      note="无人争抢，每日可各击杀一次；VIP等级越高，掉落越好"
+      note="无人争抢，每日可各击杀一次。等级越高，掉落越好"
     />
     {[0, 1].map(shelf => (
       <HBox

@@ -27,6 +27,9 @@ export const BOSS_NPC: Record<FieldKind, number> = {
   [BossType.ShenYuBoss]: 11004,
 };
 
+/** The kind of task that counts fights against a mingyu boss, whoever kills it. */
+export const MINGYU_FIGHT = 71002;
+
 /** Where a VIP boss is fought by a player who comes from the city. */
 export const VAULT_MAP = 13200;
 

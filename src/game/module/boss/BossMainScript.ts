@@ -1,6 +1,6 @@
 import { BossType } from '@/core/const/boss';
 import { LocationIds } from '@/core/const/LocationIds';
-import { node } from '@/engine';
+import { type Node, node } from '@/engine';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { TabsScript } from '../kit/TabsScript';
@@ -15,6 +15,15 @@ declare module '@/game/view/ViewArgs' {
     [LocationIds.Boss.BossMainView]: BossMainArgs;
   }
 }
+
+/** The guide's nodes that are the button of a page's cell. */
+const CELL_BUTTONS: Partial<Record<number, [tab: BossType, cell: number]>> = {
+  4: [BossType.VipBoss, 0],
+  5: [BossType.VipBoss, 1],
+  6: [BossType.WorldBoss, 0],
+  7: [BossType.ShenYuBoss, 0],
+  9: [BossType.MingYuBoss, 0],
+};
 
 /** All bosses, a kind to a tab. */
 export class BossMainScript extends ViewScriptBase<BossMainArgs> {
@@ -33,16 +42,15 @@ export class BossMainScript extends ViewScriptBase<BossMainArgs> {
     this.tabs.open(this.args.tab, () => this.tabs.page(BossPageBase)?.updateView());
   }
 
+  override getGuideNode(index: number): Node | undefined {
+    const [tab, cell = 0] = CELL_BUTTONS[index] ?? [];
+    if (tab === undefined) return super.getGuideNode(index);
+    const page = this.tabs.page(BossPageBase, tab);
+    page?.updateView();
+    return page?.getGuideNode(cell);
+  }
+
   protected override guideNodes() {
-    const challenge = (tab: BossType, cell = 0) => this.tabs.page(BossPageBase, tab)?.getGuideNode(cell);
-    return {
-      ...this.tabs.buttons.slice(0, BossType.SectBoss),
-      4: challenge(BossType.VipBoss),
-      5: challenge(BossType.VipBoss, 1),
-      6: challenge(BossType.WorldBoss),
-      7: challenge(BossType.ShenYuBoss),
-      8: this.btnClose,
-      9: challenge(BossType.MingYuBoss),
-    };
+    return { ...this.tabs.buttons.slice(0, BossType.SectBoss), 8: this.btnClose };
   }
 }

@@ -97,6 +97,10 @@ export class BossMapUIScript extends EventMapBase<BossFieldArgs> {
     super.onEnable();
   }
 
+  protected override guideNodes() {
+    return { 0: this.backImage };
+  }
+
   protected refresh(): void {
     const { hp, hpmax, leaderBoards, isAlive } = this.#boss;
     const percent = (part: number) => `${Math.round((100 * part) / hpmax)}%`;

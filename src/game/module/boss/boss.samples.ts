@@ -24,8 +24,8 @@ const spoilsOf = (bossType: BossType) => () => ({
   bossType,
   dataList: dropsOf(rowOf(bossType).allReward, DropMark.Kill).map(drop => ({ ...drop, isShowName: true })),
 });
-const fieldOf = (bossType: FieldKind, bossId: number) => ({
-  gm: ['time +21d'],
+const fieldOf = (bossType: FieldKind, bossId: number, order = 'times 28 0') => ({
+  gm: [order],
   args: () => ({ bossType, bossId }),
 });
 
@@ -44,8 +44,13 @@ export default {
   [Boss.BossMapUIView]: {
     world: fieldOf(WorldBoss, 10900),
     mingyu: fieldOf(MingYuBoss, 10300),
-    lingxiao: fieldOf(ShenYuBoss, 10600),
-    shenjing: fieldOf(ShenYuBoss, 20200),
+    withoutAttempts: {
+      as: 'lv30',
+      gm: ['level 50', 'times 28 5'],
+      args: () => ({ bossType: WorldBoss, bossId: 10200 }),
+    },
+    lingxiao: fieldOf(ShenYuBoss, 10600, 'time +2d'),
+    shenjing: fieldOf(ShenYuBoss, 20200, 'time +21d'),
     refusedDead: { gm: MIDWAY, args: () => FIRST },
   },
   [Boss.WorldBossReviveView]: {

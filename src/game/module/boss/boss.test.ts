@@ -1,10 +1,12 @@
 import { DAY } from '@server/kit/calendar';
 import { restart } from '@test/support/game';
 import { type Play, play } from '@test/support/play';
-import { describe, expect, test } from 'vitest';
+import { opening, until } from '@test/support/waiting';
+import { describe, expect, test, vi } from 'vitest';
 import { BossType } from '@/core/const/boss';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { msgVipboss, msgWorldboss } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
@@ -19,14 +21,6 @@ const FRAME_MS = 100;
 const LONG = { timeout: 90_000 };
 const locations = LocationUtil.shared;
 
-async function until(game: Play, holds: () => unknown): Promise<void> {
-  for (let waited = 0; !holds(); waited += FRAME_MS) {
-    if (waited > 200_000) throw new Error(`Waited in vain until ${holds}, with ${locations.openIds} open`);
-    await game.pass(FRAME_MS, FRAME_MS);
-  }
-}
-
-const opening = (game: Play, id: number) => until(game, () => game.isOpen(id));
 const tabOf = (game: Play) => game.find('tabs')!.getComponent(TabsScript)!.index;
 const fights = (game: Play) => game.sent(msgWorldboss.CSWorldbossBattle).length;
 
@@ -38,8 +32,16 @@ async function atTab(
 ): Promise<Play> {
   const game = await play(account, { mainScreen: true, inStory: from === STORY });
   for (const line of orders) await game.gm(...(line.split(' ') as [string]));
+  game.sendCrowdsAway();
+  skipTime(game, 0);
   await game.open(Boss.BossMainView, { tab });
   return game;
+}
+
+/** Moves the world's clock, and stops the client's at the same time: no wait runs out while a slow machine plays. */
+function skipTime(game: Play, ms: number): void {
+  game.world.shiftClock(ms);
+  vi.spyOn(ServerTimeUtil, 'now').mockReturnValue(game.world.turn(turn => turn.now));
 }
 
 async function backAt(game: Play, window: number, map: number = CITY): Promise<void> {
@@ -124,8 +126,7 @@ describe('on a field', LONG, () => {
     await game.tap('立即复活');
     await until(game, () => fights(game) === 2);
     await opening(game, Boss.BossReviveView);
-    game.world.shiftClock(60_000);
-    game.skipServerTime(60_000);
+    skipTime(game, 60_000);
     await until(game, () => fights(game) === 3);
     expect(ingots - game.owned(INGOTS)).toBe(10);
   });
@@ -165,6 +166,29 @@ describe('on a field', LONG, () => {
     await game.tap('确定');
     await backAt(game, CITY);
     expect(fights(game)).toBe(1);
+  });
+
+  test("the boss's shield holds the hunt back until it falls", async () => {
+    const game = await onTheField('dead');
+    await game.gm('boss', BossType.WorldBoss, 10200, 21);
+    await game.tap('立即复活');
+    await until(game, () => fights(game) === 2);
+    await opening(game, Boss.BossReviveView);
+    await game.tap('立即复活');
+    await game.pass(5000, FRAME_MS);
+    expect([fights(game), game.find('bossSkillBox') !== undefined]).toEqual([2, true]);
+    skipTime(game, 20_000);
+    await until(game, () => fights(game) === 3);
+  });
+
+  test('a mingyu boss that another has killed sends the player back with a word', async () => {
+    const game = await atTab(BossType.MingYuBoss, 'lv30', CITY, 'level 50');
+    await game.tap('WorldBossItem#0/btnBattle');
+    await opening(game, Boss.BossReviveView);
+    await game.gm('boss', BossType.MingYuBoss, 10000, 0);
+    expect(game.tips()).toContain('BOSS已被击败');
+    await backAt(game, Boss.BossMainView);
+    expect([tabOf(game), game.read('labelTimes')]).toEqual([BossType.MingYuBoss, ['3/3']]);
   });
 
   test('inspiring is bought step by step', async () => {

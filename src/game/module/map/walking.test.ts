@@ -207,6 +207,18 @@ test('the automatic search goes to the nearest NPC a second after it has come, a
   expect(map.cell).toEqual({ x: 20, y: 21 });
 });
 
+test('the automatic search takes up an NPC that came during a fight', async () => {
+  const map = await openMap(EMPTY_FIELD);
+  defineNpcs({ type: NpcType.Placed });
+  map.scene.startAutoFindNpc();
+  map.scene.sleep();
+  await map.push('SCSceneEnterNotice', { npcs: [npcAt(71, 16)] });
+  clock.pass(3000);
+  map.scene.wakeUp();
+  clock.pass(1100);
+  expect(map.scene.getClickTarget()).toBe('71');
+});
+
 test("an exit is walked onto, though never searched; the dragon king's asks first", async () => {
   const map = await openMap(EMPTY_FIELD);
   const loc = LocationIds.Treasure.TreasureMapUIView;

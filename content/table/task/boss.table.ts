@@ -28,7 +28,7 @@ const wayOut = (tip: string) => [
 ];
 
 export default lessons(
-  lesson({ id: 23, des: '击败1个VIP专属BOSS', kind: TaskType.VipBossKill }, [
+  lesson({ id: 25, des: '击败1个VIP专属BOSS', kind: TaskType.VipBossKill }, [
     { at: [BOSSES, FIRST_VIP], tip: '专属BOSS无人争抢，每天都能打', isFree: true },
   ]),
   lesson(

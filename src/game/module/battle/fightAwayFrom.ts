@@ -4,12 +4,17 @@ import { LocationUtil } from '@/game/view/LocationUtil';
 import { GameLayerScript } from '../GameLayerScript';
 import { type Fight, showFight } from './showFight';
 
+interface FightAway extends Omit<Fight, 'onOver'> {
+  /** After a lost fight the window stays closed. */
+  endsOnLoss?: boolean;
+}
+
 /** A window closes for its fight and opens again after it, so the game scene sees the fight through. */
-export function fightAwayFrom(viewId: number, fight: Omit<Fight, 'onOver'>, args?: object): void {
+export function fightAwayFrom(viewId: number, fight: FightAway, args?: object): void {
   const locations = LocationUtil.shared;
-  const onOver = () => {
+  const onOver = (isWon: boolean) => {
     if (locations.isLoctionOpen(LocationIds.Battle.CoreBattleMapUIView)) locations.switchPreMapUI();
-    locations.showLocationView(viewId, args);
+    if (isWon || !fight.endsOnLoss) locations.showLocationView(viewId, args);
   };
   locations.removeLocationView(viewId);
   showFight(GameLayerScript.shared!, { map: GameConst.common_no_scene_map, ...fight, onOver });

@@ -1,10 +1,12 @@
 import type { VipBossDefine } from '@/config/rows/boss';
+import { BossType, VAULT_MAP } from '@/core/const/boss';
+import { LocationIds } from '@/core/const/LocationIds';
 import { LANG } from '@/core/text/LANG';
 import { Button, Image, Label, Node, node, Script } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { fightAwayFrom } from '../battle/fightAwayFrom';
 import { MaterialListScript } from '../material/MaterialListScript';
-import { fightVipBoss } from './fightVipBoss';
 
 /** One VIP boss. Those of levels that the player hasn't reached have no record. */
 export class VipBossItemScript extends Script {
@@ -18,10 +20,7 @@ export class VipBossItemScript extends Script {
   #row!: VipBossDefine;
 
   override onAwake(): void {
-    this.onClick(
-      this.btnBattle,
-      () => CommonViewUtil.isCanEnterBattle() && fightVipBoss(this.#row.cfgData.id),
-    );
+    this.onClick(this.btnBattle, this.#challenge);
     this.onClick(this.btnReward, () =>
       CommonViewUtil.showAwardPreview(LANG('boss.wzbossdl'), undefined, this.#row.cfgData.reward),
     );
@@ -40,5 +39,13 @@ export class VipBossItemScript extends Script {
     this.btnBattle.disabled = this.btnBattle.grey = !record;
     this.labelDes.visible = !this.btnBattle.visible;
     this.labelDes.text = LANG(record?.isDead ? 'boss.vipbossOpenDec' : 'boss.vipkilldes');
+  }
+
+  #challenge(): void {
+    if (!CommonViewUtil.isCanEnterBattle()) return;
+    ServiceCenter.bossService.vipbossBattle(this.#row.cfgData.id, ({ battle, awards }) => {
+      const fight = { battle, awards, map: VAULT_MAP, endsOnLoss: true };
+      fightAwayFrom(LocationIds.Boss.BossMainView, fight, { tab: BossType.VipBoss });
+    });
   }
 }

@@ -14,7 +14,7 @@ import { warScript } from './pieces';
 export default (
   <EventScreen script={warScript('JZLXBossMapUIScript')}>
     <BossBar>
-      <Glass at={[272, 106, 140, 44]}>
+      <Glass at={[104, 106, 120, 44]}>
         <Countdown id="labSubTime" fontSize={24} centered />
       </Glass>
     </BossBar>

@@ -16,6 +16,7 @@ import type { Turn } from '../kit/Turn';
 import { announce } from '../ledger/chat';
 import { hasBlocked } from '../ledger/friends';
 import { gateAnswers } from '../ledger/functions';
+import { gmNumbers } from '../ledger/gmNumbers';
 import { levelOf, vipOf } from '../ledger/level';
 import { did } from '../ledger/progress';
 import { requireSect, sectMatesOf } from '../ledger/sects';
@@ -81,8 +82,9 @@ export default feature({
     mute: {
       param: '10',
       desc: '禁言自己若干分钟，0为解除',
-      run(role, minutes) {
-        chat(role).mutedUntil = role.now + (Number(minutes) || 0) * MINUTE;
+      run(role, param) {
+        const [minutes] = gmNumbers(param);
+        chat(role).mutedUntil = role.now + minutes * MINUTE;
         return chat(role).mutedUntil > role.now ? '已禁言' : '已解除禁言';
       },
     },
@@ -90,7 +92,7 @@ export default feature({
       param: '三界同庆',
       desc: '向本服发布一条滚动公告',
       run(role, text) {
-        announce(role, { id: ChatLineId.Bare, params: [allowedText(role, text)] });
+        announce(role, { id: ChatLineId.Bare, params: [lineOf(text)] });
         return '已发布';
       },
     },
@@ -98,8 +100,12 @@ export default feature({
 });
 
 function allowedText(role: Role, typed: string): string {
-  const txt = withoutBlanks(typed);
   if (chat(role).mutedUntil > role.now) refuse(ChatRefusal.Muted);
+  return lineOf(typed);
+}
+
+function lineOf(typed: string): string {
+  const txt = withoutBlanks(typed);
   if (!txt || [...txt].length > LONGEST_CHAT_LINE) refuse(ResultCode.BadRequest);
   return txt;
 }

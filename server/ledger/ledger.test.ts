@@ -254,7 +254,9 @@ test('no command is listed or run without the right; with it, each takes its own
     expect(await stranger.codeOf(msgGm.CSGmDo, { order, param }), order).toBe(ResultCode.NoRight);
     await client.ask(msgScene.CSSceneEnter, { sceneId: MAIN_CITY });
     expect(await client.codeOf(msgGm.CSGmDo, { order, param }), order).toBe(0);
-    expect(await client.codeOf(msgGm.CSGmDo, { order, param: '1e9 x' }), order).toBeGreaterThan(
+    // Any words will do for an announcement.
+    const nonsense = order === 'announce' ? '' : '1e9 x';
+    expect(await client.codeOf(msgGm.CSGmDo, { order, param: nonsense }), order).toBeGreaterThan(
       ResultCode.ServerError,
     );
   }

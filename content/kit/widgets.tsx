@@ -131,12 +131,10 @@ export const EmptyNote = ({
 /** A dot on its parent's upper right corner, lit by that node of the red-dot tree. */
 export const RedDot = ({
   redId,
-  leadsTo,
   asks,
   ...image
 }: {
   redId?: number;
-  leadsTo?: number;
   /** Name of the node whose script the dot's check consults. */
   asks?: string;
 } & PropsOf<typeof Image>) => (
@@ -144,7 +142,6 @@ export const RedDot = ({
     <Script
       of="game/module/core/redball/RedBallScript"
       redId={redId}
-      leadsTo={leadsTo}
       paramNode={asks ? ref(asks) : undefined}
     />
   </Image>

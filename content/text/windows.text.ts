@@ -1,5 +1,4 @@
 export const texts = {
-  'common.notOpenYet': '该功能暂未开放',
   'common.enough': '{p0}不足',
   'common.coinnotenough': '金币不足',
   'common.diamondNotEnough': '钻石不足是否前往充值?',

@@ -13,9 +13,9 @@ import { pick } from '../kit/random';
 import { refuse } from '../kit/refuse';
 import { passingState, roleState } from '../kit/state';
 import type { Turn } from '../kit/Turn';
+import { tasksToGo } from '../ledger/chain';
 import { announce } from '../ledger/chat';
 import { hasBlocked } from '../ledger/friends';
-import { gateAnswers } from '../ledger/functions';
 import { gmNumbers } from '../ledger/gmNumbers';
 import { levelOf, vipOf } from '../ledger/level';
 import { did } from '../ledger/progress';
@@ -113,8 +113,7 @@ function lineOf(typed: string): string {
 function speak(role: Role, channel: OpenChannel, typed: string): void {
   const { level = 0, vip = 0, taskId } = GameConst.chatlimit[CHAT_TABS.indexOf(channel)] ?? {};
   if (levelOf(role) < level) refuse(ResultCode.LevelTooLow);
-  if (vipOf(role) < vip || (taskId && gateAnswers.tasksToGo(role, taskId, true) > 0))
-    refuse(ResultCode.ConditionNotMet);
+  if (vipOf(role) < vip || (taskId && tasksToGo(role, taskId, true) > 0)) refuse(ResultCode.ConditionNotMet);
   if (channel === ChatChannel.Sect) requireSect(role);
   say(role, channel, allowedText(role, typed));
   did(role, TaskType.ChatLine);

@@ -2,31 +2,17 @@ import { TaskType, visitTo } from '@/core/const/TaskType';
 import { FirstTaskId } from '@/core/const/task';
 import { msgGoaltask } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
-import { tasksToGo } from '@/services/task/tasksToGo';
 import { answer, feature } from '../kit/feature';
 import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
-import { roleState } from '../kit/state';
-import { gateAnswers } from '../ledger/functions';
+import { CHAIN_END, goal, tasksToGo } from '../ledger/chain';
 import { gmNumbers } from '../ledger/gmNumbers';
 import { grantReward } from '../ledger/grant';
 import { did, totalOf } from '../ledger/progress';
 
-/** The place beyond the end of the chain. */
-const DONE = 0;
 const PREPARED = { new: FirstTaskId, lv30: 38, rich: 200 };
 
-const goal = roleState('goaltask', ({ turn }) => ({
-  id: turn.world.skipsTasks ? DONE : FirstTaskId,
-  num: 0,
-}));
-
-export const currentTaskOf = (role: Role): number => goal(role).id;
-
 const rowOf = (role: Role, id = goal(role).id) => role.tables.coreContainer.getTargetTaskDefine(id)?.cfgData;
-
-gateAnswers.tasksToGo = (role, taskId, mustComplete) =>
-  tasksToGo(role.tables.coreContainer, goal(role), taskId, mustComplete);
 
 /** The chain of target tasks: a role has one at a time. */
 export default feature({
@@ -40,7 +26,7 @@ export default feature({
       const task = rowOf(role);
       if (!task || task.id !== taskId || goal(role).num < task.taskMax) refuse(ResultCode.ConditionNotMet);
       const awards = grantReward(role, task.reward);
-      begin(role, task.next ?? DONE);
+      begin(role, task.next ?? CHAIN_END);
       return { awards };
     }),
 
@@ -57,12 +43,8 @@ export default feature({
       desc: '跳到某个主线任务，并领取跳过任务的奖励；0 为全部完成，不发奖励',
       run(role, param) {
         const [id] = gmNumbers(param);
-        if (id !== DONE && !rowOf(role, id)) refuse(ResultCode.NotFound);
-        for (
-          let left = gateAnswers.tasksToGo(role, id, false), task = rowOf(role);
-          task && left > 0;
-          left--
-        ) {
+        if (id !== CHAIN_END && !rowOf(role, id)) refuse(ResultCode.NotFound);
+        for (let left = tasksToGo(role, id, false), task = rowOf(role); task && left > 0; left--) {
           grantReward(role, task.reward);
           task = rowOf(role, task.next);
         }

@@ -14,7 +14,7 @@ import { answer, feature } from '../kit/feature';
 import { checkWording } from '../kit/nicks';
 import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
-import { gateAnswers, requireFunction } from '../ledger/functions';
+import { requireFunction } from '../ledger/functions';
 import { gmNumbers } from '../ledger/gmNumbers';
 import { pay } from '../ledger/pay';
 import { powerOfRole } from '../ledger/power';
@@ -41,8 +41,6 @@ const MOST_LISTED = 50;
 const FLAG_NAME = /^\p{Script=Han}$/u;
 const FIRST_NOTICE = '山门初开，愿与诸位道友共证大道。';
 const RICH_FOLLOWERS = [SectJob.Manager, SectJob.Leader, SectJob.Worker, SectJob.Slave, SectJob.Slave];
-
-gateAnswers.sectLevel = role => sectOf(role)?.level ?? 0;
 
 const card = (role: Role) => {
   const sect = sectOf(role);

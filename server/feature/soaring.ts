@@ -22,7 +22,8 @@ import { fightersOf, monstersOf } from '../battle/fighters';
 import { type Answer, feature } from '../kit/feature';
 import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
-import { gateAnswers, requireFunction } from '../ledger/functions';
+import { tasksToGo } from '../ledger/chain';
+import { requireFunction } from '../ledger/functions';
 import { gmNumbers } from '../ledger/gmNumbers';
 import { addProducts } from '../ledger/orders';
 import { did } from '../ledger/progress';
@@ -94,7 +95,7 @@ export default feature({
 
   onProgress(role, { kind, advance }) {
     // Where paying is forbidden the client hides the pass, and the chain must still go on.
-    if (kind === TaskType.StoryBossWin && gateAnswers.tasksToGo(role, ROAD_LESSON.task, false) <= 0)
+    if (kind === TaskType.StoryBossWin && tasksToGo(role, ROAD_LESSON.task, false) <= 0)
       did(role, ROAD_LESSON.kind);
     if (!role.tables.activityContainer.act8taskMap.first({ taskType: kind })) return;
     for (const edition of editions) {

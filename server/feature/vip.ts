@@ -7,7 +7,8 @@ import { answer, feature } from '../kit/feature';
 import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
 import { roleState } from '../kit/state';
-import { gateAnswers, isFunctionOpen } from '../ledger/functions';
+import { tasksToGo } from '../ledger/chain';
+import { isFunctionOpen } from '../ledger/functions';
 import { gathered } from '../ledger/gathered';
 import { grantReward } from '../ledger/grant';
 import { setVip, vipOf } from '../ledger/level';
@@ -38,7 +39,7 @@ export default feature({
 
     answer(msgViptask.CSViptaskUseCard, role => {
       if (vipOf(role) > 0) refuse(ResultCode.AlreadyClaimed);
-      if (gateAnswers.tasksToGo(role, GameConst.XSYD_smxr, false) > 0) refuse(ResultCode.ConditionNotMet);
+      if (tasksToGo(role, GameConst.XSYD_smxr, false) > 0) refuse(ResultCode.ConditionNotMet);
       return { ...rise(role), isUseCard: true };
     }),
 

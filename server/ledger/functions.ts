@@ -2,13 +2,9 @@ import { ResultCode } from '@/net/ResultCode';
 import { conditionHolds, midnightsSince } from '@/services/functionopen/conditionHolds';
 import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
+import { tasksToGo } from './chain';
 import { levelOf, surplusExp, vipOf } from './level';
-
-/** What the gates ask of other features. Each sets its own answer; until then it is that of a world without it. */
-export const gateAnswers = {
-  tasksToGo: (_role: Role, _taskId: number, _mustComplete: boolean): number => 0,
-  sectLevel: (_role: Role): number => 0,
-};
+import { sectOf } from './sects';
 
 /** The gate of a function, by the rule that the client goes by. */
 export function isFunctionOpen(role: Role, funId: number): boolean {
@@ -16,9 +12,9 @@ export function isFunctionOpen(role: Role, funId: number): boolean {
   return conditionHolds(condition, {
     level: levelOf(role),
     vip: vipOf(role),
-    sectLevel: () => gateAnswers.sectLevel(role),
+    sectLevel: () => sectOf(role)?.level ?? 0,
     isExpFull: () => surplusExp(role) >= 0,
-    tasksToGo: (taskId, mustComplete) => gateAnswers.tasksToGo(role, taskId, mustComplete),
+    tasksToGo: (taskId, mustComplete) => tasksToGo(role, taskId, mustComplete),
     serverDays: () => midnightsSince(role.serverOpenTime, role.now),
   });
 }

@@ -3,7 +3,7 @@
  * be asked where its buttons are, so a test page on a screen of the same size goes first and shows the way.
  */
 import { setTimeout as sleep } from 'node:timers/promises';
-import { currentTaskOf } from '@server/feature/goaltask';
+import { goal } from '@server/ledger/chain';
 import { Playground } from '@test/support/browser';
 import { followFinger } from '@test/support/followFinger';
 import { PASSWORD, signIn } from '@test/support/login';
@@ -63,7 +63,7 @@ try {
     loaded.some(url => /texture\/map\/\d+\/\d+_\d+-/.test(url)),
   );
   await clickUntil(places, 'the first task is claimed', () =>
-    published.world.turn(turn => turn.onlinePlayers().some(role => currentTaskOf(role) !== FirstTaskId)),
+    published.world.turn(turn => turn.onlinePlayers().some(role => goal(role).id !== FirstTaskId)),
   );
 
   const picture = shortName(await player.shot('production'));

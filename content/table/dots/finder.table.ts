@@ -1,7 +1,7 @@
 import { defineTables } from '../defineTables';
-import { dark, over, run } from './dots';
+import { dark, gated, over, run } from './dots';
 
 /** The townsfolk in the finder; each feature brings the dot of its own. */
 export default defineTables({
-  cfgRedBall: [...over(700100, run(700101, 8)), ...dark(700108)],
+  cfgRedBall: [...gated(1, over(700100, run(700101, 8))), ...dark(700108)],
 });

@@ -11,7 +11,7 @@ const JEWELS = run(1, 3).flatMap(kind => run(jewelId(kind, 1), 10));
 /** Strengthening, refining, forging, washing and jewels. */
 export default defineTables({
   cfgRedBall: [
-    ...over(100101, run(100102, 5)),
+    ...gated(3, over(100101, run(100102, 5))),
     ...gated(3002011, dots(100102, STEP, [ResourceId.Coin])),
     ...gated(3002012, dots(100103, STEP, [PropsId.RefineStone])),
     ...gated(3002013, dots(100104, STEP, [PropsId.ForgeStone])),

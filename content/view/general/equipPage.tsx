@@ -80,7 +80,7 @@ const growthRow = (
     <Script of="game/module/general/equip/GrowthRowScript" viewIds={WAYS.map(way => way[2])} />
     <Panel id="panelRow" axis="horizontal" wheel={false} at={[58, 0, 5 * WAY_STEP, 120]}>
       <Box size={[WAYS.length * WAY_STEP, 120]}>
-        {WAYS.map(([caption, picture, viewId, funcId, redId], index) => (
+        {WAYS.map(([caption, picture, , funcId, redId], index) => (
           <MedalButton
             id="buttons"
             caption={caption}
@@ -88,7 +88,7 @@ const growthRow = (
             at={[(index + 0.5) * WAY_STEP, 61]}
           >
             <FunctionGate funcId={funcId} />
-            <RedDot id="ImageRedBall" redId={redId} leadsTo={viewId} right={-4} top={-4} />
+            <RedDot id="ImageRedBall" redId={redId} right={-4} top={-4} />
           </MedalButton>
         ))}
       </Box>
@@ -121,7 +121,7 @@ export const equipPage = (
     {growthRow}
     <MedalButton id="btnPills" caption="丹药" skin="atlas/general/tb_danyao.png" at={[78, 848]}>
       <FunctionGate funcId={2000021} />
-      <RedDot redId={100238} leadsTo={General.DanYaoMainView} right={-4} top={-4} />
+      <RedDot redId={100238} right={-4} top={-4} />
     </MedalButton>
     <GoldButton id="btnOneKey" plate="l" caption="一键装备" centerX={0} y={802}>
       <RedDot redId={101238} right={4} top={-6} />

@@ -11,34 +11,29 @@ import {
   Screen,
   Script,
 } from '@content/kit';
-import { LocationIds } from '@/core/const/LocationIds';
 import { FloatingGround, fieldsFor, mainPicture, NotchCover } from './pieces';
 
-const { Forge, General, MainCity, Package, Partner, Pet } = LocationIds;
-
 const BUTTONS = [
-  { id: 'ImageJueSe', picture: 'role', redId: 100201, view: General.GeneralView },
-  { id: 'ImageDunzao', picture: 'forge', redId: 100101, view: Forge.ForgeMainView, funcId: 3 },
-  { id: 'ImageZhuZhan', picture: 'partner', redId: 100500, view: Partner.PartnerMainView },
-  { id: 'ImagePet', picture: 'pet', redId: 200001, view: Pet.PetMainView, funcId: 2 },
-  { id: 'ImageBag', picture: 'bag', redId: 200202, view: Package.PackageMainView },
+  { id: 'ImageJueSe', picture: 'role', redId: 100201 },
+  { id: 'ImageDunzao', picture: 'forge', redId: 100101, funcId: 3 },
+  { id: 'ImageZhuZhan', picture: 'partner', redId: 100500 },
+  { id: 'ImagePet', picture: 'pet', redId: 200001, funcId: 2 },
+  { id: 'ImageBag', picture: 'bag', redId: 200202 },
 ];
 
 const GreatButton = ({
   id,
   picture,
   redId,
-  leadsTo,
   visible,
 }: {
   id: string;
   picture: string;
   redId: number;
-  leadsTo?: number;
   visible: boolean;
 }) => (
   <IconButton id={id} skin={mainPicture(`bar-${picture}`)} at={[72, 52, 132, 136]} visible={visible}>
-    <RedDot redId={redId} leadsTo={leadsTo} right={8} top={6} />
+    <RedDot redId={redId} right={8} top={6} />
   </IconButton>
 );
 
@@ -55,18 +50,12 @@ export default (
       <FloatingGround left={72} right={6} top={6} bottom={-10} />
       <Image id="ImageBg" skin={piece('hud-foot')} inset={0} touch="catch" />
       <Box size={[720, 140]} centerX={0}>
-        <GreatButton
-          id="ImageMainCity"
-          picture="city"
-          redId={700100}
-          leadsTo={MainCity.MainCityMapView}
-          visible={false}
-        />
+        <GreatButton id="ImageMainCity" picture="city" redId={700100} visible={false} />
         <GreatButton id="ImageBattle" picture="battle" redId={100001} visible />
-        {BUTTONS.map(({ id, picture, redId, view, funcId }, index) => (
+        {BUTTONS.map(({ id, picture, redId, funcId }, index) => (
           <IconButton id={id} skin={mainPicture(`bar-${picture}`)} at={[196 + index * 113, 64, 100, 104]}>
             {funcId !== undefined && <FunctionGate funcId={funcId} />}
-            <RedDot redId={redId} leadsTo={view} right={2} top={-2} />
+            <RedDot redId={redId} right={2} top={-2} />
           </IconButton>
         ))}
       </Box>

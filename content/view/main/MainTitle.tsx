@@ -12,7 +12,6 @@ import {
   Screen,
   Script,
 } from '@content/kit';
-import { LocationIds } from '@/core/const/LocationIds';
 import { FloatingGround, fieldsFor, mainPicture, NotchCover } from './pieces';
 
 const DIGITS = '0123456789';
@@ -81,13 +80,7 @@ export default (
             <RedDot id="ImgVipRed" right={-12} top={-10} />
           </Image>
           <Image id="ImgZzCard" skin={mainPicture('tb_zzcard0')}>
-            <RedDot
-              id="ImgZzRed"
-              redId={210000}
-              leadsTo={LocationIds.Zhizun.ZhizunCardMainView}
-              right={-12}
-              top={-10}
-            />
+            <RedDot id="ImgZzRed" redId={210000} right={-12} top={-10} />
           </Image>
         </HBox>
       </Box>

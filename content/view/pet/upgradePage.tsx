@@ -20,7 +20,6 @@ import {
 } from '@content/kit';
 import { Effect } from '@content/prefab/equip/pieces';
 import { PetTopInfo, petPicture } from '@content/prefab/pet/PetTopInfoPrefab';
-import { LocationIds } from '@/core/const/LocationIds';
 
 const [LEFT, RIGHT] = [56, 600];
 const [FIRST, SECOND, THIRD] = [120, 224, 328];
@@ -48,7 +47,7 @@ export const upgradePage = (
       </Image>
       <MedalButton id="btnMerge" skin="atlas/general/medal-merge.png" caption="合宠" at={[LEFT, FIRST]} />
       <MedalButton id="btnPills" skin={petPicture('medal-pills')} caption="丹药" at={[LEFT, SECOND]}>
-        <RedDot redId={200140} leadsTo={LocationIds.Pet.PetDanYaoMainView} right={0} top={-2} />
+        <RedDot redId={200140} right={0} top={-2} />
       </MedalButton>
       <MedalButton id="btnPatterns" skin={petPicture('medal-patterns')} caption="战纹" at={[LEFT, THIRD]} />
       <MedalButton

@@ -14,23 +14,21 @@ import {
   RimText,
   Stage,
 } from '@content/kit';
-import { LocationIds } from '@/core/const/LocationIds';
 import { Line, QuietLine, SectFlag, sectPicture, sectScript } from './pieces';
 
 interface HouseProps extends PropsOf<typeof IconButton> {
   picture: string;
   redId?: number;
-  leadsTo?: number;
   /** Names a line under its name. */
   noteId?: string;
 }
 
-const House = ({ picture, caption, redId, leadsTo, noteId, ...button }: HouseProps) => (
+const House = ({ picture, caption, redId, noteId, ...button }: HouseProps) => (
   <IconButton size={[190, 200]} {...button}>
     <Image skin={sectPicture(`pic_${picture}`)} at={[0, 0, 190, 184]} />
     <Image skin={piece('pill')} size={[132, 38]} centerX={0} y={144}>
       <RimText text={caption} fontSize={24} color={ink.title} centered />
-      {redId !== undefined && <RedDot redId={redId} leadsTo={leadsTo} />}
+      {redId !== undefined && <RedDot redId={redId} />}
     </Image>
     {noteId !== undefined && <RimText id={noteId} fontSize={18} centerX={0} y={184} />}
   </IconButton>
@@ -82,7 +80,6 @@ export const hallPage = (
         picture="escort"
         caption="三界行镖"
         redId={400104}
-        leadsTo={LocationIds.Sect.EscortMainView}
         noteId="labelEscortTime"
         at={[328, 526]}
       />

@@ -109,11 +109,11 @@ describe('opening', () => {
     ]);
   });
 
-  test('a window without a row and a locked one say so, and block nothing', async () => {
+  test('a locked window says so; neither it nor one without a row blocks anything', async () => {
     vi.spyOn(ServiceCenter.functionOpenService, 'isOpen').mockImplementation(id => id !== 77);
     vi.spyOn(ServiceCenter.functionOpenService, 'closedText').mockReturnValue('18级开启');
     for (const id of [930001, LOCKED, DIALOG]) await game.open(id);
-    expect(game.tips()).toEqual(['该功能暂未开放', '18级开启']);
+    expect(game.tips()).toEqual(['18级开启']);
     expect(locations.openIds).toEqual([DIALOG]);
   });
 

@@ -5,7 +5,6 @@ import { LoadingStyle, LocationGroup, LocationType } from '@/core/const/views';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { GameSound } from '@/core/GameSound';
 import { Tips } from '@/core/Tips';
-import { LANG } from '@/core/text/LANG';
 import { guarded, type Node } from '@/engine';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -96,7 +95,6 @@ export class LocationUtil {
     const row = ServiceCenter.cfgService.funcContainer.getLocationDefine(id);
     if (!row) {
       console.error('无效locationId:', id);
-      Tips.shared.showTips(LANG('common.notOpenYet'));
       return;
     }
     const objection = this.#objectionTo(row);

@@ -1,5 +1,6 @@
 import type { RedBallDefine } from '@/config/rows/task';
 import type { ItemRef } from '@/core/const/items';
+import { TaskServiceEventNames } from '@/core/events/TaskServiceEventNames';
 import { timers } from '@/engine/timers';
 import { ImmediateService } from '../ImmediateService';
 import { registerService, ServiceCenter } from '../ServiceCenter';
@@ -32,6 +33,7 @@ export class RedBallService extends ImmediateService {
         });
       }
     }
+    this.listen(ServiceCenter.taskService, TaskServiceEventNames.TargetTaskChange, this.#refreshGated);
     timers.every(this, TICK_MS, this.branchRedBall);
     super.init();
   }
@@ -79,6 +81,12 @@ export class RedBallService extends ImmediateService {
     );
     this.#dots.queue.clear();
     for (const root of roots) this.#evaluate(root, true);
+  }
+
+  /** A function that has just opened may have had something to do all along. */
+  #refreshGated(): void {
+    for (const row of ServiceCenter.cfgService.coreContainer.redBallMap.values())
+      if (row.funId) this.refreshBall(row.id);
   }
 
   /** A dot is on when it and all above it are open, and its own check or a dot below it is on. */

@@ -1,7 +1,8 @@
-import { openMainScreen, standIn } from '@test/support/mainScreen';
+import { openMainScreen } from '@test/support/mainScreen';
 import { expect, test, vi } from 'vitest';
 import { ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
+import { prepareState } from '@/dev/samples';
 import { Node } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ViewUtil } from '@/game/view/ViewUtil';
@@ -86,15 +87,13 @@ test('the bars span a narrow screen again after a wide one', async () => {
   ]);
 });
 
-test.for([true, false])(
-  "the bag's dot is lit only in a game that has the bag's window: %s",
-  async hasWindow => {
-    const { game, bar } = await openMainScreen();
-    standIn({ [LocationIds.Package.PackageMainView]: hasWindow ? LocationIds.Main.UserInfoView : undefined });
-    const dot = bar.imageBag.nodes.flatMap(part => part.getComponent(RedBallScript) ?? [])[0];
-    dot.showRedBall(false);
-    dot.refreshRedBall();
-    await game.pass(700, 100);
-    expect(dot.node.visible).toBe(hasWindow);
-  },
-);
+test("the forge's dot is dark until the forge opens, and then lights by itself", async () => {
+  const { game } = await openMainScreen();
+  const dot = game.find('ImageDunzao')!.nodes.flatMap(part => part.getComponent(RedBallScript) ?? [])[0];
+  const litAt = async (task: number) => {
+    await prepareState({ gm: [`task ${task}`] });
+    await game.pass(300, 100);
+    return dot.node.visible;
+  };
+  expect([await litAt(2), await litAt(0)]).toEqual([false, true]);
+});

@@ -1,4 +1,3 @@
-import { TaskServiceEventNames } from '@/core/events/TaskServiceEventNames';
 import { type Node, Script } from '@/engine';
 import type { RedBallNode } from '@/services/redball/RedBallNode';
 import { RedBallTree } from '@/services/redball/RedBallTree';
@@ -8,8 +7,6 @@ import { ServiceCenter } from '@/services/ServiceCenter';
 export class RedBallScript extends Script {
   /** 0 is a dot that its window lights by itself. */
   redId = 0;
-  /** The window in which the player puts it out. It stays dark while that is closed to him, or missing. */
-  leadsTo = 0;
   /** By default the node this script stands on. */
   imageRed: Node | undefined;
   /** A node whose script some checks consult. */
@@ -18,7 +15,7 @@ export class RedBallScript extends Script {
   #dot: RedBallNode | undefined;
 
   showRedBall(lit: boolean): void {
-    (this.imageRed ?? this.node).visible = lit && this.#leadsSomewhere();
+    (this.imageRed ?? this.node).visible = lit;
   }
 
   /** Shows the tree's state again, at the service's next tick. */
@@ -32,19 +29,11 @@ export class RedBallScript extends Script {
 
   override onEnable(): void {
     if (this.redId > 0) this.showRedBall(false);
-    if (this.leadsTo)
-      this.listen(ServiceCenter.taskService, TaskServiceEventNames.TargetTaskChange, this.refreshRedBall);
     this.refreshRedBall();
   }
 
   override onDisable(): void {
     this.#unbind();
-  }
-
-  #leadsSomewhere(): boolean {
-    if (!this.leadsTo) return true;
-    const row = ServiceCenter.cfgService.funcContainer.getLocationDefine(this.leadsTo);
-    return row !== undefined && ServiceCenter.functionOpenService.isOpen(row.cfgData.funId);
   }
 
   #unbind(): void {

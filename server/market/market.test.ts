@@ -1,6 +1,8 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { expect, test } from 'vitest';
+import { GameConst } from '@/core/const/GameConst';
 import { MaterialType, ResourceId } from '@/core/const/items';
+import { MailId } from '@/core/const/mail';
 import { BuyType, MarketMail, MarketRefusal, MarketType } from '@/core/const/market';
 import { TaskType } from '@/core/const/TaskType';
 import { msgBag, msgGm, msgMail, msgMarket, msgSect } from '@/generated/messages';
@@ -17,10 +19,9 @@ const HELMET_LOT = 210300001;
 const { Bid, BuyOut } = BuyType;
 const marketType = MarketType.Server;
 
-function trader(client: TestClient) {
+function trader(client: TestClient, counts = (mailId: number) => mailId in MarketMail) {
   const lots = async () => (await client.ask(msgMarket.CSMarketQuery)).marketItems;
-  const mails = async () =>
-    (await client.ask(msgMail.CSMailQuery)).mails.filter(mail => mail.id in MarketMail);
+  const mails = async () => (await client.ask(msgMail.CSMailQuery)).mails.filter(mail => counts(mail.id));
   const purse = async () =>
     (await client.ask(msgBag.CSBagQuery)).items.find(({ id }) => id === ResourceId.Gold)!.n;
   const mailed = async (id: number) =>
@@ -151,9 +152,12 @@ test('ingots and goods add up in a world that is killed while two players trade'
   const LOTS = 400;
   const dataFile = passingDataFile();
 
+  // A box that runs over merges its oldest mail, the welcome gift too, into one of another kind.
+  const counts = (id: number) => id in MarketMail || id === MailId.Welcome || id === MailId.Salvaged;
+
   async function start() {
     const { child, enter } = await forkWorld(dataFile);
-    return { child, pair: [trader(await enter('new')), trader(await enter('lv30'))] };
+    return { child, pair: [trader(await enter('new'), counts), trader(await enter('lv30'), counts)] };
   }
   type Trader = ReturnType<typeof trader>;
 
@@ -184,10 +188,14 @@ test('ingots and goods add up in a world that is killed while two players trade'
     await each.give(ResourceId.Gold, 300 * LOTS);
   }
   const expected = await countUp(pair);
-  for (const afterMs of [3, 11]) {
+  // By the second time both mailboxes have run over.
+  for (const [afterDeals, afterMs] of [
+    [5, 3],
+    [GameConst.mail_max, 11],
+  ]) {
     const running = child;
     let deals = 0;
-    const onDeal = () => ++deals === 5 && void sleep(afterMs).then(() => running.kill('SIGKILL'));
+    const onDeal = () => ++deals === afterDeals && void sleep(afterMs).then(() => running.kill('SIGKILL'));
     await Promise.allSettled([trade(pair[0], pair[1], onDeal), trade(pair[1], pair[0], onDeal)]);
     ({ child, pair } = await start());
     expect([running.killed, await countUp(pair)]).toEqual([true, expected]);

@@ -66,7 +66,7 @@ export const register = serverState('sects', (_turn, sid) => {
     name,
     flag: index + 1,
     flagName: name[0],
-    beasts: ROBOT_SECTS[index].guardId ? [{ id: 1, level: 2, exp: 31_200 }] : [],
+    beasts: ROBOT_SECTS[index].guardId ? [{ id: 1, level: 1, exp: 31_200 }] : [],
     members: robots.flatMap(({ uid, sect, strength }) =>
       sect?.name === name ? { uid, job: sect.job, totalDevete: 10 * Math.round(2400 * strength ** 2) } : [],
     ),

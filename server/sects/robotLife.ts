@@ -1,11 +1,12 @@
 /** What the robots do in a sect. Their day follows from their number and the date, not from when anybody looks. */
 import { APPLY_POWER_UNIT, BOSS_BOXES, FIRST_GIFT_BOX, SectFunction } from '@/core/const/sect';
+import { SectJob } from '@/core/const/social';
 import { dayOf, HOUR, startOfDay } from '../kit/calendar';
 import type { Role } from '../kit/Role';
 import { pick, seededRandom } from '../kit/random';
 import type { Turn } from '../kit/Turn';
 import { giveBossBox, giveSectBox } from '../ledger/sectBoxes';
-import { addWealth, hasRoom, joinSect, membersOf, sectOf } from '../ledger/sects';
+import { addWealth, hasRoom, joinSect, leaveSect, memberOf, membersOf, sectOf } from '../ledger/sects';
 import { robotByUid } from '../robots/robots';
 import { activateBeast, feedBeast, guardOf, putOnGuard } from './beasts';
 import { feastOf, serve } from './feast';
@@ -20,9 +21,8 @@ const LIKELIHOOD_OF_A_GIFT = 0.2;
 
 /** Lets all happen that is due by now. */
 export function liveOn(turn: Turn, sect: Sect): void {
-  const isRunByRobot = robotByUid(masterOf(sect)?.uid ?? '') !== undefined;
-  if (isRunByRobot && sect.feast && sect.feast.day < dayOf(turn.now)) keepHouse(turn, sect);
-  if (!isRunByRobot) takeApplicant(turn, sect);
+  if (!isRunByRobot(sect)) takeApplicant(turn, sect);
+  else if (sect.feast && sect.feast.day < dayOf(turn.now)) keepHouse(turn, sect);
   const { day, logs } = feastOf(turn, sect);
   for (const member of membersOf(turn, sect)) {
     if (member.robot && !logs.some(({ uid }) => uid === member.uid)) spendDay(member, sect, day);
@@ -62,6 +62,21 @@ function takeApplicant(turn: Turn, sect: Sect): void {
   sect.applicantAt ??= turn.now + BETWEEN_APPLICANTS_MS;
   if (turn.now < sect.applicantAt) return;
   sect.applicantAt = undefined;
-  const applicant = turn.robots(sect.sid).find(robot => !sectOf(robot) && !sect.expelled.includes(robot.uid));
-  if (applicant && applicant.card.power! >= sect.applyPower * APPLY_POWER_UNIT) joinSect(applicant, sect);
+  const applicant = seekers(turn, sect.sid).find(
+    robot => !sect.expelled.includes(robot.uid) && robot.card.power! >= sect.applyPower * APPLY_POWER_UNIT,
+  );
+  if (!applicant) return;
+  if (sectOf(applicant)) leaveSect(applicant, applicant);
+  joinSect(applicant, sect);
+}
+
+/** Those without a sect first; then the plain members of the robots' own sects, the weakest first. */
+function seekers(turn: Turn, sid: string): Role[] {
+  const robots = turn.robots(sid);
+  const isRestless = (robot: Role) => memberOf(robot)?.job === SectJob.Slave && isRunByRobot(sectOf(robot)!);
+  return [...robots.filter(robot => !sectOf(robot)), ...robots.filter(isRestless).reverse()];
+}
+
+function isRunByRobot(sect: Sect): boolean {
+  return robotByUid(masterOf(sect)?.uid ?? '') !== undefined;
 }

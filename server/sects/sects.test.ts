@@ -7,6 +7,7 @@ import { ResultCode } from '@/net/ResultCode';
 import { DAY, HOUR, MINUTE } from '../kit/calendar';
 import { powerOfRole } from '../ledger/power';
 import { giveBossBox } from '../ledger/sectBoxes';
+import { passingDataFile } from '../testing/forkWorld';
 import { openTestWorld } from '../testing/openTestWorld';
 import { TestClient } from '../testing/TestClient';
 
@@ -17,8 +18,8 @@ const gm = (client: TestClient, order: string, param: string) => client.ask(msgG
 const sectOf = async (client: TestClient) => (await client.ask(msgSect.CSSectQuery)).sect;
 const uidOf = (client: TestClient) => client.role.uid;
 
-async function openSect() {
-  const world = await openTestWorld();
+async function openSect(dataFile?: string) {
+  const world = await openTestWorld({ dataFile });
   const master = await TestClient.enter(world, 'new');
   await gm(master, 'give', `${ResourceId.Diamond} 1000`);
   const { sectUid } = (await master.ask(msgSect.CSSectCreate, CHARTER)).sect;
@@ -119,6 +120,65 @@ test('robots come to a new sect, wear its name, and stay away once they are sent
   await master.ask(msgSect.CSSectKick, { uid });
   const robots = await robotsAfter(20);
   expect([robots.length, robots.includes(uid)]).toEqual([5, false]);
+});
+
+test('when the free robots are used up, later founders draw from the robots’ own sects only', async () => {
+  const { world, master } = await openSect();
+  await TestClient.enter(world, 'rich');
+  const third = await TestClient.enter(world, 'lv30');
+  await third.ask(msgSect.CSSectQuit);
+  await third.ask(msgSect.CSSectCreate, { ...CHARTER, sectName: '望舒台' });
+  for (let minute = 0; minute < 20; minute++) {
+    world.tick();
+    world.shiftClock(MINUTE);
+  }
+  const { sectPlains } = await master.ask(msgSect.CSSectFind);
+  const sizes = Object.fromEntries(sectPlains.map(({ sectName, memberNum }) => [sectName, memberNum]));
+  expect(sizes).toMatchObject({ 万宝楼: 6, 问心斋: 6, 望舒台: 6, 青云门: 11, 凌霄阁: 12 });
+});
+
+test('a robot master wakes the first beast with what a day of feasts has brought', async () => {
+  const world = await openTestWorld();
+  const elder = await TestClient.enter(world, 'lv30');
+  await gm(elder, 'wealth', '10000');
+  const guardAfter = async (ms: number) => {
+    world.shiftClock(ms);
+    world.tick();
+    return (await elder.ask(msgSect.CSSectbeastQuery)).putonBeastId;
+  };
+  expect([await guardAfter(HOUR), await guardAfter(DAY)]).toEqual([0, 1]);
+});
+
+test('a sect outlasts a restart under the master it was handed to, and nothing of the day comes twice', async () => {
+  const dataFile = passingDataFile();
+  const { world, master, admit } = await openSect(dataFile);
+  const guest = await admit('guest');
+  await gm(master, 'wealth', '100000');
+  await gm(master, 'pay', '7');
+  await master.ask(msgSect.CSSectUpgrade);
+  await master.ask(msgSect.CSSectbeastActivate, { beastId: 1 });
+  await master.ask(msgSect.CSSectbeastPuton, { beastId: 1 });
+  await master.ask(msgSect.CSSectpartyEat, { partyId: 2 });
+  await master.ask(msgSect.CSSecttaskStart, { taskIdx: 0 });
+  await master.ask(msgSect.CSSectTransfer, { uid: uidOf(guest) });
+  const records = (client: TestClient) =>
+    Promise.all([
+      client.ask(msgSect.CSSectQuery),
+      client.ask(msgSect.CSSectpartyQuery),
+      client.ask(msgSect.CSSectbeastQuery),
+      client.ask(msgSect.CSSectboxQuery),
+      client.ask(msgSect.CSSecttaskQuery),
+    ]);
+  const before = await records(master);
+  world.close();
+
+  const founder = await TestClient.enter(await openTestWorld({ dataFile }), 'new');
+  expect(await records(founder)).toEqual(before);
+  expect([
+    before[0].sect?.leaderUid,
+    await founder.codeOf(msgSect.CSSectDismiss),
+    await founder.codeOf(msgSect.CSSectpartyEat, { partyId: 2 }),
+  ]).toEqual([uidOf(guest), ResultCode.NoRight, ResultCode.NoTimesLeft]);
 });
 
 test('the beast on guard strengthens every member until he leaves, and takes no fruit beyond its top', async () => {

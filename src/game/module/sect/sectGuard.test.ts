@@ -1,6 +1,7 @@
 import { scenes } from '@server/scene/Scenes';
 import { TestClient } from '@server/testing/TestClient';
 import { type Play, play } from '@test/support/play';
+import { until } from '@test/support/waiting';
 import { expect, test } from 'vitest';
 import { BossRefusal } from '@/core/const/boss';
 import { MaterialType, ResourceId } from '@/core/const/items';
@@ -18,14 +19,6 @@ const LONG = { timeout: 240_000 };
 const FRAME_MS = 200;
 
 const own = () => ServiceCenter.sectGuardService.getSectGuardInfo();
-
-async function until(game: Play, holds: () => unknown): Promise<void> {
-  for (let waited = 0; !holds(); waited += FRAME_MS) {
-    if (waited > 400_000)
-      throw new Error(`Waited in vain until ${holds}, among: ${game.texts().join(' | ')}`);
-    await game.pass(FRAME_MS, FRAME_MS);
-  }
-}
 
 async function onGuard(): Promise<Play> {
   const game = await play('lv30', { mainScreen: true });

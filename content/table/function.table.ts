@@ -1,4 +1,5 @@
 import { LocationIds, MainLocId } from '@/core/const/LocationIds';
+import { WUDAOHUI_FUNCTION } from '@/core/const/wudaohui';
 import { ingots, rewardOf } from './amounts';
 import { defineTables, type RawRows } from './defineTables';
 
@@ -168,6 +169,7 @@ export default defineTables({
   cfgFunDes: previews.map(([id, viewId, name, des, icon], index) => ({
     id,
     viewId,
+    isWithheld: id === WUDAOHUI_FUNCTION || undefined,
     sort: index + 1,
     name,
     des,

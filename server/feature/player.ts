@@ -89,7 +89,7 @@ export default feature({
 
     answer(msgPlayer.CSPlayerSystemOpenReward, (role, { funDesId }) => {
       const row = role.tables.funcContainer.getFunDesDefine(funDesId) ?? refuse(ResultCode.NotFound);
-      if (!isFunctionOpen(role, funDesId)) refuse(ResultCode.NotOpen);
+      if (row.cfgData.isWithheld || !isFunctionOpen(role, funDesId)) refuse(ResultCode.NotOpen);
       const { systemOpenGotIds } = player(role);
       claimOnce(systemOpenGotIds, funDesId);
       return { systemOpenGotIds, awards: grantReward(role, row.cfgData.reward) };

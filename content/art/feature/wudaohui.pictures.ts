@@ -31,6 +31,8 @@ export const pictures: Picture[] = [
   badge(jjc('pic_champion1'), 'trophy-cup'),
   badge(jjc('tb_playback'), 'play-button'),
   badge(jjc('medal-report'), 'scroll-unfurled'),
+  badge('atlas/paihang/tb_mobai.png', 'prayer'),
+  badge('atlas/paihang/tb_mobai2.png', 'check-mark'),
   ...BUFF_LEVELS.map((_, index) =>
     picture(`texture/icon/skill/Icon_${FIRST_BUFF_ICON + index}.png`, iconSize, () =>
       skillIcon(of('lotus', BUFF_STUFFS[index])),

@@ -37,6 +37,7 @@ const start = (
   <Page id="start" active={false} script={scriptOf('WudaohuiStartScript')}>
     <Throne prize="冠军奖励">
       <RimText id="labelOpening" fontSize={28} left={0} right={0} y={650} leading={8} align="center" />
+      <IconButton id="btnWorship" size={[88, 90]} right={24} y={470} visible={false} />
     </Throne>
   </Page>
 );

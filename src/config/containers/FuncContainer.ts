@@ -15,10 +15,10 @@ export class FuncContainer extends CfgContainer {
   readonly getFunDesDefine = byKey(this.funDesMap);
   readonly getAllFunDesDefines = allOf(this.funDesMap);
 
-  /** Whether the game has the window that a function's preview names. */
+  /** Whether the game has the window that a function's preview names, and lets players into it. */
   hasFunction(funId: number): boolean {
-    const viewId = this.getFunDesDefine(funId)?.cfgData.viewId;
-    return viewId === undefined || this.getLocationDefine(viewId) !== undefined;
+    const { viewId, isWithheld } = this.getFunDesDefine(funId)?.cfgData ?? {};
+    return !isWithheld && (viewId === undefined || this.getLocationDefine(viewId) !== undefined);
   }
 
   /** The previews of the functions that the game has, in their order. */

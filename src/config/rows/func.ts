@@ -58,6 +58,8 @@ export class FunDesDefine extends row({
   id: funId,
   /** A window of the function. In a game without it, the function is neither previewed nor announced. */
   viewId: opt(num),
+  /** Likewise for a function whose windows stand, but turn players away. */
+  isWithheld: opt(bool),
   sort: num,
   name: text,
   des: text,

@@ -55,13 +55,20 @@ const ROUTES = new Map<string, Route>([
     SceneEventKey.JueZhanLingXiao,
     withData(() => ServiceCenter.jzlxService, JZLXServiceEvents.JueZhanLingXiaoNpcClick),
   ],
+  [
+    SceneEventKey.WudaohueiNpc,
+    data =>
+      ServiceCenter.wudaohuiService.enterChampionView(
+        (data as { isWudaohuiRobot?: boolean } | undefined)?.isWudaohuiRobot,
+      ),
+  ],
 ]);
 
 /** Hands what happens on a map to the service of the feature that it belongs to. */
 export class SceneEventDispatcher {
   static readonly shared = new SceneEventDispatcher();
 
-  /** A key without a route does nothing; the tournament's figure is one, since it is only there to be seen. */
+  /** A key without a route does nothing. */
   handlerEvent(key: string, data?: unknown): void {
     ROUTES.get(key)?.(data);
   }

@@ -118,6 +118,9 @@ export class WudaohuiService extends ImmediateService {
     });
   }
 
+  /** A tap on the champion's statue, which is only there to be seen. */
+  enterChampionView(_isRobot?: boolean): void {}
+
   checkWudaohuiYuxuanBattleRed(): boolean {
     const isQualifying = this.info.status === WudaohuiStatus.Qualifying;
     return isQualifying && ServiceCenter.timesService.getSubNumById(TimesId.WudaohuiFree) > 0;

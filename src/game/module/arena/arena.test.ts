@@ -1,4 +1,5 @@
-import { type Play, play } from '@test/support/play';
+import { play } from '@test/support/play';
+import { opening } from '@test/support/waiting';
 import { expect, test } from 'vitest';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
@@ -9,11 +10,8 @@ import { ServiceCenter } from '@/services/ServiceCenter';
 
 const { Arena, Battle, Common, MainCity } = LocationIds;
 const INGOTS = { t: MaterialType.Resource, id: ResourceId.Gold };
+const HONOUR = { t: MaterialType.Resource, id: 100000008 };
 const [FIRST, FARTHEST, OWN] = ['slots#0', 'slots#1', 'slots#5'];
-
-async function opening(game: Play, id: number): Promise<void> {
-  for (let waited = 0; !game.isOpen(id) && waited < 400_000; waited += 100) await game.pass(100, 100);
-}
 
 test('a won duel takes the rank, shows its result and leads back to the arena', {
   timeout: 60_000,
@@ -35,6 +33,28 @@ test('a won duel takes the rank, shows its result and leads back to the arena', 
   await opening(game, Arena.ArenaMainView);
   expect([game.isOpen(MainCity.MainCityMapView), game.isOpen(Battle.CoreBattleUI)]).toEqual([true, false]);
   expect([game.read(OWN)[0], game.sent(msgArena.CSArenaBattle).length]).toEqual([place, 1]);
+});
+
+test('a lost duel keeps the rank, pays the consolation and uses a challenge', {
+  timeout: 60_000,
+}, async () => {
+  const game = await play('lv30', { mainScreen: true });
+  await game.gm('arena', 6);
+  await game.open(Arena.ArenaMainView);
+  const [name] = game.read(`${FIRST}/labelName`);
+  const left = () => ServiceCenter.timesService.getSubNumById(TimesId.AreanChallenge);
+  const [fame, challenges] = [game.owned(HONOUR), left()];
+  await game.tap(FIRST);
+  await opening(game, Common.CommonArenaResultView);
+  expect([game.read('titleDecLabel').join(''), game.read('rankLabel')]).toEqual([
+    `你被${name}击败了`,
+    ['排名:6'],
+  ]);
+  await game.pass(500, 100);
+  await game.doubleTap('rewardButton');
+  await opening(game, Arena.ArenaMainView);
+  expect([game.isOpen(MainCity.MainCityMapView), game.isOpen(Battle.CoreBattleUI)]).toEqual([true, false]);
+  expect([game.owned(HONOUR) - fame, challenges - left(), game.errors]).toEqual([10, 1, []]);
 });
 
 test('without challenges a duel follows its purchase, and a refused one leaves the page working', async () => {

@@ -1,7 +1,8 @@
 import { WudaohuiStatus } from '@/core/const/wudaohui';
+import { WudaohuiServiceEvents } from '@/core/events/WudaohuiServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
-import { Label, node, Script, timers } from '@/engine';
+import { Image, Label, node, Script, timers } from '@/engine';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { WudaohuiUtil } from '@/services/wudaohui/WudaohuiUtil';
 import { MaterialListScript } from '../material/MaterialListScript';
@@ -12,8 +13,19 @@ const CHAMPIONS_ROW = 1;
 export class WudaohuiStartScript extends Script {
   rewards = node(MaterialListScript);
   labelOpening = node(Label);
+  btnWorship = node(Image);
+
+  override onAwake(): void {
+    this.onClick(this.btnWorship, this.#worship);
+  }
 
   override onEnable(): void {
+    this.listen(
+      ServiceCenter.wudaohuiService,
+      WudaohuiServiceEvents.WudaohuiChangeStatusEvent,
+      this.#drawWorship,
+    );
+    this.#drawWorship();
     this.rewards.updateReward(
       ServiceCenter.cfgService.wudaohuiContainer.getTaotaiDefine(CHAMPIONS_ROW)!.cfgData.reward,
     );
@@ -23,6 +35,19 @@ export class WudaohuiStartScript extends Script {
 
   override onDisable(): void {
     timers.clear(this, this.#drawOpening);
+  }
+
+  #drawWorship(): void {
+    const { isRunning, lastOpenTime } = ServiceCenter.wudaohuiService.info;
+    this.btnWorship.visible = isRunning && lastOpenTime > 0;
+    this.btnWorship.skin = ServiceCenter.rankService.isWorship
+      ? 'atlas/paihang/tb_mobai2.png'
+      : 'atlas/paihang/tb_mobai.png';
+  }
+
+  #worship(): void {
+    const { rankService } = ServiceCenter;
+    if (!rankService.isWorship) rankService.rankWorship(this.whileEnabled(this.#drawWorship));
   }
 
   #drawOpening(): void {

@@ -1,11 +1,15 @@
+import { DAY } from '@server/kit/calendar';
 import { type Play, play } from '@test/support/play';
+import { opening } from '@test/support/waiting';
 import { expect, test } from 'vitest';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
+import { TimesId } from '@/core/const/TimesId';
+import { WUDAOHUI_FUNCTION } from '@/core/const/wudaohui';
 import { msgWudaohui } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
-const { Arena, Battle, Wudaohui } = LocationIds;
+const { Arena, Battle, Common, Wudaohui } = LocationIds;
 const LONG = { timeout: 60_000 };
 const COINS = { t: MaterialType.Resource, id: ResourceId.Coin };
 const info = () => ServiceCenter.wudaohuiService.info;
@@ -34,8 +38,7 @@ test(
     const [rival] = game.read('rivals#2/labelName');
     await game.doubleTap('rivals#2/btnFight');
     expect(game.isOpen(Battle.CoreBattleUI)).toBe(true);
-    for (let waited = 0; !game.isOpen(Arena.ArenaMainView) && waited < 400_000; waited += 100)
-      await game.pass(100, 100);
+    await opening(game, Arena.ArenaMainView);
     expect([game.tips().at(-1), game.isOpen(Battle.CoreBattleUI)]).toEqual(['暂未开放', false]);
 
     await game.tap('ArenaMainView/btnClose');
@@ -51,6 +54,31 @@ test(
     expect([game.isOpen(Battle.CoreBattleUI), game.isOpen(Arena.ArenaMainView)]).toEqual([true, false]);
   },
 );
+
+test('a bought fight that is lost is mourned, and still brings its points', LONG, async () => {
+  const game = await play('new', { mainScreen: true });
+  await game.gm('level', 90);
+  await game.gm('wudaohui', 'qualifying');
+  await game.gm('times', TimesId.WudaohuiFree, 10);
+  await openPage(game);
+  await game.tap('rivals#0/btnFight');
+  await game.tap('确定');
+  await opening(game, Common.CommonBattleFailView);
+  await opening(game, Arena.ArenaMainView);
+  expect([game.isOpen(Battle.CoreBattleUI), info().qualifying?.score, game.errors]).toEqual([false, 10, []]);
+});
+
+test('the preview neither promises the tournament nor pays for it', LONG, async () => {
+  const game = await play('rich');
+  game.world.shiftClock(8 * DAY);
+  game.skipServerTime(8 * DAY);
+  const { cfgService, functionOpenService, playerService } = ServiceCenter;
+  const previews = cfgService.funcContainer.getPreviews().map(row => row.cfgData.id);
+  playerService.reciveSysytemOpenAward(WUDAOHUI_FUNCTION);
+  await game.settle();
+  expect(functionOpenService.isOpen(WUDAOHUI_FUNCTION)).toBe(true);
+  expect([...previews, ...playerService.userInfo.systemOpenGotIds]).not.toContain(WUDAOHUI_FUNCTION);
+});
 
 test('flowers are given from the ranking, and earn rewards that are claimed once', LONG, async () => {
   const game = await inPhase('qualifying');

@@ -4,8 +4,6 @@ export const texts = {
   'common.disabledMainCityBtntips': '不能返回主城',
   'common.wu': '无',
   'coomon.rewarddes': '立即领取',
-  'escort.opentime': '镖局每日6点-24点营业',
-  'escort.subtimedes': '{p0}后结束',
   'task.finished': '(已完成)',
   'function.unlock': '解锁',
   'function.atLevel': '等级达到{p0}级开启',

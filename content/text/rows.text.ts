@@ -14,5 +14,4 @@ export const texts = {
   'shop.limitdes4': '限购',
   'materialcopy.openDec': '{p0}级开启',
   'materialcopy.openDec2': '{p0}转开启',
-  'escort.starcardec': '星镖车',
 };

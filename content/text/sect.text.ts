@@ -16,6 +16,7 @@ export const texts = {
   'sect.sectboxcostdes': '消耗{p0}积分领取',
   'sect.sectboxdes': '活动、充值、冥域与神域BOSS击杀，可获得宝箱积分',
   'sect.sectdes1': '未加入宗门',
+  'sect.sectescorttips1': '同一宗门不能劫镖',
   'sect.sectguardscoretips': '积分不足',
   'sect.sectguardreceivetips': '未达到领取条件',
   'sect.sectguardtips': '本次活动所得积分已达上限',

@@ -1,7 +1,7 @@
 import { LANG } from '@/core/text/LANG';
 import { row } from '../CfgDefine';
 import { each, item, map, num, opt, ref, text } from '../column';
-import { hero, items, reward, rewardRow, skill } from './common';
+import { hero, reward, rewardRow, skill } from './common';
 import { atlasPicture, bigImage, bigPhoto, commonSkeleton, itemIcon, qualityFrame } from './paths';
 import { BASE_KEYS, base, valuesOf } from './properties';
 
@@ -113,12 +113,11 @@ export class CropsGuareBoxDefine extends row({
 /** An escort car, by quality. */
 export class EscortDefine extends row({
   ...rewardRow,
-  lucky: opt(num),
-  time: num,
-  rob: reward,
-  cost: opt(items),
-  costItem: opt(items),
+  ...each(['lucky', 'time', 'rob', 'cost', 'costItem'], num),
 }) {
+  /** No luck raises it further, and nobody can rob it. */
+  readonly isTop = this.cfgData.lucky === 0;
+
   get carPath(): string {
     return commonSkeleton(`biaoche${this.cfgData.id}`);
   }

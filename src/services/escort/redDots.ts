@@ -1,8 +1,10 @@
 import { EscortServiceEvents } from '@/core/events/EscortServiceEvents';
 import { declareRedDots } from '../redball/declareRedDots';
 import { RedBallChangeType as Kind } from '../redball/RedBallChangeType';
+import { ServiceCenter } from '../ServiceCenter';
 
 declareRedDots({
+  checks: { 400104: () => ServiceCenter.sectService.checkEscortRed() },
   changes: [
     {
       source: 'escortService',

@@ -186,6 +186,10 @@ export class SectService extends SectMembership {
     return (canAccept && SectUtil.getSectTaskNum() < TASKS_AT_ONCE) || tasks.some(task => task.isFinished);
   }
 
+  checkEscortRed(): boolean {
+    return this.#own.sect !== null && ServiceCenter.escortService.checkEscortRewardRed();
+  }
+
   checkSectGuardRedState(): boolean {
     return ServiceCenter.activityService.activityIsOpenByActTypeId(ActType.ActType6);
   }

@@ -13,9 +13,15 @@ interface FightAway extends Omit<Fight, 'onOver'> {
 export function fightAwayFrom(viewId: number, fight: FightAway, args?: object): void {
   const locations = LocationUtil.shared;
   const onOver = (isWon: boolean) => {
-    if (locations.isLoctionOpen(LocationIds.Battle.CoreBattleMapUIView)) locations.switchPreMapUI();
+    leaveBattleMap();
     if (isWon || !fight.endsOnLoss) locations.showLocationView(viewId, args);
   };
   locations.removeLocationView(viewId);
   showFight(GameLayerScript.shared!, { map: GameConst.common_no_scene_map, ...fight, onOver });
+}
+
+/** Goes back from a map that was entered for one battle. */
+export function leaveBattleMap(): void {
+  const locations = LocationUtil.shared;
+  if (locations.isLoctionOpen(LocationIds.Battle.CoreBattleMapUIView)) locations.switchPreMapUI();
 }

@@ -21,6 +21,8 @@ export interface Fight {
   awards?: readonly ItemRef[];
   /** Takes the place of that popup. It calls `finish` exactly once. */
   showWin?(finish: () => void): void;
+  /** Takes the place of the popup of a loss, likewise. */
+  showLoss?(finish: () => void): void;
   /** The popup of a loss follows even without awards. */
   showsDefeat?: boolean;
   /** Runs once the battle and its popup have gone, also if they were broken off or never came. */
@@ -29,7 +31,7 @@ export interface Fight {
 
 /** Plays a fight and shows how it ended. Nothing more happens once `owner` has gone. */
 export function showFight(owner: Script, fight: Fight): void {
-  const { battle, battleFrom, map, awards, showWin, showsDefeat, onOver } = fight;
+  const { battle, battleFrom, map, awards, showWin, showLoss, showsDefeat, onOver } = fight;
   const locations = LocationUtil.shared;
   const isWon = battle.result === BattleResult.Win;
   const endHandler = followUp(owner, Battle.CoreBattleUI, () => {
@@ -39,7 +41,8 @@ export function showFight(owner: Script, fight: Fight): void {
       if (view && !view.destroyed) locations.removeLocationView(Battle.CoreBattleUI);
       onOver(isWon);
     };
-    if (!isWon && (awards || showsDefeat))
+    if (!isWon && showLoss) showLoss(finish);
+    else if (!isWon && (awards || showsDefeat))
       CommonViewUtil.showBattleFailView(followUp(owner, Common.CommonBattleFailView, finish));
     else if (!awards) finish();
     else if (showWin) showWin(finish);

@@ -1,4 +1,5 @@
 import { TestClient } from '@server/testing/TestClient';
+import { linksOf } from '@test/support/links';
 import { type Play, play } from '@test/support/play';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ChatLineId, ChatRefusal } from '@/core/const/chat';
@@ -6,7 +7,7 @@ import { Quality } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { ChatChannel } from '@/core/const/social';
 import { EnvManager } from '@/core/EnvManager';
-import { createView, Node, type RichText, stage, type TextInput } from '@/engine';
+import { createView, type RichText, stage, type TextInput } from '@/engine';
 import { ChatSystemListScript } from '@/framework/ui/list/ChatSystemListScript';
 import { GameManager } from '@/game/GameManager';
 import { SdkBase } from '@/game/sdk/SdkBase';
@@ -28,9 +29,6 @@ async function send(game: Play, text: string): Promise<void> {
   await game.doubleTap('btnSend');
   await game.pass(50);
 }
-
-/** The links are the bare nodes on the page of a rich text. */
-const linksOf = (text: Node) => text.nodes[0].nodes.filter(node => node.constructor === Node);
 
 beforeEach(() => ServiceCenter.chatService.log.belongTo(''));
 

@@ -6,7 +6,7 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { NpcType, PreyNpc } from '@/core/const/map';
 import { MainCopyEvents } from '@/core/events/MainCopyEvents';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
-import { msgEscort, msgScene } from '@/generated/messages';
+import { msgScene } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { SceneElementVo } from '../map/element/SceneElementVo';
 import { findPrey } from './findPrey';
@@ -68,7 +68,7 @@ test('an escort is shown to sect members while the event is open, and counts dow
   const { game, gm, session } = await openMainScreen();
   const now = vi.spyOn(ServerTimeUtil, 'now').mockReturnValue(0);
   const endTime = ((60 + 5) * 60 + 9) * 1000;
-  ServiceCenter.escortService.getEscortInfo().car = msgEscort.Car.create({ id: 1, endTime });
+  ServiceCenter.escortService.getEscortInfo().car!.endTime = endTime;
   await session.push('SCScetChange', {});
   await gm('activity', 10401);
   expect(game.find('LabelSubTime')).toBeUndefined();

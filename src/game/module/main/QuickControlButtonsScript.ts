@@ -98,9 +98,9 @@ export class QuickControlButtonsScript extends Script {
   }
 
   #updateEscort(): void {
-    const { escortService, sectService, timesService } = ServiceCenter;
+    const { escortService, sectService } = ServiceCenter;
     const { car } = escortService.getEscortInfo();
-    const hasRun = car && (car.endTime > 0 || timesService.getSubNumById(TimesId.EscortStart) > 0);
+    const hasRun = car && (car.endTime || escortService.runsLeft > 0);
     const isOffered = hasRun && sectService.getUserSectInfo().sect && escortService.activityIsOpen();
     if (isOffered) this.#offer(Errand.Escort).updateEscort(car.id);
     else this.#withdraw(Errand.Escort);

@@ -1,0 +1,9 @@
+import { Box, Markup } from '@content/kit';
+import { escortScript } from '@content/view/escort/parts';
+import { REPORT_TEXT } from '@/core/const/escort';
+
+export default (
+  <Box size={[REPORT_TEXT.width, 28]} script={escortScript('sub/EscortBattleLogItem')}>
+    <Markup id="htmlTxt" {...REPORT_TEXT} />
+  </Box>
+);

@@ -1,0 +1,36 @@
+import { registerName } from '@/core/byName';
+import { GameConst } from '@/core/const/GameConst';
+import { LocationIds } from '@/core/const/LocationIds';
+import { followUp } from '@/game/view/followUp';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { ViewUtil } from '@/game/view/ViewUtil';
+import type { EscortFight } from '@/services/escort/EscortService';
+import { leaveBattleMap } from '../battle/fightAwayFrom';
+import { showFight } from '../battle/showFight';
+import { GameLayerScript } from '../GameLayerScript';
+
+const LOST = LocationIds.Sect.EscortBattleFailView;
+
+/** Shows a robbery, a seize or a replay; all windows close for it. */
+export class EscortBattle {
+  static play({ battle, awards }: EscortFight, rivalUid: string | undefined): void {
+    const scene = GameLayerScript.shared;
+    if (!scene) return;
+    ViewUtil.shared.removeAllDialog();
+    showFight(scene, {
+      battle,
+      map: GameConst.common_no_scene_map,
+      awards: awards.length > 0 ? awards : undefined,
+      showLoss: finish =>
+        LocationUtil.shared.showLocationView(LOST, { rivalUid }, followUp(scene, LOST, finish)),
+      onOver: leaveBattleMap,
+    });
+  }
+}
+
+declare module '@/core/byName' {
+  interface NamedClasses {
+    EscortBattle: typeof EscortBattle;
+  }
+}
+registerName('EscortBattle', EscortBattle);

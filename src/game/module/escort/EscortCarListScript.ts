@@ -1,0 +1,20 @@
+import { EscortServiceEvents } from '@/core/events/EscortServiceEvents';
+import { node } from '@/engine';
+import { CustomListScript } from '@/framework/ui/list/CustomListScript';
+import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import type { EscortCarInfo } from '@/services/escort/EscortInfo';
+import { ServiceCenter } from '@/services/ServiceCenter';
+
+/** The cars that can be robbed. */
+export class EscortCarListScript extends ViewScriptBase {
+  cars = node(CustomListScript<EscortCarInfo>);
+
+  override onEnable(): void {
+    this.listen(ServiceCenter.escortService, EscortServiceEvents.UserEscortCarChangeEvent, this.#showCars);
+    this.#showCars();
+  }
+
+  #showCars(): void {
+    this.cars.setParam(ServiceCenter.escortService.getEscortInfo().getCarInfos());
+  }
+}

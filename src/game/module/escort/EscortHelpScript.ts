@@ -1,0 +1,37 @@
+import type { LocationIds } from '@/core/const/LocationIds';
+import { LANG } from '@/core/text/LANG';
+import { escapeMarkup, Node, node, RichText } from '@/engine';
+import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import type { EscortLogInfo } from '@/services/escort/EscortInfo';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { MaterialListScript } from '../material/MaterialListScript';
+import { EscortUtil } from './EscortUtil';
+
+interface HelpArgs {
+  logInfo: EscortLogInfo;
+}
+
+declare module '@/game/view/ViewArgs' {
+  interface ViewArgs {
+    [LocationIds.Sect.EscortHelpView]: HelpArgs;
+  }
+}
+
+/** Calls the sect to take back what a robber took. */
+export class EscortHelpScript extends ViewScriptBase<HelpArgs> {
+  htmlTxt = node(RichText);
+  rewards = node(MaterialListScript);
+  btnSend = node(Node);
+
+  protected override prepare({ logInfo }: HelpArgs): boolean {
+    return logInfo !== undefined;
+  }
+
+  override onEnable(): void {
+    const { time, carId, sectName, name } = this.args.logInfo;
+    const close = this.whileEnabled(() => this.close());
+    this.onClick(this.btnSend, () => ServiceCenter.escortService.escortGetHelp(time, close));
+    this.htmlTxt.text = LANG('escort.escorthelpdes', escapeMarkup(sectName), escapeMarkup(name));
+    this.rewards.updataMaterials(EscortUtil.getRobRewards(carId));
+  }
+}

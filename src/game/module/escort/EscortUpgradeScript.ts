@@ -1,0 +1,110 @@
+import type { EscortDefine } from '@/config/rows/sect';
+import { GameConst } from '@/core/const/GameConst';
+import type { ItemRef } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import { Tips } from '@/core/Tips';
+import { LANG } from '@/core/text/LANG';
+import { Image, Label, Node, node } from '@/engine';
+import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
+import { CustomListScript } from '@/framework/ui/list/CustomListScript';
+import { AlertAnswer, AlertUtil } from '@/game/view/AlertUtil';
+import { CritEffectUtil } from '@/game/view/CritEffectUtil';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { checkAndPay } from '@/game/view/shortage';
+import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import type { msgEscort } from '@/generated/messages';
+import { MaterialUtil } from '@/services/bag/MaterialUtil';
+import { ESCORT_TOKEN, priceOfRaise } from '@/services/escort/formulas';
+import { ServiceCenter } from '@/services/ServiceCenter';
+
+const tokens = () => MaterialUtil.getMeterialCount(ESCORT_TOKEN);
+
+/** Where the car is raised, and sent on its run. */
+export class EscortUpgradeScript extends ViewScriptBase {
+  cars = node(CustomListScript<EscortDefine>);
+  barLucky = node(CustomProgressBar);
+  labelLucky = node(Label);
+  boxCost = node(Node);
+  imageCost = node(Image);
+  labelOwned = node(Label);
+  labelCost = node(Label);
+  btnTop = node(Node);
+  imageTick = node(Node);
+  labelDiscount = node(Label);
+  btnUpgrade = node(Node);
+  btnStart = node(Node);
+  labelTimes = node(Label);
+  boxCrit = node(Node);
+
+  #isTop = false;
+
+  protected override prepare(): boolean {
+    return ServiceCenter.escortService.getEscortInfo().car !== undefined;
+  }
+
+  override onEnable(): void {
+    const { cfgService, escortService } = ServiceCenter;
+    this.onClick(this.btnTop, this.#onTop);
+    this.onClick(this.btnUpgrade, this.#onUpgrade);
+    this.onClick(this.btnStart, this.#onStart);
+    this.labelDiscount.text = LANG('escort.discount', GameConst.escort_lucky_discount);
+    this.labelTimes.text = escortService.runsLeft;
+    this.cars.setParam(cfgService.sectContainer.getEscortDefines());
+    this.#showLuck();
+    this.#showCost();
+  }
+
+  get #car() {
+    return ServiceCenter.escortService.getEscortInfo().car!;
+  }
+
+  get #price(): ItemRef {
+    return priceOfRaise(this.#car.define, this.#isTop, tokens());
+  }
+
+  #showLuck(): void {
+    const { lucky, define } = this.#car;
+    this.boxCost.visible = !define.isTop;
+    this.labelLucky.text = define.isTop ? 'MAX' : `${lucky}/${define.cfgData.lucky}`;
+    this.barLucky.value = define.isTop ? 1 : lucky / define.cfgData.lucky;
+  }
+
+  #showCost(): void {
+    const price = this.#price;
+    const byTokens = price.id === ESCORT_TOKEN.id;
+    this.imageTick.visible = this.#isTop;
+    this.imageCost.skin = MaterialUtil.getMaterialCfg(price)?.iconPath;
+    this.labelOwned.text = byTokens ? tokens() : '';
+    this.labelCost.text = byTokens ? `/${price.n}` : price.n;
+  }
+
+  #onTop(): void {
+    if (this.#car.define.isTop) {
+      Tips.shared.showTips(LANG('common.maxlevel'));
+      return;
+    }
+    this.#isTop = !this.#isTop;
+    this.#showCost();
+  }
+
+  #onUpgrade(): void {
+    const isTop = this.#isTop;
+    const onRaised = this.whileEnabled(({ critRate }: msgEscort.SCEscortUpgrade) => {
+      if (critRate > 1 && !isTop) void CritEffectUtil.showCritEffect(this.boxCrit, String(critRate));
+      this.cars.updateItems();
+      this.#showCost();
+      this.#showLuck();
+    });
+    checkAndPay(this.#price, () => ServiceCenter.escortService.escortUpgrade(isTop, onRaised));
+  }
+
+  #onStart(): void {
+    const showRoad = this.whileEnabled(() =>
+      LocationUtil.shared.showLocationView(LocationIds.Sect.EscortMainView, {}, () => this.close()),
+    );
+    const start = () => ServiceCenter.escortService.escortStart(showRoad);
+    if (this.#car.define.isTop) start();
+    else
+      AlertUtil.show(LANG('escort.escorttips'), { handler: answer => answer === AlertAnswer.Ok && start() });
+  }
+}

@@ -1,0 +1,7 @@
+import { ChatLinkType } from '@/core/const/social';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { onChatLink } from '../chat/chatLinks';
+
+onChatLink(ChatLinkType.jiebiaohanren, ({ uid, logTime, robUid }) => {
+  if (uid && logTime) ServiceCenter.escortService.escortSeize(uid, logTime, robUid);
+});

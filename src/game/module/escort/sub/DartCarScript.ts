@@ -1,0 +1,69 @@
+import { LocationIds } from '@/core/const/LocationIds';
+import { TimeFormatUtil } from '@/core/text/TimeFormatUtil';
+import { Label, Node, node, Script, timers } from '@/engine';
+import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import type { EscortCarInfo } from '@/services/escort/EscortInfo';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { askPlayer } from '../../kit/askPlayer';
+import { CountdownScript } from '../../kit/CountdownScript';
+
+/** Where the animation begins its way anew. */
+const START_X = 48;
+
+/** One car on the road. While it is there, its parts stand in the road's layers. */
+export class DartCarScript extends Script {
+  imageMyCar = node(Node);
+  spriteEffect = node(Node);
+  clip = node(MovieClipScript);
+  labelName = node(Label);
+  labelSubTime = node(CountdownScript);
+
+  readonly #framesAStep = Math.ceil(10 + 20 * Math.random());
+  /** The parts that are lent out, with their places in the prefab. */
+  #lent: { part: Node; x: number; y: number }[] = [];
+  #car!: EscortCarInfo;
+
+  override onEnable(): void {
+    this.onClick(this.spriteEffect, this.#onClick);
+  }
+
+  updataView(car: EscortCarInfo, imageLayer: Node, movieLayer: Node, labelLayer: Node): void {
+    this.#car = car;
+    this.#lend(this.imageMyCar, imageLayer);
+    this.#lend(this.spriteEffect, movieLayer);
+    this.#lend(this.labelName, labelLayer);
+    this.#lend(this.labelSubTime.node, labelLayer);
+    this.imageMyCar.visible = car.isOwn;
+    this.labelName.text = '';
+    askPlayer(this.node, car.uid, { nick: true }, ({ nick }) => {
+      this.labelName.text = nick;
+    });
+    this.clip.setSkin(car.define.carPath, 'dartCar');
+    this.labelSubTime.until(car.endTime!, {
+      format: seconds => TimeFormatUtil.formatTimeString(seconds),
+      done: () => ServiceCenter.escortService.takeOffRoad(car),
+    });
+    timers.everyFrames(this, this.#framesAStep, this.#step, imageLayer.width);
+  }
+
+  override onDisable(): void {
+    timers.clearAll(this);
+    for (const { part, x, y } of this.#lent.splice(0)) this.node.addChild(part).position.set(x, y);
+  }
+
+  #lend(part: Node, layer: Node): void {
+    this.#lent.push({ part, x: part.x, y: part.y });
+    part.moveTo(layer);
+  }
+
+  #step(roadWidth: number): void {
+    const { x } = this.spriteEffect;
+    for (const { part } of this.#lent) part.x += x >= roadWidth ? START_X - x : 1;
+  }
+
+  #onClick(): void {
+    if (this.#car.isFairGame)
+      LocationUtil.shared.showLocationView(LocationIds.Sect.EscortCarInfoView, { uid: this.#car.uid });
+  }
+}

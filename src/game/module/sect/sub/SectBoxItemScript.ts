@@ -2,6 +2,7 @@ import { SYSTEM_BOX_LEVEL } from '@/core/const/sect';
 import { SectServiceEvents } from '@/core/events/SectServiceEvents';
 import { Button, node } from '@/engine';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { askPlayer } from '../../kit/askPlayer';
 import { SectBoxRowBase } from './SectBoxRowBase';
 
 /** A box to claim. */
@@ -20,7 +21,7 @@ export class SectBoxItemScript extends SectBoxRowBase {
       Boolean(sectService.getUserSectInfo().sect?.isSystem) &&
       playerService.userInfo.level > SYSTEM_BOX_LEVEL;
     this.labelNote.text = '';
-    this.withPlayer({ nick: true }, ({ nick }) => {
+    askPlayer(this.node, this.data.uid, { nick: true }, ({ nick }) => {
       this.labelNote.text = `来自：${nick}`;
     });
   }

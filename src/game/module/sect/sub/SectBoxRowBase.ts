@@ -1,13 +1,13 @@
 import { Image, Label, node } from '@/engine';
+import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 import type { msgSect } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { CountdownScript } from '../../kit/CountdownScript';
 import { itemsIn } from '../../kit/claims';
 import { openItemInfo } from '../../material/openItemInfo';
-import { PlayerRowBase } from './PlayerRowBase';
 
 /** A box of the treasury, until its time runs out. */
-export abstract class SectBoxRowBase extends PlayerRowBase<msgSect.Box> {
+export abstract class SectBoxRowBase extends ListItemBase<msgSect.Box> {
   imageFrame = node(Image);
   imageIcon = node(Image);
   labelName = node(Label);

@@ -3,13 +3,14 @@ import { SectJob } from '@/core/const/social';
 import { SectServiceEvents } from '@/core/events/SectServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node } from '@/engine';
+import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 import type { PlayerInfo } from '@/services/player/PlayerInfo';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import type { SectMemberInfo } from '@/services/sect/SectInfo';
 import { SectUtil } from '@/services/sect/SectUtil';
 import { ChatUtil } from '../../chat/ChatUtil';
+import { askPlayer } from '../../kit/askPlayer';
 import { headPictureOf } from '../../main/heads';
-import { PlayerRowBase } from './PlayerRowBase';
 
 const CARD = {
   nick: true,
@@ -22,7 +23,7 @@ const CARD = {
 };
 
 /** One member. */
-export class SectMemberInfoItemScript extends PlayerRowBase<SectMemberInfo> {
+export class SectMemberInfoItemScript extends ListItemBase<SectMemberInfo> {
   imageHead = node(Image);
   imageJob = node(Image);
   labelName = node(Label);
@@ -53,7 +54,7 @@ export class SectMemberInfoItemScript extends PlayerRowBase<SectMemberInfo> {
     // Whoever may kick a member may also give him another job.
     this.btnSet.visible = this.#jobsToGive.length > 0;
     this.#drawCard(playerService.getPlayer(uid));
-    this.withPlayer(CARD, player => this.#drawCard(player));
+    askPlayer(this.node, this.data.uid, CARD, player => this.#drawCard(player));
   }
 
   #drawCard(player: PlayerInfo | undefined): void {

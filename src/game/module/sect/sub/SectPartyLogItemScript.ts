@@ -1,11 +1,12 @@
 import { DateUtil } from '@/core/util/DateUtil';
 import { Label, node } from '@/engine';
+import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 import type { msgSect } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { PlayerRowBase } from './PlayerRowBase';
+import { askPlayer } from '../../kit/askPlayer';
 
 /** Who ate what, and when. */
-export class SectPartyLogItemScript extends PlayerRowBase<msgSect.PartyLog> {
+export class SectPartyLogItemScript extends ListItemBase<msgSect.PartyLog> {
   labelTime = node(Label);
   labelName = node(Label);
   labelDish = node(Label);
@@ -16,7 +17,7 @@ export class SectPartyLogItemScript extends PlayerRowBase<msgSect.PartyLog> {
     this.labelDish.text =
       ServiceCenter.cfgService.sectContainer.getSectPartyDefine(partyId)?.cfgData.name ?? '';
     this.labelName.text = '';
-    this.withPlayer({ nick: true }, ({ nick }) => {
+    askPlayer(this.node, this.data.uid, { nick: true }, ({ nick }) => {
       this.labelName.text = nick;
     });
   }

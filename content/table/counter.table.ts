@@ -32,7 +32,6 @@ const materialCopies: [free: number, paid: number, limit: VipLimit][] = [
 ];
 
 const SHENYU_SERIES = [30, 31, 32];
-const SHARES = 78;
 
 export default defineTables({
   cfgFrequency: [
@@ -81,7 +80,6 @@ export default defineTables({
     }),
     { id: TimesId.Rename, max: 1, firstCost: [diamonds(200)] },
     daily(TimesId.Act23, 30),
-    daily(SHARES, 3),
     daily(TimesId.SumerutowerSaodangFree, 2, { buyId: TimesId.SumerutowerSaodangBuy }),
     daily(TimesId.SumerutowerSaodangBuy, 2),
     daily(TimesId.JuezhanlingxiaoCityRelive, 2, { firstCost: [ingots(200)] }),

@@ -84,11 +84,11 @@ export const CALENDAR: Partial<Record<number, Timetable>> = {
   26001: together(monthly(8, 3), monthly(22, 3)),
   ...from(
     30001,
-    each(6, () => monthly(11, 5)),
+    each(6, () => monthly(11)),
   ),
   ...from(
     30101,
-    each(6, () => monthly(25, 5)),
+    each(6, () => monthly(25)),
   ),
 };
 

@@ -1,4 +1,5 @@
 import { HeroKind } from '@/config/rows/hero';
+import { ActType } from '@/core/const/activity';
 import { BattleResult } from '@/core/const/battle';
 import { GameConst } from '@/core/const/GameConst';
 import { MaterialType, Quality } from '@/core/const/items';
@@ -7,6 +8,7 @@ import { TaskType } from '@/core/const/TaskType';
 import { TimesId } from '@/core/const/TimesId';
 import { msgStory } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
+import { ActivityKind } from '../activities/ActivityKind';
 import { FRONT_ROW } from '../battle/Fighter';
 import { fight } from '../battle/fight';
 import { fightersOf, monstersOf } from '../battle/fighters';
@@ -24,8 +26,8 @@ import { powerOfRole } from '../ledger/power';
 import { did } from '../ledger/progress';
 import { spendTimes, timesLeft } from '../ledger/times';
 import type { Scene } from '../scene/Scene';
-import { onSceneEntered, scenes } from '../scene/Scenes';
-import { chapterOf } from '../story/journey';
+import { onSceneEntered } from '../scene/Scenes';
+import { isStoryScene, roadsideOf, storySceneOf } from '../story/storyScene';
 
 interface Prey {
   idx: number;
@@ -49,6 +51,8 @@ const hunt = roleState('capture', (): { prey: Prey[]; appeared: number; trying?:
 
 /** Heroes who turn up on the story map, to be caught with a net. */
 export default feature({
+  activities: [new ActivityKind(ActType.ActType1)],
+
   requests: [
     answer(msgStory.CSSceneGrabQuery, role => ({ grabDict: grabDictOf(role) })),
 
@@ -132,30 +136,19 @@ function stirUp(role: Role, isCaught?: boolean): void {
   role.push(msgStory.SCSceneGrabChange, { grabDict: grabDictOf(role) });
 }
 
-function isStoryScene(role: Role, scene: Scene): boolean {
-  return scene.map.cfgData.id === chapterOf(role).map;
-}
-
-function storySceneOf(role: Role): Scene | undefined {
-  const scene = scenes(role.turn).of(role);
-  return scene && isStoryScene(role, scene) ? scene : undefined;
-}
-
 function showPrey(role: Role): void {
   const scene = storySceneOf(role);
   if (scene) placePrey(role, scene);
   scene?.flush(role.turn);
 }
 
-/** Brings the scene in line with the list. They stand along the round that the player walks. */
+/** Brings the scene in line with the list. */
 function placePrey(role: Role, scene: Scene): void {
   const grabDict = grabDictOf(role);
   const standing = scene.npcs.filter(npc => npc.npcCid === PreyNpc.Hero);
   for (const npc of standing) if (!grabDict[npc.grabIdx!]) scene.removeNpc(npc);
-  const { aiMove = [scene.spawn] } = scene.map.cfgData;
   for (const { idx, heroCid } of hunt(role).prey) {
     if (standing.some(npc => npc.grabIdx === idx)) continue;
-    const cell = scene.roomNear(aiMove[(idx - 1) % aiMove.length]);
-    scene.addNpc(PreyNpc.Hero, cell, { grabIdx: idx, heroCid, uid: role.uid });
+    scene.addNpc(PreyNpc.Hero, roadsideOf(scene, idx - 1), { grabIdx: idx, heroCid, uid: role.uid });
   }
 }

@@ -68,6 +68,12 @@ export class Scene {
     return npc;
   }
 
+  /** The NPC is shown anew, under the uid by which a window may know it. */
+  changeNpc(npc: NpcUnit, fields: Pick<Fields<msgScene.Npc>, 'heroCid' | 'huntsId'>): void {
+    this.tell(msgScene.SCSceneLeaveNotice, { secneUid: this.uid, npcUids: [npc.npcUid] });
+    this.tell(msgScene.SCSceneEnterNotice, { secneUid: this.uid, npcs: [Object.assign(npc, fields)] });
+  }
+
   removeNpc(npc: NpcUnit): void {
     this.npcs.splice(this.npcs.indexOf(npc), 1);
     this.tell(msgScene.SCSceneLeaveNotice, { secneUid: this.uid, npcUids: [npc.npcUid] });

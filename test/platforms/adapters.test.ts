@@ -1,10 +1,10 @@
 import { createHash } from 'node:crypto';
 import { describe, expect, test, vi } from 'vitest';
-import { BehaviorFrom } from '@/core/const/login';
+import { BehaviorFrom, BranchStep } from '@/core/const/login';
 import { http } from '@/framework/adapter/platform/http';
 import { page as hostPage } from '@/framework/adapter/platform/page';
 import { GameManager } from '@/game/GameManager';
-import { BranchStep, type WechatMiniGameSdk } from '@/game/sdk/vek/WechatMiniGameSdk';
+import type { WechatMiniGameSdk } from '@/game/sdk/vek/WechatMiniGameSdk';
 import { LoginLogic } from '@/services/login/LoginLogic';
 import { containersOf } from '../support/tables';
 import { PRODUCT } from './expected';

@@ -1,23 +1,15 @@
-import { solid, sparkle } from '../icon/paint';
+import { sparkle } from '../icon/paint';
 import { pagoda } from '../land/house';
 import { imperial } from '../land/roof';
 import { broadTree } from '../land/tree';
 import { cinnabar, gold1, gold3, gold4 } from '../pen/colours';
 import { brushLine, d, place, scaled } from '../pen/svg';
 import { type Picture, picture } from '../picture';
-import { cashCoin, feastBanner, feastStage } from '../place/feasts';
-import { emblem, type Motif, nothing, sized } from '../place/scenery';
+import { amidGold, cashCoin, feastBanner, feastStage } from '../place/feasts';
+import { emblem, nothing, sized } from '../place/scenery';
 import { badge } from '../ui/medal';
 
 export const about = 'The banners and stages of the welfare pages, and the money tree';
-
-const ingot = (x: number, y: number, size: number) => solid({ glyph: 'ingot', stuff: 'gold' }, x, y, size);
-
-/** Ingots heaped at the foot of a motif. */
-const amidGold =
-  (motif: Motif): Motif =>
-  () =>
-    motif() + ingot(-92, -18, 70) + ingot(96, -14, 62) + ingot(-56, 0, 52) + place(58, 8, cashCoin(14));
 
 /** Where strings of coins hang in the tree, from its foot. */
 const STRINGS = [

@@ -1,6 +1,6 @@
 /** The pictures of activities: the usual scenery, decked with rays, fireworks, lanterns and falling gold. */
 import { footOf } from '../../kit/look';
-import { sparkle } from '../icon/paint';
+import { solid, sparkle } from '../icon/paint';
 import { lantern } from '../land/house';
 import { cinnabar, gold1, gold2, gold3, gold5 } from '../pen/colours';
 import { radialAt } from '../pen/paint';
@@ -38,6 +38,14 @@ export const cashCoin = (r: number) =>
   ellipse(0, 0, r, r, gold3, { stroke: gold5, width: r * 0.14 }) +
   circle(0, 0, r * 0.74, 'none', { stroke: gold1, width: r * 0.1 }) +
   rect(-r * 0.26, -r * 0.26, r * 0.52, r * 0.52, gold5);
+
+const ingot = (x: number, y: number, size: number) => solid({ glyph: 'ingot', stuff: 'gold' }, x, y, size);
+
+/** Ingots heaped at the foot of a motif. */
+export const amidGold =
+  (motif: Motif): Motif =>
+  () =>
+    motif() + ingot(-92, -18, 70) + ingot(96, -14, 62) + ingot(-56, 0, 52) + place(58, 8, cashCoin(14));
 
 /** A sagging rope of lanterns along the top. */
 function garland(from: number, to: number, count: number): string {

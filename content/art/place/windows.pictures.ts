@@ -12,7 +12,6 @@ export const about =
 
 const chest = emblem('open-treasure-chest', 'gold');
 const ingot = emblem('ingot', 'gold');
-const gift = emblem('present', 'ruby');
 const lantern = emblem('asian-lantern', 'fire');
 const dragon = emblem('dragon-head', 'ruby');
 
@@ -51,11 +50,6 @@ export const pictures: Picture[] = [
   banner('bg_vipboss.jpg', 'ember', dragon),
   banner('bg_huodong.jpg', 'dawn', lantern),
   banner('bg_leichong.jpg', 'ember', ingot),
-  banner('bg_dlyl.jpg', 'jade', gift),
-  banner('bg_xxhl.jpg', 'dawn', chest),
-  banner('bg_xxdh.jpg', 'azure', emblem('gourd', 'gold')),
-  banner('bg_xxlc.jpg', 'dusk', ingot),
-  banner('bg_xstz.jpg', 'ember', emblem('crossed-swords', 'steel')),
   picture(
     'texture/bigImage/bg_none.png',
     [280, 220],

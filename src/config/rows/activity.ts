@@ -34,7 +34,7 @@ export class DailyActDefine extends row({
   ...each(['acttype', 'isrank', 'sort'], num),
   localid: location,
   ...each(['timedes', 'des'], text),
-  explain: opt(ref('cfgRuleTips')),
+  explain: ref('cfgRuleTips'),
 }) {
   get res(): string {
     return bigImage(this.cfgData.res);
@@ -51,7 +51,11 @@ const LEVEL_FACTORS: Record<number, 'expLevel' | 'lingyuanLevel' | 'coinLevel'> 
 /** A star level of the ghost hunt. */
 export class GrabGhostDefine extends row({ ...rewardRow, role: hero, des: text }) {
   get rewards(): ItemRef[] {
-    const level = this.cfg.userContainer.getUserLvInfo(this.cfg.live.level())?.cfgData;
+    return this.rewardsAt(this.cfg.live.level());
+  }
+
+  rewardsAt(playerLevel: number): ItemRef[] {
+    const level = this.cfg.userContainer.getUserLvInfo(playerLevel)?.cfgData;
     if (!level) return [];
     return this.cfg.recoveryContainer
       .getShownItems(this.cfgData.reward)

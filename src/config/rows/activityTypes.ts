@@ -166,12 +166,13 @@ export class Act35CostDefine extends row({ ...prize, cost: num, jump: opt(ref('c
 export class Act36Define extends row({ ...prize, num, cost: items, notice: opt(num), show: num }) {}
 export class Act37Define extends row({ ...prize, days: num }) {}
 
-// The limited pages, which one list item shows alike
+// The limited pages, which one list shows alike
 export class LimitedDefine extends row(
   {
     ...prize,
     ...each(['day', 'type', 'num', 'limit', 'rmb', 'times', 'recharge'], opt(num)),
     cost: opt(item),
+    name: opt(text),
   },
   'id',
   'reward',
@@ -187,8 +188,8 @@ export class Act40Define extends LimitedDefine {}
 export class Act41Define extends LimitedDefine {}
 export class Act42Define extends LimitedDefine {}
 export class Act43NumDefine extends LimitedDefine {}
-export class Act39Define extends row({ id: num, group: num, role: hero, frequency: counter, show: reward }) {}
-export class Act43Define extends row({ id: num, tanbao: num, res: text, weight: num, des: text }) {}
+export class Act39Define extends row({ id: num, role: hero, frequency: counter, show: items }) {}
+export class Act43Define extends row({ id: num, tanbao: num, res: text, des: text }) {}
 
 // Flash sales, discount shop, promotion
 /** `rmb` and `reward` are the server's, which tells them with the product. */

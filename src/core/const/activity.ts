@@ -54,6 +54,10 @@ export enum WelfareDeed {
   HonourClaim = 21501,
 }
 
+export const GHOST_FUNCTION = 20022;
+/** A ghost's star is the id of its row. */
+export const FULL_STAR = 6;
+
 /** The mail that brings the star tower's last reward. */
 export const TOWER_CHAMPION_MAIL = 802001000;
 

@@ -38,3 +38,11 @@ export enum BehaviorFrom {
   Resource = 'resource',
   Achievement = 'achievement',
 }
+
+/** The steps of a share that WeChat's analytics follow. */
+export enum BranchStep {
+  Shown = 1,
+  Asked = 2,
+  /** The game was opened from a share. */
+  Followed = 3,
+}

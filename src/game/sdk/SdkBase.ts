@@ -1,6 +1,6 @@
 import type { MainEnterDefine } from '@/config/rows/map';
 import { ActId } from '@/core/const/activity';
-import { type BehaviorFrom, type GameStatus, PlatformFuncId } from '@/core/const/login';
+import { type BehaviorFrom, type BranchStep, type GameStatus, PlatformFuncId } from '@/core/const/login';
 import type { ServerListReply } from '@/services/login/gate';
 import type { LoginData, LoginParam } from '@/services/player/UserInfo';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -86,6 +86,7 @@ export class SdkBase {
   shareMsg(_from?: BehaviorFrom): void {}
   addToDesktop(): void {}
   subscribe(): void {}
+  reportUserBehavior(_from: string | undefined, _step: BranchStep): void {}
 
   /** The gate has sent its server list. */
   loginSuccess(_reply: ServerListReply): void {}

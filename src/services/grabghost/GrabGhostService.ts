@@ -9,15 +9,29 @@ export class GrabGhostService extends ServiceBase {
 
   override init(): void {
     super.init();
-    this.onNotice('SCHuntsChange', ({ huntsDict }) => {
-      this.#hunts.value.huntsDict = huntsDict;
-      this.dispatchEvent(GrabGhostServiceEvents.GrabGhostChangeEvent);
-    });
+    this.onNotice('SCHuntsChange', notice => this.#keep(notice));
   }
 
   /** The hunt ids by their place on the map. */
   getGrabGhostDict(): Readonly<Record<number, number>> {
     return this.#hunts.value.huntsDict;
+  }
+
+  /** Raises a ghost to full star. */
+  huntsRefresh(npcUid: number, onDone?: (huntsId: number) => void): void {
+    this.requestOnce(msgHunts.CSHuntsRefresh, { npcUid }, reply =>
+      this.#keep(reply, () => onDone?.(reply.huntsId)),
+    );
+  }
+
+  huntsBattle(npcUid: number, onDone?: (reply: msgHunts.SCHuntsBattle) => void): void {
+    this.requestOnce(msgHunts.CSHuntsBattle, { npcUid }, reply => this.#keep(reply, () => onDone?.(reply)));
+  }
+
+  #keep({ huntsDict }: { huntsDict: Record<number, number> }, then?: () => void): void {
+    this.#hunts.value.huntsDict = huntsDict;
+    then?.();
+    this.dispatchEvent(GrabGhostServiceEvents.GrabGhostChangeEvent);
   }
 }
 

@@ -1,3 +1,4 @@
+import type { Act29Define } from '@/config/rows/activityTypes';
 import { ActType } from '@/core/const/activity';
 import { ActivityServiceEvents } from '@/core/events/ActivityServiceEvents';
 import { TaskServiceEventNames } from '@/core/events/TaskServiceEventNames';
@@ -6,14 +7,18 @@ import { TimeFormatUtil } from '@/core/text/TimeFormatUtil';
 import { DateUtil } from '@/core/util/DateUtil';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Label, Node, node, Script, timers } from '@/engine';
+import { AlertAnswer, AlertUtil } from '@/game/view/AlertUtil';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
+import { ActivityUtil } from '@/services/activity/ActivityUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
+
+const SECT_GUARD_PREVIEW = 10708;
 
 interface Announcement {
   /** The activity whose end is counted down to: the event itself, or the preview that ends as the event begins. */
   actId: number;
   isRunning: boolean;
-  jumpId: number | undefined;
+  row: Act29Define['cfgData'];
 }
 
 /** Announces the world event that is running or comes next. */
@@ -41,6 +46,7 @@ export class ActivityPreviewScript extends Script {
     );
     timers.every(this, DateUtil.TimeSecond, this.#draw);
     this.#draw();
+    this.#place();
   }
 
   /** Below the hint of the next function, or in its place. */
@@ -50,6 +56,7 @@ export class ActivityPreviewScript extends Script {
 
   #draw(): void {
     const event = announcement();
+    this.boxMain.visible = event !== undefined;
     if (!event) return;
     const { activityService, cfgService } = ServiceCenter;
     const left = (activityService.getActivityDataByActId(event.actId)?.endTime ?? 0) - ServerTimeUtil.now();
@@ -59,20 +66,22 @@ export class ActivityPreviewScript extends Script {
   }
 
   #go(): void {
-    const jumpId = announcement()?.jumpId;
-    if (jumpId) CommonViewUtil.jumpToView(jumpId);
+    const row = announcement()?.row;
+    if (!row) return;
+    const jump = () => CommonViewUtil.jumpToView(row.jumpid);
+    if (row.id !== SECT_GUARD_PREVIEW || ServiceCenter.sectService.getUserSectInfo().sect) jump();
+    else
+      AlertUtil.show(LANG('activity.previewsectdes'), {
+        handler: answer => answer === AlertAnswer.Ok && jump(),
+      });
   }
 }
 
+/** A running event goes before the preview of another. */
 function announcement(): Announcement | undefined {
-  const { activityService, cfgService } = ServiceCenter;
-  const { act29Map } = cfgService.activityContainer;
-  const running = [...act29Map.values()].find(row =>
-    activityService.activityIsOpenByActId(row.cfgData.actid),
-  )?.cfgData;
-  if (running) return { actId: running.actid, isRunning: true, jumpId: running.jumpid };
-  const [actId] = activityService.getActIdsByActTypeId(ActType.ActType29);
-  return actId === undefined
-    ? undefined
-    : { actId, isRunning: false, jumpId: act29Map.get(actId)?.cfgData.jumpid };
+  const { act29Map } = ServiceCenter.cfgService.activityContainer;
+  const running = ActivityUtil.getActingId();
+  const [preview] = ServiceCenter.activityService.getActIdsByActTypeId(ActType.ActType29);
+  const row = (running ? act29Map.first({ actid: running }) : act29Map.get(preview))?.cfgData;
+  return row && { actId: running ?? preview, isRunning: running !== undefined, row };
 }

@@ -1,5 +1,5 @@
 import type { MainEnterDefine } from '@/config/rows/map';
-import { BehaviorFrom, PlatformFuncId } from '@/core/const/login';
+import { BehaviorFrom, BranchStep, PlatformFuncId } from '@/core/const/login';
 import { PlatformType } from '@/core/const/platform';
 import { LaunchManager } from '@/core/LaunchManager';
 import { page } from '@/framework/adapter/platform/page';
@@ -13,14 +13,6 @@ import type { Payment } from '../shared/Payment';
 import { type SdkSettings, sdkSetting } from '../shared/sdkSetting';
 import { type MiniGameSdkObject, SUCCESS } from './api';
 import { type MakersIds, QQMiniGameSdk, type ShareEntry } from './QQMiniGameSdk';
-
-/** The steps of a share that WeChat's analytics follow. */
-export enum BranchStep {
-  Shown = 1,
-  Asked = 2,
-  /** The game was opened from a share. */
-  Followed = 3,
-}
 
 /** The setting that holds each share source's branch identifier. */
 const BRANCHES = new Map<string | undefined, keyof SdkSettings>([
@@ -38,7 +30,7 @@ export class WechatMiniGameSdk extends QQMiniGameSdk {
   }
 
   /** Does nothing for a source without a branch. */
-  reportUserBehavior(from: string | undefined, step: BranchStep): void {
+  override reportUserBehavior(from: string | undefined, step: BranchStep): void {
     const setting = BRANCHES.get(from);
     if (!setting) return;
     void attempt('branch report', () => {

@@ -1,0 +1,127 @@
+import { ClientDataKey } from '@/core/const/ClientDataKey';
+import { GameConst } from '@/core/const/GameConst';
+import { LocationIds } from '@/core/const/LocationIds';
+import { TimesId } from '@/core/const/TimesId';
+import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
+import { Tips } from '@/core/Tips';
+import { LANG } from '@/core/text/LANG';
+import { Image, Label, Node, node, nodes } from '@/engine';
+import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { confirmAndPay } from '@/game/view/shortage';
+import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import type { msgHunts } from '@/generated/messages';
+import { ActivityUtil } from '@/services/activity/ActivityUtil';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { showFight } from '../../battle/showFight';
+import { GameLayerScript } from '../../GameLayerScript';
+import { showHero } from '../../kit/showHero';
+import { MaterialListScript } from '../../material/MaterialListScript';
+
+interface GhostArgs {
+  /** Of the ghost's NPC. */
+  uid: number | string;
+  huntsId: number;
+}
+
+const { Activity, Battle, Soaring, Zhizun } = LocationIds;
+const CARD_FUNCTION = 4;
+
+const rowOf = (star: number) => ServiceCenter.cfgService.activityContainer.getGrabGhostDefine(star);
+const hasCard = () => ServiceCenter.playerService.userInfo.hasZhiZun();
+const huntsLeft = () => ServiceCenter.timesService.getSubNumById(TimesId.Hunts);
+
+/** One ghost of the story map: its stars and reward, the refresh to full star, and the fight. */
+export class GrabGhostInfoScript extends ViewScriptBase<GhostArgs> {
+  boxModel = node(MovieClipScript);
+  stars = nodes(Image);
+  btnRefresh = node(Node);
+  labelStar = node(Label);
+  labelDes = node(Label);
+  rewards = node(MaterialListScript);
+  labelTimes = node(Label);
+  btnFight = node(Node);
+  boxCard = node(Node);
+  labelCard = node(Label);
+  labelLink = node(Label);
+
+  protected override prepare({ huntsId }: GhostArgs): boolean {
+    return rowOf(huntsId) !== undefined;
+  }
+
+  protected override guideNodes() {
+    return [this.btnFight];
+  }
+
+  override onAwake(): void {
+    this.onClick(this.btnRefresh, this.#refresh);
+    this.onClick(this.btnFight, this.#fight);
+    this.onClick(this.labelLink, this.#showCard);
+  }
+
+  override onEnable(): void {
+    this.listen(ServiceCenter.playerService, PlayerServiceEvent.PropertyChange, this.#drawCard);
+    this.#drawCard();
+    this.#draw(this.args.huntsId);
+  }
+
+  #draw(star: number): void {
+    const row = rowOf(star);
+    if (!row) return;
+    showHero(this.boxModel, row.cfgData.role);
+    for (const [index, image] of this.stars.entries())
+      image.skin = index < star ? 'atlas/main/pic_star3.png' : 'atlas/main/pic_star2.png';
+    this.labelStar.text = `${LANG('grabGhost.star', star)}：`;
+    this.labelDes.text = row.cfgData.des;
+    this.labelTimes.text = `${LANG('common.subNumDec')}:${huntsLeft()}`;
+    this.rewards.updataMaterials(row.rewards);
+  }
+
+  #drawCard(): void {
+    this.boxCard.visible = !ServiceCenter.rechargeService.isCloseRecharge();
+    this.labelCard.text = LANG('grabGhost.des');
+    this.labelLink.text = hasCard() ? LANG('forge.activate') : LANG('grabGhost.gobuydes');
+  }
+
+  #showCard(): void {
+    const locations = LocationUtil.shared;
+    if (!hasCard() && locations.isFunOpened(CARD_FUNCTION))
+      locations.showLocationView(Zhizun.ZhizunCardMainView);
+  }
+
+  #refresh(): void {
+    const [price] = [GameConst.grabGhost_refresh_cost].flat();
+    confirmAndPay(LANG('grabGhost.refrshstardes', price.n), price, () =>
+      ServiceCenter.grabGhostService.huntsRefresh(Number(this.args.uid), this.whileEnabled(this.#draw)),
+    );
+  }
+
+  #fight(): void {
+    if (huntsLeft() > 0) ServiceCenter.grabGhostService.huntsBattle(Number(this.args.uid), playHunt);
+    else Tips.shared.showTips(LANG('arena.battleNumTips'));
+  }
+}
+
+/** The window closes for the fight, so the game scene sees it through. */
+function playHunt({ battle, awards }: msgHunts.SCHuntsBattle): void {
+  LocationUtil.shared.removeLocationView(Activity.GrabGhostInfoView);
+  LocationUtil.shared.removeLocationView(Battle.CoreBattleUI);
+  showFight(GameLayerScript.shared!, { battle, awards, onOver: offerCardOnce });
+}
+
+/** After his first hunt, a player without either card hears of the soaring card. */
+function offerCardOnce(): void {
+  const { playerService, rechargeService } = ServiceCenter;
+  if (playerService.getClientData(ClientDataKey.GrabGhostFirstBattle) || rechargeService.isCloseRecharge())
+    return;
+  playerService.updateClientData(ClientDataKey.GrabGhostFirstBattle, 'true');
+  const actId = ActivityUtil.getAct8Or9ActId();
+  if (actId && !hasCard() && !ActivityUtil.act8Or9IsActivation())
+    LocationUtil.shared.showLocationView(Soaring.SoaringBuyView, { actId });
+}
+
+declare module '@/game/view/ViewArgs' {
+  interface ViewArgs {
+    [LocationIds.Activity.GrabGhostInfoView]: GhostArgs;
+  }
+}

@@ -1,0 +1,57 @@
+import { LocationIds } from '@/core/const/LocationIds';
+import { LANG } from '@/core/text/LANG';
+import { Button, Label, node } from '@/engine';
+import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
+import { CommonViewUtil } from '@/game/view/CommonViewUtil';
+import { followUp } from '@/game/view/followUp';
+import type { msgActivity } from '@/generated/messages';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { fightAwayFrom } from '../../battle/fightAwayFrom';
+import { showVictory } from '../../battle/showFight';
+import { GameLayerScript } from '../../GameLayerScript';
+import { showHero } from '../../kit/showHero';
+import { MaterialListScript } from '../../material/MaterialListScript';
+import { ActivityBaseScript } from '../ActivityBaseScript';
+import { showDaysLeft } from './showDaysLeft';
+
+const tables = () => ServiceCenter.cfgService.activityContainer;
+
+/** A boss that may be fought a few times a day, and pays whether or not it falls. */
+export class ActLimitBattleScript extends ActivityBaseScript {
+  boxModel = node(MovieClipScript);
+  rewards = node(MaterialListScript);
+  labelTimes = node(Label);
+  btnFight = node(Button);
+
+  override onAwake(): void {
+    this.onClick(this.btnFight, this.#fight);
+  }
+
+  protected override draw(): void {
+    const { role, frequency, show } = tables().getAct39Define(this.actId)!.cfgData;
+    const left = ServiceCenter.timesService.getSubNumById(frequency);
+    showDaysLeft(this);
+    showHero(this.boxModel, role);
+    this.rewards.updataMaterials(show);
+    this.labelTimes.text = LANG('jzlx.revivedec', left);
+    this.btnFight.disabled = left <= 0;
+  }
+
+  #fight(): void {
+    const { actId } = this;
+    if (CommonViewUtil.isCanEnterBattle())
+      ServiceCenter.activityService.activityAct39Battle(actId, reply => playChallenge(actId, reply));
+  }
+}
+
+/** The fight is counted and paid by now, so its awards show even where it can't. */
+function playChallenge(actId: number, { battle, awards }: msgActivity.SCActivityAct39Battle): void {
+  if (!CommonViewUtil.isCanEnterBattle()) {
+    ServiceCenter.activityService.showRewardView(awards);
+    return;
+  }
+  const args = { actEnterId: tables().getActivityDefine(actId)?.cfgData.entrance?.[0], actId };
+  const showLoss = (finish: () => void) =>
+    showVictory(awards, followUp(GameLayerScript.shared!, LocationIds.Common.CommonBattleResultView, finish));
+  fightAwayFrom(LocationIds.Activity.ActivityCommonListView, { battle, awards, showLoss }, args);
+}

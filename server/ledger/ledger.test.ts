@@ -239,10 +239,13 @@ test('a payment brings back what the client sent with its order, once', async ()
 
 test('an activity that a GM opens ends when its time is up', async () => {
   const { world, client, gm } = await enter();
-  const actId = world.tables.activityContainer.activityMap.values()[0].cfgData.id;
+  // A limited pack, which the calendar never opens.
+  const actId = 21844;
   await gm('activity', actId, 2);
   world.shiftClock(2 * HOUR);
-  expect(client.heard('SCActivityChange').map(notice => notice.activityDict[actId].status)).toEqual([1, 2]);
+  expect(
+    client.heard('SCActivityChange').flatMap(notice => notice.activityDict[actId]?.status ?? []),
+  ).toEqual([1, 2]);
   expect((await client.ask(msgActivity.CSActivityQuery)).activityDict[actId].status).toBe(2);
 });
 

@@ -143,6 +143,7 @@ describe('show areas', () => {
   test('follow the flags, then the forces, then the gates; the guide hears of each change', async () => {
     const { game, mainUI, triggers } = await openMainScreen();
     const shown = () => [SHOP, MAIL, RANK, DAILY].filter(id => game.find(`enter${id}`));
+    vi.spyOn(ServiceCenter.activityService, 'activityIsOpenByActId').mockReturnValue(false);
     mainUI.updateButtons([1, 0, 1, 1, 1, 1, 1, 1, 0, 1]);
     expect(shown()).toEqual([MAIL, RANK, DAILY]);
     expect(triggers).toEqual(['trigger_main_ui_area_hide 1', 'trigger_main_ui_area_hide 8']);

@@ -42,7 +42,7 @@ export const pictures: Picture[] = [
     220,
   ),
   feastBanner('bg_touzi.jpg', 'azure', emblem('cut-diamond', 'water'), 330),
-  feastBanner('bg_jijin.jpg', 'ember', heapOfIngots, 320),
+  feastBanner('bg_jijin.jpg', 'ember', sized(0.85, heapOfIngots), 320),
   stamped('atlas/activity/pic_yigoumai.png', '已购买'),
   badge('atlas/activity/tb_act_flash.png', 'sands-of-time', 'feast'),
   badge('atlas/activity/tb_act_discount.png', 'price-tag', 'feast'),

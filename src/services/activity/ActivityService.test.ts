@@ -70,36 +70,38 @@ async function start(mainScreen = false) {
   return { game, notify, service: ServiceCenter.activityService };
 }
 
-test('a pack prompts as it opens, waits for a draw, and stays shut where paying is barred', async () => {
-  const { notify, service } = await start(true);
-  const packs = containersOf({
-    cfgAct27: [
-      { id: 21801, name: '甲' },
-      { id: 21802, name: '乙' },
-    ],
-  }).activityContainer;
-  vi.spyOn(ServiceCenter.cfgService.activityContainer, 'getAct27Define').mockImplementation(
-    packs.getAct27Define,
-  );
-  const show = vi.spyOn(windows, 'show').mockImplementation(() => {});
-  const prompted = () => show.mock.calls.map(([, args]) => /[甲乙]/.exec(JSON.stringify(args))?.[0]).join('');
-  for (const status of [Open, Open, End, Open]) await notify(21801, { status });
-  expect(prompted()).toBe('甲甲');
+test.for([LocationIds.Call.CallMainView, LocationIds.Call.CallSuccessView])(
+  'a pack prompts as it opens, waits for the draw in %i, and stays shut where paying is barred',
+  async viewId => {
+    const { notify, service } = await start(true);
+    const packs = containersOf({
+      cfgAct27: [
+        { id: 21801, name: '甲' },
+        { id: 21802, name: '乙' },
+      ],
+    }).activityContainer;
+    vi.spyOn(ServiceCenter.cfgService.activityContainer, 'getAct27Define').mockImplementation(
+      packs.getAct27Define,
+    );
+    const show = vi.spyOn(windows, 'show').mockImplementation(() => {});
+    const prompted = () =>
+      show.mock.calls.map(([, args]) => /[甲乙]/.exec(JSON.stringify(args))?.[0]).join('');
+    for (const status of [Open, Open, End, Open]) await notify(21801, { status });
+    expect(prompted()).toBe('甲甲');
 
-  const isOpen = vi
-    .spyOn(windows, 'isOpen')
-    .mockImplementation(id => id === LocationIds.Call.CallSuccessView);
-  await notify(21802, { status: Open });
-  expect(prompted()).toBe('甲甲');
-  isOpen.mockRestore();
-  ActivityUtil.callSuccessHandler();
-  expect(prompted()).toBe('甲甲乙');
+    const isOpen = vi.spyOn(windows, 'isOpen').mockImplementation(id => id === viewId);
+    await notify(21802, { status: Open });
+    expect(prompted()).toBe('甲甲');
+    isOpen.mockRestore();
+    ActivityUtil.callSuccessHandler();
+    expect(prompted()).toBe('甲甲乙');
 
-  vi.spyOn(ServiceCenter.rechargeService, 'isCloseRecharge').mockReturnValue(true);
-  for (const actId of [ActId.Act17, SIGN_IN]) await notify(actId, { status: Open });
-  expect([21801, ActId.Act17, SIGN_IN].filter(id => service.activityIsOpenByActId(id))).toEqual([SIGN_IN]);
-  expect(show).toHaveBeenCalledTimes(3);
-});
+    vi.spyOn(ServiceCenter.rechargeService, 'isCloseRecharge').mockReturnValue(true);
+    for (const actId of [ActId.Act17, SIGN_IN]) await notify(actId, { status: Open });
+    expect([21801, ActId.Act17, SIGN_IN].filter(id => service.activityIsOpenByActId(id))).toEqual([SIGN_IN]);
+    expect(show).toHaveBeenCalledTimes(3);
+  },
+);
 
 test('rows that the player has claimed go last', async () => {
   const { notify } = await start();

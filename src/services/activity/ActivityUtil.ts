@@ -10,8 +10,12 @@ import { ServiceCenter } from '../ServiceCenter';
 import { windows } from '../windows';
 
 const FIRST_CHARGE_ENTRANCE = 70101;
-/** No prompt interrupts these. */
-const DRAW_WINDOWS = [LocationIds.Call.CallSuccessView, LocationIds.Activity.ActTanBaoMainView];
+/** No prompt interrupts these. The news of a pack comes ahead of the summon's reply, before its result is open. */
+const DRAW_WINDOWS = [
+  LocationIds.Call.CallMainView,
+  LocationIds.Call.CallSuccessView,
+  LocationIds.Activity.ActTanBaoMainView,
+];
 
 /** The ways from other features into the activities. */
 export class ActivityUtil {
@@ -44,6 +48,7 @@ export class ActivityUtil {
     if (!name || ActivityUtil.isBarred(actId)) return;
     windows.show(LocationIds.Core.AlertView, {
       des: LANG('activity.openxxlbtips', name),
+      isUnasked: true,
       handler: (isConfirmed: number) => isConfirmed && activityService.actEnterByActId(actId),
     });
   }

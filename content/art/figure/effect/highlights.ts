@@ -41,6 +41,17 @@ export const runningRing = (colour: string): Clip => ({
   ],
 });
 
+/** Hugs the medal of an entrance, and leaves its foot free for the name. */
+export const runningArch = (colour: string): Clip => ({
+  length: 40,
+  loop: true,
+  layers: [
+    { sprite: 'arch', colour, size: pulse(40, 0.44, 0.46), alpha: pulse(40, 60, 100) },
+    { sprite: 'comet', colour, size: 0.45, r: '0 140, 40 285', alpha: between(0, 40) },
+    ...motes(3, 40, { colour, width: 56, height: 36, size: 0.28, atY: 6 }),
+  ],
+});
+
 /** A light that sweeps along a bar 240 long. */
 export const sweep = (way: 1 | -1): Clip => ({
   length: 40,

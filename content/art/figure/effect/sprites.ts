@@ -63,6 +63,8 @@ export const SPRITES = {
       .fill(sparkle(30, 3), light(colour, 0.3), 0.9)
       .fill(sparkle(17, 2), '#fff'),
   ring: (pen, colour) => shining(pen, ellipse(0, 0, 78), colour, 3),
+  /** The ring, open at its foot. */
+  arch: (pen, colour) => shining(pen, 'M-64 45A78 78 0 1 1 64 45', colour, 4),
   /** The edge of an item's cell, 82 wide. */
   frame: (pen, colour) =>
     shining(

@@ -23,7 +23,11 @@ export interface Claim {
   go?(): void;
 }
 
-const brief = (count: number) => NumberUtil.num2Str(count, true, 10_000);
+/** With one decimal where whole ten-thousands would be far from the truth: 15000 is "1.5万". */
+function brief(count: number): string {
+  if (count < 10_000 || count >= 100_000) return NumberUtil.num2Str(count, true, 10_000);
+  return Math.floor(count / 1000) / 10 + LANG('Number.wang');
+}
 
 /** The script of a `ClaimRow`: a feature only describes its entry. */
 export abstract class ClaimRowBase<Data> extends ListItemBase<Data> {

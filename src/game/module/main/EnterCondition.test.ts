@@ -4,6 +4,7 @@ import { haveAllWindowsBut } from '@test/support/windowRows';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { LocationIds } from '@/core/const/LocationIds';
 import { PlatformFuncId } from '@/core/const/login';
+import { EnterLayout } from '@/core/const/map';
 import { EnvManager } from '@/core/EnvManager';
 import { GameManager } from '@/game/GameManager';
 import { SdkBase } from '@/game/sdk/SdkBase';
@@ -13,6 +14,7 @@ import { ServiceCenter } from '@/services/ServiceCenter';
 import { EnterCondition } from './EnterCondition';
 
 const INVESTMENT = 21701;
+const [WELFARE_ENTRANCE, HUNT_ENTRANCE] = [40100, 40105];
 
 function holds(id: number): boolean {
   return EnterCondition.condition(ServiceCenter.cfgService.coreContainer.getEnterDefine(id)!);
@@ -88,4 +90,23 @@ test.for<Gate>([
     await set(isOpen, session);
     expect(holds(id)).toBe(isOpen);
   }
+});
+
+test('with every activity open, the top rows fill up slowly, and no entrance comes before its window', async () => {
+  const session = await startSession('new');
+  onTestFinished(() => void vi.restoreAllMocks());
+  haveAllWindowsBut();
+  openAllActivities();
+  const topRowsAt = async (task: number) => {
+    await session.gm('task', task);
+    const enters = ServiceCenter.cfgService.coreContainer.getAllEnters().map(row => row.cfgData);
+    return enters
+      .filter(({ id, layout }) => layout === EnterLayout.RightTop && holds(id))
+      .map(({ id }) => id);
+  };
+  expect(await topRowsAt(1)).toEqual([]);
+  expect(await topRowsAt(20)).toEqual([WELFARE_ENTRANCE]);
+  expect((await topRowsAt(37)).length).toBeLessThanOrEqual(6);
+  expect(await topRowsAt(44)).not.toContain(HUNT_ENTRANCE);
+  expect(await topRowsAt(45)).toContain(HUNT_ENTRANCE);
 });

@@ -193,3 +193,21 @@ test('the wishes ask for the next recharge, and end with the last', async () => 
     undefined,
   ]);
 });
+
+test('the charms that a hunt lacks are bought, and drawn with at once', async () => {
+  const game = await enter(WHEELS[0], 3, 'new');
+  await game.gm('give', ResourceId.Gold, 1000);
+  await game.tap('btnTen');
+  await game.pass(500, FRAME_MS);
+  expect(game.read('buyNumLabel')).toEqual(['7']);
+  await game.tap('buyButton');
+  await game.pass(5000, FRAME_MS);
+  expect([game.sent(WHEELS[0].loot).length, game.isOpen(Common.RewardPanel2)]).toEqual([1, true]);
+});
+
+test("the feast's spending is told without losing its thousands", async () => {
+  const game = await enter(WHEELS[2]);
+  await game.gm('progress', TaskType.IngotsSpent, 12_345);
+  await game.open(Activity.Act35TaskMainView, { tab: 2 });
+  expect(game.read('tasks')).toContain('1.2万/1.5万');
+});

@@ -45,6 +45,7 @@ export class JTXNView extends ActivityViewBase {
     const done = rows.filter(({ id }) => this.#stateOf(id) === 'done').length;
     this.labelProgress.text = LANG('common.taskprogress', done, rows.length);
     this.btnEnd.caption = LANG(done === rows.length ? 'zhizun.get' : 'common.nocomplete');
+    this.btnEnd.grey = done < rows.length;
     this.imageRed.visible = done === rows.length;
   }
 

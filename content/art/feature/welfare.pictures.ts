@@ -43,7 +43,7 @@ export const pictures: Picture[] = [
   feastBanner('banner_qiandao.jpg', 'dawn', amidGold(emblem('scroll-quill', 'gold'))),
   feastBanner('banner_dengji.jpg', 'ember', amidGold(emblem('present', 'ruby'))),
   feastBanner('banner_rongyao.jpg', 'azure', amidGold(emblem('trophy-cup', 'gold'))),
-  feastBanner('banner_zhaohuan.jpg', 'dusk', amidGold(emblem('fairy', 'amethyst'))),
+  feastBanner('banner_zhaohuan.jpg', 'dusk', amidGold(emblem('pair', 'amethyst'))),
   feastBanner(
     'banner_zhaixing.jpg',
     'dusk',

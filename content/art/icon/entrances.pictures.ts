@@ -43,7 +43,7 @@ const events: Entrances = {
   chongzhihd: ['ingot', '充值活动'],
   fanli: ['coins', '天天返利'],
   jieri: ['asian-lantern', '节日'],
-  shengdian: ['gong', '开服盛典'],
+  shengdian: ['gong', '开服盛宴'],
   xianshihd: ['calendar', '限时活动'],
   jingsai: ['podium', '竞赛'],
   chaozhi: ['swap-bag', '超值礼包'],

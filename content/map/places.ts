@@ -44,6 +44,8 @@ export const islandRes = {
   iceCliff: 244,
   northernDeep: 245,
 } as const;
+/** And for those of the timed events. */
+export const eventRes = { peachGarden: 841, jadeCourt: 842, cityGate: 831, sectAltar: 719 } as const;
 
 /** Free cells of the main city, all reachable from each other. */
 export const cityPlaces = {
@@ -93,3 +95,6 @@ export const fieldPlaces = {
   /** Free cells around the middle, for monsters, guards and exits. */
   posts: cells([20, 17], [17, 19], [23, 19], [17, 23], [23, 23], [18, 16], [22, 16], [16, 21], [24, 21]),
 };
+
+/** From here the foes of an event are seen below the screen's panels. */
+export const AMONG_THE_POSTS: Cell = { x: 22, y: 21 };

@@ -47,7 +47,7 @@ const FIRST_SET_PIECE = { [LinXiaoBoss]: 120600001, [ShenJingBoss]: 120700001, [
 const THUNDER_SAND = 120000018;
 const LUCKY_SHOWN = 3;
 /** Whoever came from below would stand in front of the boss. */
-const BESIDE_THE_LAIR = { x: 24, y: 22 };
+export const BESIDE_THE_LAIR = { x: 24, y: 22 };
 
 const rewards = new Rewards(Boss.BossMainView);
 const maps: RawRows['cfgMap'][] = [];
@@ -64,7 +64,7 @@ function suit(qual: Quality, level: number): ItemRef[] {
   return SEAT_PARTS.map(({ part }) => ({ t: MaterialType.Equip, id: equipId(qual, part, wearLv), n: 1 }));
 }
 
-const lotOf = (itemId: number): ItemRef => ({
+export const lotOf = (itemId: number): ItemRef => ({
   t: MaterialType.Market,
   id: market.cfgItem5!.find(lot => lot.item === itemId)!.id,
   n: 1,

@@ -96,3 +96,12 @@ export const VIP_BOSSES = cast(
     ],
   ),
 );
+
+export const SECT_BOSSES = cast(
+  ['牛魔王', 4006, '赤炎鬼王'],
+  ['九天玄女', 2026, '九天玄女'],
+  ['玉皇大帝', 2014, '九天玄女'],
+);
+
+/** The lord of the top floor of the havoc in heaven. */
+export const [HAVOC_BOSS] = cast(['九天仙尊', 2027, '九天玄女']);

@@ -22,6 +22,10 @@ export const texts = {
   'boss.reviveDec': '是否消耗{p0}元宝立即复活',
   'boss.killplayerDec': '击杀者',
   'boss.BossInspireDec1': '每次鼓舞增加全体上阵单位10%属性（上限200%）',
+  'boss.CropsBossInspireDec1': '每次鼓舞增加宗门全体成员10%属性（上限200%）',
+  'boss.sectbottomdes': '活动结束时，宗门伤害排行越高，获得的拍品越多',
+  'boss.sectbossnumberdes': '宗门参与人数:{p0}',
+  'boss.sectbossoutdes': '中途退出将无法获得本次宗门BOSS的奖励<br/>确定要退出吗？',
   'boss.BossInspireDec2': '当前鼓舞',
   'boss.BossInspireTips': '鼓舞已达上限',
 };

@@ -16,6 +16,7 @@ import { Raid } from '../boss/Raid';
 import { shareSpoils } from '../boss/spoils';
 import { buyInspire, contenderOf, isDown, relive, requireAlive, strikeDown } from '../field/contenders';
 import { EventField, type Place } from '../field/EventField';
+import { LAIR } from '../field/posts';
 import { strikeBoss } from '../field/sharedBoss';
 import { SIDS } from '../gate/servers';
 import { answer, feature } from '../kit/feature';
@@ -28,7 +29,6 @@ import { levelOf } from '../ledger/level';
 import { did } from '../ledger/progress';
 import { spendTimes, timesLeft } from '../ledger/times';
 
-const LAIR = { x: 19, y: 21 };
 /** Of the boss's life, give or take half. */
 const ROBOT_BLOW = 0.018;
 /** How often a robot turns on a person: when it could strike the boss, and when the shield leaves it idle. */

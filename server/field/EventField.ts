@@ -90,12 +90,12 @@ export class EventField {
   }
 
   /** A fight of two players, at least one a person, for all to see. */
-  duel(attacker: Role, defender: Role): Outcome {
+  duel(attacker: Role, defender: Role, lineUpOf = fightersOf): Outcome {
     scenes(attacker.turn).withPerson(attacker.robot ? defender : attacker, scene => {
       const [one, other] = [attacker, defender].map(({ uid }) => scene.players.get(uid));
       if (one && other) scene.fight(one, other);
     });
-    return fight(attacker.tables, fightersOf(attacker), fightersOf(defender));
+    return fight(attacker.tables, lineUpOf(attacker), lineUpOf(defender));
   }
 
   #owns(turn: Turn, scene: Scene): boolean {

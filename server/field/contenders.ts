@@ -87,13 +87,17 @@ export function ranked(
 /** A robot's power never changes, and its card is dear to draw. */
 const robotPowers = new Map<string, number>();
 
+export function powerOfRobot(robot: Role): number {
+  if (!robotPowers.has(robot.uid)) robotPowers.set(robot.uid, robot.card.power ?? 1);
+  return robotPowers.get(robot.uid)!;
+}
+
 /** The uids of some robots of about this power; the same for the same seed. */
 export function rivalsFor({ turn, sid }: Server, power: number, count: number, seed: string): string[] {
   const random = seededRandom(seed);
-  const drawn = turn.robots(sid).map(robot => {
-    if (!robotPowers.has(robot.uid)) robotPowers.set(robot.uid, robot.card.power ?? 1);
-    return { uid: robot.uid, gap: Math.abs(Math.log(robotPowers.get(robot.uid)! / power)) + random() };
-  });
+  const drawn = turn
+    .robots(sid)
+    .map(robot => ({ uid: robot.uid, gap: Math.abs(Math.log(powerOfRobot(robot) / power)) + random() }));
   return drawn
     .sort((a, b) => a.gap - b.gap)
     .slice(0, count)

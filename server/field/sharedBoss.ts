@@ -16,6 +16,10 @@ interface Strike {
   power: number;
   /** The percent by which the player's side is inspired. */
   inspired?: number;
+  /** The percent by which its attack alone is raised. */
+  fury?: number;
+  /** How large the foe is shown. */
+  scale?: number;
 }
 
 /** An attempt is short, since many follow. */
@@ -23,15 +27,19 @@ const ROUNDS = 12;
 const STATURE = 1.5;
 
 /** One fight against the boss, whose life falls by the damage. Whoever leaves it standing has lost. */
-export function strikeBoss(role: Role, life: SharedLife, { monster, power, inspired = 0 }: Strike) {
+export function strikeBoss(
+  role: Role,
+  life: SharedLife,
+  { monster, power, inspired = 0, fury = 0, scale = STATURE }: Strike,
+) {
   const [boss] = monstersOf(role.tables, { monsters: [monster], power, hasBoss: true });
   const { battle, defenders } = fight(
     role.tables,
-    boosted(fightersOf(role), { hpmax: inspired, att: inspired, def: inspired }),
+    boosted(fightersOf(role), { hpmax: inspired, att: inspired + fury, def: inspired }),
     [
       {
         ...boss,
-        unit: { ...boss.unit, scale: STATURE },
+        unit: { ...boss.unit, scale },
         prop: { ...boss.prop, hpmax: life.hpmax },
         life: life.hp / life.hpmax,
       },

@@ -4,8 +4,8 @@ import { LocationIds } from '@/core/const/LocationIds';
 
 /** How services reach the windows, which stand above them. Nothing opens where those aren't loaded. */
 export const windows = {
-  show(id: number, args?: object): void {
-    byName('LocationUtil')?.shared.showLocationView(id, args);
+  show(id: number, args?: object, shown?: () => void): void {
+    byName('LocationUtil')?.shared.showLocationView(id, args, shown);
   },
 
   close(id: number): void {

@@ -38,5 +38,6 @@ export const pictures: Picture[] = [
   banner('pic_sybossbg3.png', 'ember', emblem('dragon-head', 'ruby'), 312),
   banner('bg_worldboss.jpg', 'dawn', emblem('spiked-dragon-head', 'fire')),
   banner('bg_mingyuboss.jpg', 'dusk', emblem('ogre', 'amethyst')),
+  banner('bg_sectboss.jpg', 'ember', emblem('minotaur', 'gold')),
   stage('bg_shenyuboss.jpg', 'dusk', nothing, 600),
 ];

@@ -18,6 +18,11 @@ export default defineTables({
     mapScreen(Boss.BossMapUIView, 'boss/BossMapUIView', {
       typeParam: { ...WITHOUT_MAIN_UI, disabledMainCityBtn: true },
     }),
+    mapScreen(Boss.SectBossMapUIView, 'boss/SectBossMapUIView', {
+      typeParam: { ...WITHOUT_MAIN_UI, disabledMainCityBtn: true },
+    }),
+    dialog(Boss.SectBossRewardView, 'boss/SectBossRewardView'),
+    dialog(Boss.SectBossHurtRankView, 'boss/SectBossHurtRankView'),
     dialog(Boss.BossInspireView, 'boss/BossInspireView'),
     dialog(Boss.BossRewardView, 'boss/BossRewardView'),
     dialog(Boss.BossReviveView, 'boss/BossReviveView', { typeParam: { m: undefined } }),

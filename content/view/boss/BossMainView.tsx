@@ -1,18 +1,13 @@
-import { EmptyNote, Page, TabWindow } from '@content/kit';
+import { TabWindow } from '@content/kit';
 import { BossFunction, BossType } from '@/core/const/boss';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
-import { ListPage, shenyuPage, vipPage } from './pages';
+import { ListPage, sectPage, shenyuPage, vipPage } from './pages';
 
 const worldPage = (
   <ListPage kind={BossType.WorldBoss} picture="bg_worldboss.jpg" title="群仙伐妖" redId={500106} />
 );
 const mingyuPage = (
   <ListPage kind={BossType.MingYuBoss} picture="bg_mingyuboss.jpg" title="幽冥夺宝" redId={500107} />
-);
-const sectPage = (
-  <Page>
-    <EmptyNote text="敬请期待" />
-  </Page>
 );
 
 export default (

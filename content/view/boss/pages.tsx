@@ -19,6 +19,7 @@ import {
   RewardGrid,
   RimText,
   Row,
+  RuleButton,
   refs,
   Script,
   Text,
@@ -26,6 +27,7 @@ import {
   VirtualList,
 } from '@content/kit';
 import type { BossType } from '@/core/const/boss';
+import { SECT_BOSS_RULE } from '@/core/const/sectBoss';
 import { BOSS_ROW, Link, SERIES_CARD } from './parts';
 
 const VIP_SHELF = 398;
@@ -137,5 +139,20 @@ export const shenyuPage = (
       select="none"
       at={[0, 66, PAGE_WIDTH, 958]}
     />
+  </Page>
+);
+
+export const sectPage = (
+  <Page script="game/module/boss/SectBossScript">
+    <TopBanner picture="bg_sectboss.jpg" title="同门共伐">
+      <RimText text="宗门奖励获取需要参与人数：" at={[28, 96]} />
+      <HBox x={28} y={134} height={44} gap={6} align="center">
+        <RimText id="labelNeed" fontSize={32} color={ink.title} />
+        <RimText text="以上" />
+      </HBox>
+      <RuleButton ruleId={SECT_BOSS_RULE} left={360} bottom={24} />
+    </TopBanner>
+    <VirtualList id="list" item="prefab/boss/SectBossItem" cell={BOSS_ROW} at={[0, 230, PAGE_WIDTH, 756]} />
+    <Note id="labelBottom" centerX={0} bottom={4} />
   </Page>
 );

@@ -1,4 +1,14 @@
-import { Box, GoldButton, Image, type PropsOf, piece, RewardGrid, RimText, TapToClose } from '@content/kit';
+import {
+  Box,
+  GoldButton,
+  IconButton,
+  Image,
+  type PropsOf,
+  piece,
+  RewardGrid,
+  RimText,
+  TapToClose,
+} from '@content/kit';
 
 type BoxProps = PropsOf<typeof Box>;
 
@@ -45,6 +55,19 @@ export const BannerGrid = (props: PropsOf<typeof RewardGrid>) => (
 
 export const ClaimButton = (props: PropsOf<typeof GoldButton>) => (
   <GoldButton plate="l" caption="领取奖励" width={320} centerX={0} bottom={26} {...props} />
+);
+
+/** The four buttons that follow a lost battle; `y` is their middle. */
+export const WaysToGrow = ({ y }: { y: number }) => (
+  <Box inset={0} touch="through">
+    {['tb_huoban2', 'tb_chongwu2', 'tb_zhuangbei', 'tb_baoshi'].map((way, index) => (
+      <IconButton
+        id={`button${index + 1}`}
+        skin={`atlas/main/${way}.png`}
+        at={[150 + index * 140, y, 116, 119]}
+      />
+    ))}
+  </Box>
 );
 
 /** A banner with one line and no button; a tap anywhere closes it. */

@@ -4,6 +4,7 @@ import {
   DailyDungeonDefine,
   ExpDungeonDefine,
   ExpStageDefine,
+  GongChengDefine,
   GongChengLevelDefine,
   GongChengRankDefine,
   LonggongBlessingDefine,
@@ -61,6 +62,8 @@ export class CopyContainer extends CfgContainer {
   readonly starTowerMap = this.table('cfgStarTower', StarTowerDefine);
   readonly getStarTowerDefine = byKey(this.starTowerMap);
   readonly getAllStarToweDefine = allOf(this.starTowerMap);
+
+  readonly gongchengMap = this.table('cfgGongCheng', GongChengDefine);
 
   readonly gongchengLevelMap = this.table('cfgGongChengLevel', GongChengLevelDefine);
   readonly getGongchengLevelDefine = byKey(this.gongchengLevelMap);

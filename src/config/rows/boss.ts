@@ -1,7 +1,7 @@
 import type { ItemRef } from '@/core/const/items';
 import { row } from '../CfgDefine';
 import { each, item, list, num, opt, ref, shape, text } from '../column';
-import { counter, funId, hero, mapId, rankRewardRow, reward } from './common';
+import { counter, funId, hero, mapId, reward } from './common';
 import { atlasPicture, bossIcon } from './paths';
 
 export class VipBossDefine extends row({
@@ -110,6 +110,8 @@ export class CropsBossDefine extends row(
     playerrevive: num,
     cost: item,
     actid: num,
+    /** For everybody who has fought it and stays to the end. */
+    reward,
   },
   'name',
 ) {
@@ -118,4 +120,5 @@ export class CropsBossDefine extends row(
   }
 }
 
-export class CropsBossRewardDefine extends row(rankRewardRow) {}
+/** The lots that a sect earns with `min` to `max` members in the fight. */
+export class CropsBossRewardDefine extends row({ id: num, min: num, max: opt(num), reward }) {}

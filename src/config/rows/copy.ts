@@ -2,7 +2,7 @@ import type { ItemRef } from '@/core/const/items';
 import { LANG } from '@/core/text/LANG';
 import { row } from '../CfgDefine';
 import { type Column, each, item, list, num, opt, plain, ref, shape, text } from '../column';
-import { counter, funId, hero, items, mapId, point, rankRewardRow, reward, rewardRow } from './common';
+import { counter, funId, hero, items, mapId, point, rankRewardRow, reward } from './common';
 import { atlasPicture, itemIcon, qualityFrame } from './paths';
 import type { Boosts } from './skillRules';
 
@@ -171,11 +171,18 @@ export class TeamDungeonDefine extends row({
 /** The monster siege, by server level. */
 export class GongChengLevelDefine extends row({ id: num, coin: num, buff: list(num) }) {}
 
-export class GongChengRankDefine extends row(rankRewardRow) {}
+/** A wave of the siege: its rank and file, its leader, and the seconds until the next. */
+export class GongChengDefine extends row({ id: num, group: hero, boss: hero, refresh: num }) {}
+
+export class GongChengRankDefine extends row({ ...rankRewardRow, min: opt(num) }) {}
 
 /** Both a floor of the havoc in heaven and one of its rank rewards. */
 export class TiangongDefine extends row({
-  ...rewardRow,
-  ...each(['promotion', 'group', 'score', 'refresh', 'boss', 'max', 'min'], opt(num)),
+  id: num,
+  reward: opt(reward),
+  ...each(['promotion', 'score', 'refresh', 'max', 'min'], opt(num)),
+  /** The guards who fight together; the first stands on the map. */
+  group: opt(list(hero)),
+  boss: opt(hero),
   map: opt(mapId),
 }) {}

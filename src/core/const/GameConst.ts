@@ -163,9 +163,17 @@ export const GameConst = {
   mingyuboss_exit_cd: 120,
   /** Havoc-in-heaven buff per stack (its attack part is shown). */
   tiangong_pk_buff: { hpmax: 0.1, att: 0.1 },
+  /** The deaths at the hands of players that give no stack yet. */
+  tiangong_pk_buff_activation: 3,
+  tiangong_pk_score: 80,
+  /** Every so many waves of the top floor bring its boss. */
+  tiangong_boss_group_num: 3,
+  tiangong_revive_cd: 20,
   tiangong_revive_cost: resource(ResourceId.Gold, 10),
   /** Monster siege attack bonus per tier. */
   gongcheng_buff: { att: 0.1 },
+  gongcheng_revive_cost: resource(ResourceId.Gold, 20),
+  gongcheng_revive_cd: 20,
   /** Team-dungeon auto-start countdown in seconds. */
   teamdungeon_auto: 10,
   /** Team-dungeon auto-add countdown in seconds. */

@@ -1,7 +1,12 @@
+import { eventName } from '../GameEvent';
+import type { NpcClick } from './MapEventNames';
+
 /** Sent on `DNTGService`. */
 export const DNTGServiceEvents = {
-  DaNaoTianGongNpcClick: 'DNTGServiceEvents.DaNaoTianGongNpcClick',
-  ChangedTianGongInfoEvent: 'DNTGServiceEvents.ChangedTianGongInfoEvent',
+  DaNaoTianGongNpcClick: eventName<NpcClick>('DNTGServiceEvents.DaNaoTianGongNpcClick'),
+  ChangedTianGongInfoEvent: eventName<{ isSwitch: boolean; isAdd: boolean }>(
+    'DNTGServiceEvents.ChangedTianGongInfoEvent',
+  ),
   ChangedMonsterRefreshTime: 'DNTGServiceEvents.ChangedMonsterRefreshTime',
   NoticyTiangongResultEvent: 'DNTGServiceEvents.NoticyTiangongResultEvent',
   TingongScoreChangeEvent: 'DNTGServiceEvents.TingongScoreChangeEvent',

@@ -20,3 +20,9 @@ export const MapEventNames = {
   /** With the id of the function NPC that was clicked. */
   TryFindNpc: eventName<number>('MapEventNames.TryFindNpc'),
 } as const;
+
+/** The NPC that the role has reached: its hero row, and its key on the map. */
+export interface NpcClick {
+  heroId: number;
+  uid: string;
+}

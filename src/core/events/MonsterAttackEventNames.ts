@@ -1,7 +1,16 @@
+import type { ItemRef } from '../const/items';
+import { eventName } from '../GameEvent';
+import type { NpcClick } from './MapEventNames';
+
+export interface SiegeResult {
+  rank: number;
+  awards: readonly ItemRef[];
+}
+
 /** Sent on `MonsterAttackService`. */
 export const MonsterAttackEventNames = {
-  GongChangeNpcClick: 'MonsterAttackEventNames.GongChangeNpcClick',
+  GongChangeNpcClick: eventName<NpcClick>('MonsterAttackEventNames.GongChangeNpcClick'),
   NotifyGongChengEnd: 'MonsterAttackEventNames.NotifyGongChengEnd',
   NotifyGongChengNest: 'MonsterAttackEventNames.NotifyGongChengNest',
-  NotifyGongChengStat: 'MonsterAttackEventNames.NotifyGongChengStat',
+  NotifyGongChengStat: eventName<SiegeResult>('MonsterAttackEventNames.NotifyGongChengStat'),
 } as const;

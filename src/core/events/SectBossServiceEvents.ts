@@ -1,6 +1,9 @@
+import { eventName } from '../GameEvent';
+import type { DrawerSize } from './BossServiceEvents';
+
 /** Sent on `SectBossService`. */
 export const SectBossServiceEvents = {
-  ChangSectBossItemSize: 'SectBossServiceEvents.ChangSectBossItemSize',
+  ChangSectBossItemSize: eventName<DrawerSize>('SectBossServiceEvents.ChangSectBossItemSize'),
   SectBossChangeEvent: 'SectBossServiceEvents.SectBossChangeEvent',
   SectbossPlayerChangeEvent: 'SectBossServiceEvents.SectbossPlayerChangeEvent',
   SectbossSectChangeEvent: 'SectBossServiceEvents.SectbossSectChangeEvent',

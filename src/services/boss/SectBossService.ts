@@ -1,10 +1,90 @@
+import { SectBossServiceEvents as Events } from '@/core/events/SectBossServiceEvents';
 import { msgSectboss } from '@/generated/messages';
 import { ServiceBase } from '../ServiceBase';
 import { registerService } from '../ServiceCenter';
+import { SectBossInfo } from './SectBossInfo';
+
+type Done = () => void;
 
 /** The sect bosses. */
 export class SectBossService extends ServiceBase {
-  readonly bosses = this.startRecord(msgSectboss.CSSectbossQuery);
+  readonly #records = this.perLogin((): { info: SectBossInfo; death?: msgSectboss.SCSectbossDead } => ({
+    info: new SectBossInfo(),
+  }));
+
+  override init(): void {
+    super.init();
+    const { info } = this.#records;
+    this.onNotice('SCSectbossChange', ({ boss }) =>
+      this.#replace(info.allBoss, boss, Events.SectBossChangeEvent),
+    );
+    this.onNotice('SCSectbossPlayerChange', ({ player }) =>
+      this.#replace(info.allPlayer, player, Events.SectbossPlayerChangeEvent),
+    );
+    this.onNotice('SCSectbossSectChange', ({ sect }) =>
+      this.#replace(info.allSect, sect, Events.SectbossSectChangeEvent),
+    );
+    this.onNotice('SCSectbossDead', death => {
+      const { bossId, rank, joinNum } = death;
+      Object.assign(info.getBossInfoByBossId(bossId) ?? {}, { hp: 0 });
+      Object.assign(info.getSectInfoByBossId(bossId) ?? {}, { rank, joinNum });
+      this.#records.death = death;
+      this.dispatchEvent(Events.SectbossDeadEvent);
+    });
+    this.startQuery(msgSectboss.CSSectbossQuery, {}, reply => this.#keep(reply));
+  }
+
+  getSectBossInfo(): SectBossInfo {
+    return this.#records.info;
+  }
+
+  getSectbossDeadInfo(): msgSectboss.SCSectbossDead | undefined {
+    return this.#records.death;
+  }
+
+  sectbossQuery(onDone: Done, onFailed: Done): void {
+    const onReply = (reply: msgSectboss.SCSectbossQuery) => {
+      this.#keep(reply);
+      onDone();
+    };
+    this.request(msgSectboss.CSSectbossQuery, {}, onReply, onFailed, onFailed);
+  }
+
+  sectbossLeadboard(
+    bossId: number,
+    onReply: (reply: msgSectboss.SCSectbossLeadboard) => void,
+    onFailed: Done,
+  ): void {
+    this.request(msgSectboss.CSSectbossLeadboard, { bossId }, onReply, onFailed, onFailed);
+  }
+
+  sectbossBattle(
+    bossId: number,
+    onReply: (reply: msgSectboss.SCSectbossBattle) => void,
+    onFailed: Done,
+  ): void {
+    this.requestOnce(msgSectboss.CSSectbossBattle, { bossId }, onReply, onFailed);
+  }
+
+  sectbossInspire(bossId: number): void {
+    this.requestOnce(msgSectboss.CSSectbossInspire, { bossId });
+  }
+
+  sectbossRelive(bossId: number, onDone: Done, onFailed: Done): void {
+    this.requestOnce(msgSectboss.CSSectbossRelive, { bossId }, onDone, onFailed);
+  }
+
+  #keep(reply: msgSectboss.SCSectbossQuery): void {
+    for (const list of ['allBoss', 'allPlayer', 'allSect'] as const)
+      if (reply[list].length > 0) Object.assign(this.#records.info, { [list]: reply[list] });
+  }
+
+  /** A boss that the list doesn't know is not added. */
+  #replace<Entry extends { bossId: number }>(list: Entry[], record: Entry, event: string): void {
+    const index = list.findIndex(({ bossId }) => bossId === record.bossId);
+    if (index >= 0) list[index] = record;
+    this.dispatchEvent(event);
+  }
 }
 
 declare module '@/services/ServiceCenter' {

@@ -1,8 +1,108 @@
+import { LocationIds } from '@/core/const/LocationIds';
+import { DNTGServiceEvents } from '@/core/events/DNTGServiceEvents';
+import { Tips } from '@/core/Tips';
+import { LANG } from '@/core/text/LANG';
+import { msgTiangong } from '@/generated/messages';
 import { ImmediateService } from '../ImmediateService';
 import { registerService } from '../ServiceCenter';
+import { windows } from '../windows';
+import { TiangongInfo } from './TiangongInfo';
 
-/** The havoc-in-heaven floors; their state is asked for on entering. */
-export class DNTGService extends ImmediateService {}
+type Body = { tiangong?: msgTiangong.Tiangong | null };
+type Done = () => void;
+
+/** The havoc in heaven; the player's record is asked for on entering. */
+export class DNTGService extends ImmediateService {
+  readonly #records = this.perLogin((): { info?: TiangongInfo; result?: msgTiangong.SCTiangongStat } => ({
+    info: new TiangongInfo(),
+  }));
+
+  override init(): void {
+    this.onNotice('SCTiangongChange', body => this.#apply(body));
+    this.onNotice('SCTiangongRefreshTime', body => this.#applyRefreshTime(body));
+    this.onNotice('SCTiangongStat', result => {
+      this.#records.result = result;
+      this.dispatchEvent(DNTGServiceEvents.NoticyTiangongResultEvent);
+    });
+    this.onNotice('SCTingongScoreChange', () =>
+      this.dispatchEvent(DNTGServiceEvents.TingongScoreChangeEvent),
+    );
+    super.init();
+  }
+
+  /** None once the event is over for the player. */
+  getTiangongInfo(): TiangongInfo | undefined {
+    return this.#records.info;
+  }
+
+  getResultInfo(): msgTiangong.SCTiangongStat | undefined {
+    return this.#records.result;
+  }
+
+  /** The way into the event. */
+  enter(actId: number, shown?: Done): void {
+    this.tiangongQuery(() => {
+      if (this.#records.info?.tiangongId)
+        windows.show(LocationIds.DaNaoTianGong.DNTGMapUIView, { actId }, shown);
+      else Tips.shared.showTips(LANG('dntg.acttips'));
+    });
+  }
+
+  tiangongQuery(onDone?: Done, onFailed?: Done): void {
+    this.request(msgTiangong.CSTiangongQuery, {}, this.#applying(onDone), onFailed, onFailed);
+  }
+
+  tiangongEnter(tiangongId: number, onDone?: Done, onFailed?: Done): void {
+    const onReply = (reply: msgTiangong.SCTiangongEnter) => {
+      if (this.#records.info) this.#records.info.isFirstEnter = reply.isFirstEnter;
+      this.#applyRefreshTime(reply);
+      onDone?.();
+    };
+    this.request(msgTiangong.CSTiangongEnter, { tiangongId }, onReply, onFailed, onFailed);
+  }
+
+  /** `isSafe` pays to keep the floor. */
+  tiangongRelive(isSafe: boolean, onDone?: Done, onFailed?: Done): void {
+    this.requestOnce(msgTiangong.CSTiangongRelive, { isSafe }, this.#applying(onDone), onFailed);
+  }
+
+  tiangongBattle(
+    npcUid: number,
+    onReply: (reply: msgTiangong.SCTiangongBattle) => void,
+    onFailed: Done,
+  ): void {
+    this.requestOnce(msgTiangong.CSTiangongBattle, { npcUid }, this.#applying(onReply), onFailed);
+  }
+
+  tiangongFight(tarUid: string, onReply: (reply: msgTiangong.SCTiangongFight) => void, onFailed: Done): void {
+    this.requestOnce(msgTiangong.CSTiangongFight, { tarUid }, this.#applying(onReply), onFailed);
+  }
+
+  #applying<Reply extends Body>(next?: (reply: Reply) => void) {
+    return (reply: Reply) => {
+      this.#apply(reply);
+      next?.(reply);
+    };
+  }
+
+  #apply({ tiangong }: Body): void {
+    const from = this.#records.info?.tiangongId;
+    this.#records.info = tiangong ? (this.#records.info ?? new TiangongInfo()) : undefined;
+    if (tiangong) this.#records.info?.update(tiangong);
+    const to = this.#records.info?.tiangongId;
+    const isSwitch = from !== undefined && to !== undefined && from !== to;
+    this.dispatchEvent(DNTGServiceEvents.ChangedTianGongInfoEvent, {
+      isSwitch,
+      isAdd: isSwitch && from > 0 && to > from,
+    });
+  }
+
+  #applyRefreshTime({ refreshTime }: { refreshTime: number }): void {
+    if (!refreshTime || !this.#records.info) return;
+    this.#records.info.refreshTime = refreshTime;
+    this.dispatchEvent(DNTGServiceEvents.ChangedMonsterRefreshTime);
+  }
+}
 
 declare module '@/services/ServiceCenter' {
   interface Services {

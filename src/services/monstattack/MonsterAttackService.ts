@@ -1,10 +1,79 @@
+import { MonsterAttackEventNames } from '@/core/events/MonsterAttackEventNames';
 import { msgGongcheng } from '@/generated/messages';
 import { ServiceBase } from '../ServiceBase';
 import { registerService } from '../ServiceCenter';
 
+type Done = () => void;
+
 /** The monster siege. */
 export class MonsterAttackService extends ServiceBase {
-  readonly siege = this.startRecord(msgGongcheng.CSGongchengQuery);
+  /** Times are 0 where there is none. */
+  readonly siege = this.perLogin(() => ({
+    endTime: 0,
+    /** Names the row of the damage thresholds. */
+    serverLevel: 0,
+    /** The player's damage in this siege, and in his last fight. */
+    hurt: 0,
+    battleHurt: 0,
+    reliveTime: 0,
+    /** The wave, and when the next comes. */
+    round: 0,
+    refreshTime: 0,
+    /** The ticks of the screen, which outlast it. */
+    isAutoFight: false,
+    isAutoRelive: false,
+  }));
+
+  override init(): void {
+    super.init();
+    this.onNotice('SCGongchengEnd', body => {
+      this.siege.endTime = body.endTime;
+      this.dispatchEvent(MonsterAttackEventNames.NotifyGongChengEnd, body);
+    });
+    this.onNotice('SCGongchengNext', body => {
+      Object.assign(this.siege, { round: body.round, refreshTime: body.refreshTime });
+      this.dispatchEvent(MonsterAttackEventNames.NotifyGongChengNest, body);
+    });
+    this.onNotice('SCGongchengStat', body => {
+      this.siege.hurt = body.hurt;
+      this.dispatchEvent(MonsterAttackEventNames.NotifyGongChengStat, body);
+    });
+    this.startQuery(msgGongcheng.CSGongchengQuery, {}, reply => this.#keep(reply));
+  }
+
+  /** The server's level may have risen since the start. */
+  query(): void {
+    this.request(msgGongcheng.CSGongchengQuery, {}, reply => this.#keep(reply));
+  }
+
+  gongChengEnter(onDone: Done, onFailed: Done): void {
+    const onReply = ({ hurt, reliveTime, round, refreshTime }: msgGongcheng.SCGongchengEnter) => {
+      Object.assign(this.siege, { hurt, reliveTime, round, refreshTime });
+      onDone();
+    };
+    this.request(msgGongcheng.CSGongchengEnter, {}, onReply, onFailed, onFailed);
+  }
+
+  relive(onDone: Done, onFailed: Done): void {
+    const onReply = () => {
+      this.siege.reliveTime = 0;
+      onDone();
+    };
+    this.requestOnce(msgGongcheng.CSGongchengRelive, {}, onReply, onFailed);
+  }
+
+  battle(npcUid: number, onDone: (reply: msgGongcheng.SCGongchengBattle) => void, onFailed: Done): void {
+    const onReply = (reply: msgGongcheng.SCGongchengBattle) => {
+      const { hurt, reliveTime } = reply;
+      Object.assign(this.siege, { battleHurt: hurt - this.siege.hurt, hurt, reliveTime });
+      onDone(reply);
+    };
+    this.requestOnce(msgGongcheng.CSGongchengBattle, { npcUid }, onReply, onFailed);
+  }
+
+  #keep({ endTime, serverLevel }: msgGongcheng.SCGongchengQuery): void {
+    Object.assign(this.siege, { endTime, serverLevel });
+  }
 }
 
 declare module '@/services/ServiceCenter' {

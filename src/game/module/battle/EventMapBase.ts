@@ -39,6 +39,8 @@ export abstract class EventMapBase<Args extends object = object> extends FightMa
 
   /** The popup that is up while the player is dead; a screen with one of its own overrides `showDeath` too. */
   protected readonly reviveViewId: number = Boss.BossReviveView;
+  /** Whether ticking the automatic revival ticks the automatic fight too. */
+  protected readonly areTicksTied: boolean = true;
 
   #isHunting = false;
   #isResting = false;
@@ -72,7 +74,7 @@ export abstract class EventMapBase<Args extends object = object> extends FightMa
   override onEnable(): void {
     super.onEnable();
     this.onClick(this.backImage, this.quit);
-    if (this.checkAutoRevive)
+    if (this.checkAutoRevive && this.areTicksTied)
       this.listen(this.checkAutoRevive.node, CustomListEvents.CustomSelectChange, this.#onAutoRevive);
     // The map's waking, the end of a wait and the closing of a popup send no event that all screens share.
     timers.every(this, LOOK_MS, this.#steer);

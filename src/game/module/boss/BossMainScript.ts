@@ -30,12 +30,11 @@ export class BossMainScript extends ViewScriptBase<BossMainArgs> {
   tabs = node(TabsScript);
 
   protected override prepare(): Promise<boolean> {
-    return new Promise(answer =>
-      ServiceCenter.bossService.vipbossQuery(
-        () => answer(true),
-        () => answer(false),
-      ),
-    );
+    const { bossService, sectBossService } = ServiceCenter;
+    return new Promise(answer => {
+      const giveUp = () => answer(false);
+      bossService.vipbossQuery(() => sectBossService.sectbossQuery(() => answer(true), giveUp), giveUp);
+    });
   }
 
   override onEnable(): void {

@@ -10,6 +10,7 @@ const { Boss } = LocationIds;
 const { WorldBoss, MingYuBoss, ShenYuBoss } = BossType;
 const FIRST = { bossType: WorldBoss, bossId: 10000 } as const;
 const MIDWAY = ['boss 1 10000 0', 'boss 1 10100 37', 'boss 3 10000 0', 'times 28 2'];
+const SECT_BOSS_UP = ['event act10601 20', 'sectboss 1 64'];
 
 const rowOf = (kind: BossType) => ServiceCenter.cfgService.bossContainer.getBossInfoById(kind, 10000)!;
 const deadFor = (seconds: number) => () => ({
@@ -35,6 +36,7 @@ export default {
     world: { gm: MIDWAY, args: () => ({ tab: WorldBoss }) },
     mingyu: { as: 'lv30', args: () => ({ tab: MingYuBoss }) },
     shenyu: () => ({ tab: ShenYuBoss }),
+    sect: { gm: SECT_BOSS_UP, args: () => ({ tab: BossType.SectBoss }) },
   },
   [Boss.BossShenyuMainView]: {
     lingxiao: { gm: MIDWAY, args: () => ({ id: 1 }) },
@@ -52,6 +54,17 @@ export default {
     lingxiao: fieldOf(ShenYuBoss, 10600, 'time +2d'),
     shenjing: fieldOf(ShenYuBoss, 20200, 'time +21d'),
     refusedDead: { gm: MIDWAY, args: () => FIRST },
+  },
+  [Boss.SectBossMapUIView]: {
+    up: { as: 'lv30', gm: SECT_BOSS_UP, args: () => ({ bossId: 1, actId: 10601 }) },
+    refusedUnknown: () => ({ bossId: 9, actId: 10601 }),
+  },
+  [Boss.SectBossHurtRankView]: {
+    midway: { gm: SECT_BOSS_UP, args: () => ({ bossId: 1 }) },
+    empty: () => ({ bossId: 2 }),
+  },
+  [Boss.SectBossRewardView]: {
+    fallen: { gm: [...SECT_BOSS_UP, 'sectboss 1 0'], args: () => ({ label: '领取奖励' }) },
   },
   [Boss.WorldBossReviveView]: {
     world: () => ({ bossType: WorldBoss }),

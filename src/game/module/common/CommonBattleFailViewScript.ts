@@ -19,10 +19,10 @@ declare module '@/game/view/ViewArgs' {
   }
 }
 
-const SECONDS = 3;
-
 /** A lost battle, with four ways to grow stronger. */
-export class CommonBattleFailViewScript extends ViewScriptBase<BattleFailArgs> {
+export class CommonBattleFailViewScript<
+  Args extends BattleFailArgs = BattleFailArgs,
+> extends ViewScriptBase<Args> {
   boxMain = node(Node);
   button1 = node(Node);
   button2 = node(Node);
@@ -30,6 +30,8 @@ export class CommonBattleFailViewScript extends ViewScriptBase<BattleFailArgs> {
   button4 = node(Node);
   buttonQueding = node(Node);
   label = node(Label);
+
+  protected readonly usualSeconds: number = 3;
 
   override onAwake(): void {
     const { Forge, Partner, Pet } = LocationIds;
@@ -43,7 +45,7 @@ export class CommonBattleFailViewScript extends ViewScriptBase<BattleFailArgs> {
   override onEnable(): void {
     TweenUtil.viewPop(this.boxMain);
     countDown(this, {
-      from: this.args.second || SECONDS,
+      from: this.args.second || this.usualSeconds,
       show: seconds => {
         this.label.text = `${LANG('common.queding')}(${seconds})`;
       },

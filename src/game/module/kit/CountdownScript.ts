@@ -20,6 +20,9 @@ export function daysAndClock(seconds: number): string {
   return (days > 0 ? `${days}${LANG('time.tian')} ` : '') + DateUtil.formartSec(seconds % DAY_SECONDS);
 }
 
+export const minutesAndSeconds = (seconds: number) =>
+  DateUtil.formartSec(seconds, DateUtil.DATE_PATTERN_NNSS);
+
 /** Stands on a label and counts down to a time of the server's clock, until it is stopped or disabled. */
 export class CountdownScript extends Script {
   declare node: Label;

@@ -1,0 +1,82 @@
+import type { CropsBossDefine } from '@/config/rows/boss';
+import { LocationIds } from '@/core/const/LocationIds';
+import { ActivityServiceEvents } from '@/core/events/ActivityServiceEvents';
+import type { DrawerSize } from '@/core/events/BossServiceEvents';
+import { SectBossServiceEvents } from '@/core/events/SectBossServiceEvents';
+import { Tips } from '@/core/Tips';
+import { LANG } from '@/core/text/LANG';
+import { DateUtil } from '@/core/util/DateUtil';
+import { Button, Image, Label, Node, node } from '@/engine';
+import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
+import { CommonViewUtil } from '@/game/view/CommonViewUtil';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { MaterialListScript } from '../material/MaterialListScript';
+import { DrawerItemBase } from './DrawerItemBase';
+
+const { Battle, Boss } = LocationIds;
+const { SectBossChangeEvent, SectbossDeadEvent, SectbossSectChangeEvent } = SectBossServiceEvents;
+
+/** A sect boss with its hours; the way in and its drops are in the drawer. */
+export class SectBossItemScript extends DrawerItemBase<CropsBossDefine> {
+  imageIcon = node(Image);
+  labelName = node(Label);
+  labelTime = node(Label);
+  bar = node(CustomProgressBar);
+  labelHp = node(Label);
+  labelJoin = node(Label);
+  drops = node(MaterialListScript);
+  btnJoin = node(Button);
+  labelRank = node(Node);
+
+  override onEnable(): void {
+    const { activityService, sectBossService } = ServiceCenter;
+    this.onClick(this.btnJoin, this.#join);
+    this.onClick(this.labelRank, () =>
+      LocationUtil.shared.showLocationView(Boss.SectBossHurtRankView, { bossId: this.data.cfgData.id }),
+    );
+    this.listen(activityService, ActivityServiceEvents.ActivityInfoRefreshEvent, this.#drawState);
+    for (const event of [SectBossChangeEvent, SectbossSectChangeEvent, SectbossDeadEvent])
+      this.listen(sectBossService, event, this.#drawState);
+  }
+
+  override updateItem(): void {
+    this.imageIcon.skin = this.data.iconPath;
+    this.labelName.text = this.data.name;
+    this.drops.updateReward(this.data.cfgData.show);
+    this.#drawState();
+  }
+
+  protected askForRoom(room: DrawerSize): void {
+    ServiceCenter.sectBossService.dispatchEvent(SectBossServiceEvents.ChangSectBossItemSize, room);
+  }
+
+  #drawState(): void {
+    const { activityService, sectBossService, sectService } = ServiceCenter;
+    const { id, actid } = this.data.cfgData;
+    const info = sectBossService.getSectBossInfo();
+    const run = activityService.getActivityDataByActId(actid);
+    const isOn = activityService.activityIsOpenByActId(actid) && Boolean(sectService.getUserSectInfo().sect);
+    const life = isOn ? info.lifeOf(id) : 1;
+    const hours = run ? [run.openTime, run.endTime] : [];
+    this.labelTime.text = hours.map(time => DateUtil.formatDate(time, DateUtil.DATE_PATTERN_HHNN)).join('-');
+    this.bar.value = life;
+    this.labelHp.text = `${Math.ceil(100 * life)}%`;
+    this.labelJoin.text = LANG(
+      'boss.sectbossnumberdes',
+      (isOn && info.getSectInfoByBossId(id)?.joinNum) || 0,
+    );
+    this.btnJoin.grey = this.btnJoin.disabled = !isOn || life <= 0;
+  }
+
+  #join(): void {
+    const locations = LocationUtil.shared;
+    const { id: bossId, actid: actId } = this.data.cfgData;
+    if (!ServiceCenter.sectService.getUserSectInfo().sect) {
+      Tips.shared.showTips(LANG('sect.sectdes1'));
+    } else if (CommonViewUtil.isCanEnterBattle()) {
+      for (const id of [Battle.CoreBattleUI, Boss.BossMainView]) locations.removeLocationView(id);
+      locations.switchMapUI(Boss.SectBossMapUIView, { bossId, actId });
+    }
+  }
+}

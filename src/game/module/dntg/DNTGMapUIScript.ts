@@ -1,0 +1,243 @@
+import { GameConst } from '@/core/const/GameConst';
+import { HAVOC_RULE, PEACEFUL_FLOOR, spiritStacks } from '@/core/const/havoc';
+import { LocationIds } from '@/core/const/LocationIds';
+import { onLacquer } from '@/core/const/palette';
+import { RankType } from '@/core/const/social';
+import { DNTGServiceEvents } from '@/core/events/DNTGServiceEvents';
+import { MapEventNames } from '@/core/events/MapEventNames';
+import { Tips } from '@/core/Tips';
+import { LANG } from '@/core/text/LANG';
+import { DateUtil } from '@/core/util/DateUtil';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
+import { Label, Node, node, timers } from '@/engine';
+import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
+import { CommonViewUtil } from '@/game/view/CommonViewUtil';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { mainScreen } from '@/game/view/neighbours';
+import type { msgRank, msgTiangong } from '@/generated/messages';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { windows } from '@/services/windows';
+import { type Death, EventMapBase } from '../battle/EventMapBase';
+import type { Ask } from '../battle/FightMapBase';
+import { askPlayer } from '../kit/askPlayer';
+import { CountdownScript, minutesAndSeconds } from '../kit/CountdownScript';
+import { floorRow, numeralOf, ownFloor } from './floors';
+import { pickRival } from './pickRival';
+
+declare module '@/game/view/ViewArgs' {
+  interface ViewArgs {
+    [LocationIds.DaNaoTianGong.DNTGMapUIView]: { actId: number };
+  }
+}
+
+const { Battle, DaNaoTianGong: Havoc, MainCity } = LocationIds;
+const RISE_SECONDS = 5;
+const RETRY_MS = 2000;
+
+/** The floors of the havoc in heaven. It follows the player's record from floor to floor. */
+export class DNTGMapUIScript extends EventMapBase<{ actId: number }> {
+  labelNumDay = node(Label);
+  imageBar = node(CustomProgressBar);
+  labelScoreBar = node(Label);
+  labelRankInfos: Label[] = [];
+  labelScores: Label[] = [];
+  labelUserScore = node(Label);
+  labelSubTime = node(CountdownScript);
+  labelMonsterTips = node(Label);
+  imageSkillIcon = node(Node);
+  imageSkillDes = node(Node);
+  labelSkillDes = node(Label);
+  imageReward = node(Node);
+  labelRule = node(Node);
+
+  protected override readonly reviveViewId = Havoc.DNTGReviveView;
+  protected override readonly areTicksTied = false;
+
+  /** The floor whose map is shown. */
+  #floor = 0;
+  #isSwitching = false;
+  #hasResult = false;
+
+  protected override async prepare(): Promise<boolean> {
+    const { dntgService } = ServiceCenter;
+    await new Promise<void>(done => dntgService.tiangongQuery(done, done));
+    this.#floor = ownFloor();
+    const hasEntered =
+      this.#floor > 0 &&
+      (await new Promise(answer =>
+        dntgService.tiangongEnter(
+          this.#floor,
+          () => answer(true),
+          () => answer(false),
+        ),
+      ));
+    if (!hasEntered || this.destroyed) return false;
+    LocationUtil.shared.removeLocationView(Battle.CoreBattleUI);
+    this.openMap(floorRow(this.#floor).map!);
+    return true;
+  }
+
+  override onEnable(): void {
+    const { dntgService, mapService } = ServiceCenter;
+    this.listen(dntgService, DNTGServiceEvents.ChangedTianGongInfoEvent, this.proceed);
+    this.listen(dntgService, DNTGServiceEvents.TingongScoreChangeEvent, this.#askRanks);
+    this.listen(dntgService, DNTGServiceEvents.NoticyTiangongResultEvent, () => {
+      this.#hasResult = true;
+      this.proceed();
+    });
+    this.listen(dntgService, DNTGServiceEvents.DaNaoTianGongNpcClick, ({ data }) =>
+      this.#fight((...handlers) => dntgService.tiangongBattle(Number(data.uid), ...handlers)),
+    );
+    this.listen(mapService, MapEventNames.SceneClickPlayer, ({ data }) => {
+      if (this.#floor === PEACEFUL_FLOOR) Tips.shared.showTips(LANG('dntg.pktips'));
+      else this.#fight((...handlers) => dntgService.tiangongFight(data.uid, ...handlers));
+    });
+    this.onClick(this.imageSkillIcon, () => {
+      this.imageSkillDes.visible = !this.imageSkillDes.visible;
+    });
+    this.onClick(this.imageReward, () => LocationUtil.shared.showLocationView(Havoc.DNTGRewardView));
+    this.onClick(this.labelRule, () => CommonViewUtil.showRuleTipsView(HAVOC_RULE));
+    timers.every(this, DateUtil.TimeSecond, this.#drawGuardsWait);
+    this.#askRanks();
+    super.onEnable();
+  }
+
+  override onDisable(): void {
+    super.onDisable();
+    LocationUtil.shared.removeLocationView(Havoc.DNTGRiseRewardView);
+  }
+
+  protected refresh(): void {
+    const info = ServiceCenter.dntgService.getTiangongInfo();
+    if (!info) return;
+    const { promotion } = floorRow(info.tiangongId);
+    const stacks = spiritStacks(info.beKilledNum);
+    const activity = ServiceCenter.activityService.getActivityDataByActId(this.args.actId);
+    this.labelNumDay.text = LANG('tiangong.daydes', numeralOf(info.tiangongId));
+    this.imageBar.value = promotion ? Math.min(1, info.score / promotion) : 1;
+    this.labelScoreBar.text = promotion ? `${info.score}/${promotion}` : LANG('common.maxlevel');
+    this.labelUserScore.text = LANG('jzlx.mayscore', info.allScore);
+    this.imageSkillIcon.visible = stacks > 0;
+    this.labelSkillDes.text = LANG(
+      'tiangong.buff',
+      Math.round(100 * GameConst.tiangong_pk_buff.att * stacks),
+    );
+    this.labelSubTime.until(activity?.endTime ?? 0, { format: minutesAndSeconds });
+    this.#drawGuardsWait();
+    if (info.tiangongId !== this.#floor && !this.isEngaged && !this.#isSwitching)
+      this.#switchFloor(info.tiangongId);
+  }
+
+  protected override mayHunt(): boolean {
+    return this.#isSettled && !windows.isOpenOrLoading(Havoc.DNTGRiseRewardView);
+  }
+
+  /** A guard is always preferred to a player. */
+  protected override hunt(): void {
+    const map = mainScreen()?.mapScene;
+    if (this.freeNpcs.length > 0) {
+      this.huntNearest(this.freeNpcs);
+    } else if (map && this.#floor !== PEACEFUL_FLOOR) {
+      const rival = pickRival(map.getAllPlayers().filter(player => player !== map.getMainPlayer()));
+      if (rival) map.simulateClickElement(rival);
+    }
+  }
+
+  protected override death(): Death | undefined {
+    const { dntgService } = ServiceCenter;
+    const info = dntgService.getTiangongInfo();
+    if (!info?.reliveTime) return undefined;
+    return {
+      name: info.killerName,
+      reviveTime: info.reliveTime,
+      costMaterial: GameConst.tiangong_revive_cost,
+      revive: (...handlers) => dntgService.tiangongRelive(true, ...handlers),
+    };
+  }
+
+  protected override showDeath(): void {
+    LocationUtil.shared.showLocationView(Havoc.DNTGReviveView, { cb: this.whileEnabled(() => this.rest()) });
+  }
+
+  protected override ending(): (() => void) | undefined {
+    return this.#hasResult || ownFloor() === 0 ? () => this.goBack() : undefined;
+  }
+
+  protected goBack(): void {
+    const locations = LocationUtil.shared;
+    locations.switchMapUI(MainCity.MainCityMapView, undefined, () => {
+      if (this.#hasResult) locations.showLocationView(Havoc.DNTGResultView);
+    });
+  }
+
+  get #isSettled(): boolean {
+    return ownFloor() === this.#floor && !LocationUtil.shared.busy;
+  }
+
+  #switchFloor(floor: number): void {
+    const { dntgService } = ServiceCenter;
+    const arrive = () => {
+      const isRise = floor > this.#floor && dntgService.getTiangongInfo()?.isFirstEnter;
+      if (this.isEngaged) return;
+      this.#floor = floor;
+      this.openMap(floorRow(floor).map!);
+      if (isRise)
+        LocationUtil.shared.showLocationView(Havoc.DNTGRiseRewardView, {
+          second: RISE_SECONDS,
+          cb: this.whileEnabled(() => this.rest()),
+        });
+    };
+    this.#isSwitching = true;
+    dntgService.tiangongEnter(
+      floor,
+      this.whileEnabled(() => {
+        arrive();
+        this.#endSwitch();
+      }),
+      this.whileEnabled(() => timers.once(this, RETRY_MS, this.#endSwitch)),
+    );
+  }
+
+  #endSwitch(): void {
+    this.#isSwitching = false;
+    this.proceed();
+  }
+
+  #fight(ask: Ask<msgTiangong.SCTiangongBattle | msgTiangong.SCTiangongFight>): void {
+    if (ownFloor() !== this.#floor) return;
+    this.engage(ask, ({ battle, awards }) => ({
+      battle,
+      onOver: isWon => isWon && Tips.shared.showMaterials(awards),
+    }));
+  }
+
+  #drawGuardsWait(): void {
+    const left = (ServiceCenter.dntgService.getTiangongInfo()?.refreshTime ?? 0) - ServerTimeUtil.now();
+    this.labelMonsterTips.visible = left > 0;
+    this.labelMonsterTips.text = Math.ceil(left / DateUtil.TimeSecond) + LANG('dntg.timedec');
+  }
+
+  #askRanks(): void {
+    ServiceCenter.rankService.queryRank(
+      RankType.Tiangong,
+      1,
+      this.labelRankInfos.length,
+      this.whileEnabled(this.#drawRanks),
+    );
+  }
+
+  #drawRanks({ ranks }: msgRank.SCRankLeaderboard): void {
+    this.labelRankInfos.forEach((line, place) => {
+      const entry: msgRank.Rank | undefined = ranks[place];
+      const score = this.labelScores[place];
+      const isOwn = entry?.uid === ServiceCenter.playerService.userInfo.uid;
+      line.color = isOwn ? onLacquer.good : onLacquer.text;
+      score.color = isOwn ? onLacquer.good : onLacquer.accent;
+      score.text = entry?.score ?? '';
+      if (!entry) line.text = LANG('common.wzxwyd');
+      askPlayer(line, entry?.uid, { nick: true }, ({ nick }) => {
+        line.text = `${entry.rank}.${nick}`;
+      });
+    });
+  }
+}

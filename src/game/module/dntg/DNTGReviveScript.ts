@@ -1,0 +1,70 @@
+import { GameConst } from '@/core/const/GameConst';
+import { LocationIds } from '@/core/const/LocationIds';
+import { LANG } from '@/core/text/LANG';
+import { DateUtil } from '@/core/util/DateUtil';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
+import { Digits, escapeMarkup, Label, Node, node, RichText, timers } from '@/engine';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { checkAndPay } from '@/game/view/shortage';
+import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { ServiceCenter } from '@/services/ServiceCenter';
+
+export interface HavocReviveArgs {
+  /** Runs when the popup closes, by whatever means. */
+  cb?: () => void;
+}
+
+declare module '@/game/view/ViewArgs' {
+  interface ViewArgs {
+    [LocationIds.DaNaoTianGong.DNTGReviveView]: HavocReviveArgs;
+  }
+}
+
+const TICK_MS = 250;
+
+/** Up while the player is dead on a floor: he pays to stay, or risks a floor. The screen closes it when he lives. */
+export class DNTGReviveScript extends ViewScriptBase<HavocReviveArgs> {
+  htmlKillDes = node(RichText);
+  fontTime = node(Digits);
+  imageReviveBtn0 = node(Node);
+  imageReviveBtn = node(Node);
+  labelCostNum = node(Label);
+
+  override onEnable(): void {
+    const { dntgService } = ServiceCenter;
+    const cost = GameConst.tiangong_revive_cost;
+    this.htmlKillDes.text = LANG(
+      'boss.bossrevivedes',
+      escapeMarkup(dntgService.getTiangongInfo()?.killerName ?? ''),
+    );
+    this.labelCostNum.text = cost.n;
+    this.onClick(this.imageReviveBtn0, () => dntgService.tiangongRelive(false));
+    this.onClick(this.imageReviveBtn, () =>
+      checkAndPay(
+        cost,
+        this.whileEnabled(() => dntgService.tiangongRelive(true)),
+      ),
+    );
+    this.#drawTime();
+    timers.every(this, TICK_MS, this.#tick);
+  }
+
+  override onDisable(): void {
+    this.args.cb?.();
+  }
+
+  get #msLeft(): number {
+    return (ServiceCenter.dntgService.getTiangongInfo()?.reliveTime ?? 0) - ServerTimeUtil.now();
+  }
+
+  #drawTime(): void {
+    this.fontTime.value = Math.max(0, Math.trunc(this.#msLeft / DateUtil.TimeSecond));
+  }
+
+  #tick(): void {
+    this.#drawTime();
+    if (this.#msLeft > 0) return;
+    LocationUtil.shared.removeLocationView(LocationIds.Common.PropLackView);
+    this.close();
+  }
+}

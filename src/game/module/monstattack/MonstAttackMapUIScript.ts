@@ -1,0 +1,218 @@
+import { GameConst } from '@/core/const/GameConst';
+import { LocationIds } from '@/core/const/LocationIds';
+import { onLacquer, tinted } from '@/core/const/palette';
+import { SIEGE_MAP, siegeFury } from '@/core/const/siege';
+import { RankType } from '@/core/const/social';
+import { CustomListEvents } from '@/core/events/CustomListEvents';
+import type { NpcClick } from '@/core/events/MapEventNames';
+import { MonsterAttackEventNames, type SiegeResult } from '@/core/events/MonsterAttackEventNames';
+import { Tips } from '@/core/Tips';
+import { LANG } from '@/core/text/LANG';
+import { DateUtil } from '@/core/util/DateUtil';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
+import { Digits, Label, Node, node, RichText, timers } from '@/engine';
+import { followUp } from '@/game/view/followUp';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { checkAndPay } from '@/game/view/shortage';
+import { TweenUtil } from '@/game/view/TweenUtil';
+import type { msgGongcheng, msgRank } from '@/generated/messages';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { type Death, EventMapBase } from '../battle/EventMapBase';
+import { askPlayer } from '../kit/askPlayer';
+import { minutesAndSeconds } from '../kit/CountdownScript';
+
+const { Battle, Common, MainCity, MonsterAttack, Tower } = LocationIds;
+const TICK_MS = 250;
+const BANNER_MS = 2000;
+const LAST_SECONDS = 60;
+const RESULT_SECONDS = 20;
+/** How long after the end the screen waits for the result. */
+const RESULT_WAIT_MS = 2500;
+
+const siege = () => ServiceCenter.monsterAttackService.siege;
+const secondsUntil = (time: number) =>
+  Math.max(0, Math.trunc((time - ServerTimeUtil.now()) / DateUtil.TimeSecond));
+
+/** The field of the monster siege. */
+export class MonstAttackMapUIScript extends EventMapBase {
+  boxCneterTopLabels = node(Node);
+  labLastTime = node(Label);
+  fontClipLastTime = node(Digits);
+  labMonsterRound = node(Label);
+  labHurt = node(Label);
+  labGrow = node(Label);
+  htmlDiv = node(RichText);
+  arrayLabRank: Label[] = [];
+  btnRank = node(Node);
+  boxCenterRound = node(Node);
+  fontClipRoundEffect = node(Digits);
+  boxRelive = node(Node);
+  btnRelive = node(Node);
+  labReliveTime = node(Label);
+
+  protected override readonly areTicksTied = false;
+
+  #result: SiegeResult | undefined;
+  #leaveTime: number | undefined;
+
+  protected override async prepare(): Promise<boolean> {
+    const { monsterAttackService } = ServiceCenter;
+    monsterAttackService.query();
+    const hasEntered = await new Promise(answer =>
+      monsterAttackService.gongChengEnter(
+        () => answer(true),
+        () => answer(false),
+      ),
+    );
+    if (!hasEntered || this.destroyed) return false;
+    LocationUtil.shared.removeLocationView(Battle.CoreBattleUI);
+    this.openMap(SIEGE_MAP);
+    return true;
+  }
+
+  override onEnable(): void {
+    const { monsterAttackService: service } = ServiceCenter;
+    this.listen(service, MonsterAttackEventNames.GongChangeNpcClick, ({ data }) => this.#fight(data));
+    this.listen(service, MonsterAttackEventNames.NotifyGongChengEnd, this.proceed);
+    this.listen(service, MonsterAttackEventNames.NotifyGongChengNest, this.#announceWave);
+    this.listen(service, MonsterAttackEventNames.NotifyGongChengStat, ({ data }) => {
+      this.#result = data;
+      this.proceed();
+    });
+    for (const [tick, choice] of [
+      [this.checkAutoFight!, 'isAutoFight'],
+      [this.checkAutoRevive!, 'isAutoRelive'],
+    ] as const) {
+      tick.selected = siege()[choice];
+      this.listen(tick.node, CustomListEvents.CustomSelectChange, () => {
+        siege()[choice] = tick.selected;
+      });
+    }
+    this.onClick(this.btnRank, () =>
+      LocationUtil.shared.showLocationView(Tower.TongTianTowerRankView, { rankId: RankType.Gongcheng }),
+    );
+    this.onClick(this.btnRelive, () =>
+      checkAndPay(
+        GameConst.gongcheng_revive_cost,
+        this.whileEnabled(() => this.isDead && this.revive()),
+      ),
+    );
+    timers.every(this, TICK_MS, this.#drawTimes);
+    super.onEnable();
+  }
+
+  protected refresh(): void {
+    const { cfgService, rankService } = ServiceCenter;
+    const { hurt, serverLevel, round } = siege();
+    const rows = cfgService.copyContainer.gongchengLevelMap.values();
+    const { buff } = (rows.findLast(row => row.cfgData.id <= serverLevel) ?? rows[0]).cfgData;
+    const top = buff.at(-1)!;
+    this.labHurt.text = hurt;
+    this.labGrow.text = `${LANG('att')}+${siegeFury(buff, hurt)}%`;
+    this.htmlDiv.text =
+      hurt >= top ? tinted(LANG('gongcheng.shanghai2'), onLacquer.good) : LANG('gongcheng.shanghai1', top);
+    this.labMonsterRound.text = LANG('gongcheng.round', round);
+    this.#drawTimes();
+    if (!this.isEngaged)
+      rankService.queryRank(
+        RankType.Gongcheng,
+        1,
+        this.arrayLabRank.length,
+        this.whileEnabled(this.#drawRanks),
+      );
+  }
+
+  protected override mayHunt(): boolean {
+    return ServerTimeUtil.after(siege().endTime);
+  }
+
+  protected override death(): Death | undefined {
+    const { reliveTime } = siege();
+    if (!reliveTime) return undefined;
+    return {
+      name: '',
+      reviveTime: reliveTime,
+      costMaterial: GameConst.gongcheng_revive_cost,
+      revive: (...handlers) => ServiceCenter.monsterAttackService.relive(...handlers),
+    };
+  }
+
+  /** Here it is a box of the screen, which follows the clock. */
+  protected override showDeath(): void {
+    this.#drawTimes();
+  }
+
+  protected override ending(): (() => void) | undefined {
+    const result = this.#result;
+    if (result) return () => this.#showResult(result);
+    this.#leaveTime = this.mayHunt() ? undefined : (this.#leaveTime ?? ServerTimeUtil.now() + RESULT_WAIT_MS);
+    return this.#leaveTime && ServerTimeUtil.before(this.#leaveTime) ? () => this.goBack() : undefined;
+  }
+
+  protected goBack(): void {
+    LocationUtil.shared.switchMapUI(MainCity.MainCityMapView);
+  }
+
+  #drawTimes(): void {
+    const seconds = secondsUntil(siege().endTime);
+    this.boxCneterTopLabels.visible = seconds > LAST_SECONDS;
+    this.labLastTime.text = minutesAndSeconds(seconds);
+    this.fontClipLastTime.visible = seconds <= LAST_SECONDS;
+    this.fontClipLastTime.value = Math.min(seconds, LAST_SECONDS);
+    this.boxRelive.visible = this.isDead && !this.isEngaged;
+    this.labReliveTime.text = secondsUntil(siege().reliveTime) + LANG('time.miao');
+  }
+
+  #drawRanks({ ranks }: msgRank.SCRankLeaderboard): void {
+    this.arrayLabRank.forEach((line, index) => {
+      const write = ({ nick }: { nick: string }) => {
+        line.text = `${index + 1}.${nick}`;
+      };
+      if (!ranks[index]) write({ nick: LANG('common.wzxwyd') });
+      askPlayer(line, ranks[index]?.uid, { nick: true }, write);
+    });
+  }
+
+  #announceWave(): void {
+    this.fontClipRoundEffect.value = siege().round;
+    this.boxCenterRound.visible = true;
+    TweenUtil.viewPop(this.boxCenterRound);
+    timers.once(this, BANNER_MS, this.#hideBanner);
+    this.refresh();
+  }
+
+  #hideBanner(): void {
+    this.boxCenterRound.visible = false;
+  }
+
+  #fight({ heroId, uid }: NpcClick): void {
+    const { cfgService, monsterAttackService } = ServiceCenter;
+    const name = cfgService.materialContainer.getHeroDefine(heroId)?.cfgData.name ?? '';
+    this.engage<msgGongcheng.SCGongchengBattle>(
+      (...handlers) => monsterAttackService.battle(Number(uid), ...handlers),
+      ({ battle, awards }) => ({
+        battle,
+        awards,
+        showLoss: finish =>
+          LocationUtil.shared.showLocationView(MonsterAttack.MonsterAttackBattleFailView, {
+            des: LANG('gongcheng.failDes', name, siege().battleHurt),
+            money: awards[0]?.n ?? 0,
+            cb: followUp(this, MonsterAttack.MonsterAttackBattleFailView, finish),
+          }),
+        onOver: isWon => {
+          if (isWon) Tips.shared.showMaterials(awards);
+          if (!this.mayHunt()) this.checkAutoFight!.selected = false;
+        },
+      }),
+    );
+  }
+
+  #showResult({ rank, awards }: SiegeResult): void {
+    LocationUtil.shared.showLocationView(Common.CommonActivityResultView, {
+      des: LANG('gongcheng.activityEnd', siege().hurt, rank),
+      awards,
+      time: RESULT_SECONDS,
+      cb: followUp(this, Common.CommonActivityResultView, () => this.goBack()),
+    });
+  }
+}

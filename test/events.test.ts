@@ -1,0 +1,254 @@
+/** The timed events on their fields, played by taps: havoc in heaven, the monster siege and the sect boss. */
+import { describe, expect, test } from 'vitest';
+import { BossType } from '@/core/const/boss';
+import { MaterialType, ResourceId } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import { TabsScript } from '@/game/module/kit/TabsScript';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { mainScreen } from '@/game/view/neighbours';
+import { msgGongcheng, msgSectboss, msgTiangong } from '@/generated/messages';
+import { ResultCode } from '@/net/ResultCode';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { type Play, play } from './support/play';
+import { opening, until } from './support/waiting';
+
+const {
+  Battle,
+  Boss,
+  Common,
+  Core,
+  DaNaoTianGong: Havoc,
+  MainCity,
+  Market,
+  MonsterAttack: Siege,
+} = LocationIds;
+const CITY = MainCity.MainCityMapView;
+const INGOTS = { t: MaterialType.Resource, id: ResourceId.Gold };
+const DEVOTE = { t: MaterialType.Resource, id: ResourceId.SectDevote };
+const LONG = { timeout: 120_000 };
+const FRAME_MS = 100;
+
+const EVENTS = {
+  havoc: {
+    actId: 10301,
+    screen: Havoc.DNTGMapUIView,
+    battle: msgTiangong.CSTiangongBattle,
+    async enter(game: Play) {
+      ServiceCenter.dntgService.enter(10301);
+      await game.settle();
+    },
+  },
+  siege: {
+    actId: 10201,
+    screen: Siege.MonsterAttackMapUIView,
+    battle: msgGongcheng.CSGongchengBattle,
+    enter: (game: Play) => game.open(Siege.MonsterAttackMapUIView),
+  },
+  sectBoss: {
+    actId: 10601,
+    screen: Boss.SectBossMapUIView,
+    battle: msgSectboss.CSSectbossBattle,
+    async enter(game: Play) {
+      await game.open(Boss.BossMainView, { tab: BossType.SectBoss });
+      await game.pass(1500, FRAME_MS);
+      await game.tap('SectBossItem#0/btnJoin');
+    },
+  },
+};
+type Name = keyof typeof EVENTS;
+
+async function onTheField(name: Name, inStory = false): Promise<Play> {
+  const game = await play('lv30', { mainScreen: true, inStory });
+  await game.gm('activity', EVENTS[name].actId, 1);
+  await EVENTS[name].enter(game);
+  await opening(game, EVENTS[name].screen);
+  await until(game, () => mainScreen()?.mapScene?.isWakeUp());
+  return game;
+}
+
+/** Leaves the player in his first fight, or after it with the hunt switched off. */
+async function afterABlow(name: Name, moment: 'fighting' | 'idle', inStory = false): Promise<Play> {
+  const game = await onTheField(name, inStory);
+  if (name !== 'sectBoss') await game.tap('checkAutoFight');
+  await opening(game, Battle.BattleMain);
+  if (moment === 'idle') {
+    await until(game, () => !game.isOpen(Battle.CoreBattleUI));
+    await game.tap('checkAutoFight');
+    await game.pass(1000, FRAME_MS);
+  }
+  return game;
+}
+
+async function backInTheCity(game: Play, ...windows: number[]): Promise<void> {
+  await opening(game, CITY);
+  await game.pass(1000, FRAME_MS);
+  const ours = [
+    ...Object.values(Havoc),
+    ...Object.values(Siege),
+    ...Object.values(Boss),
+    Market.MarketMainView,
+    Battle.BattleMain,
+  ];
+  const errors = game.errors.filter(line => !line.endsWith(` ${ResultCode.Maintenance}`));
+  expect([ours.filter(game.isOpen), errors]).toEqual([windows, []]);
+}
+
+describe.each([
+  ['idle', false],
+  ['fighting', true],
+] as const)('the end, for a player who is %s', LONG, (moment, inStory) => {
+  test('of the havoc shows the result in the city, and pays once', async () => {
+    const game = await afterABlow('havoc', moment, inStory);
+    const ingots = game.owned(INGOTS);
+    await game.gm('activity', 10301, 0);
+    expect(game.isOpen(Havoc.DNTGMapUIView)).toBe(moment === 'fighting');
+    await backInTheCity(game, Havoc.DNTGResultView);
+    expect([game.read('labelRank')[0], game.read('labelScore'), game.owned(INGOTS) - ingots]).toEqual([
+      '1',
+      ['40'],
+      200,
+    ]);
+  });
+
+  test('of the siege shows the result, pays once and leads to the city', async () => {
+    const game = await afterABlow('siege', moment, inStory);
+    const ingots = game.owned(INGOTS);
+    await game.gm('activity', 10201, 0);
+    await game.pass(500, FRAME_MS);
+    expect(game.isOpen(Common.CommonActivityResultView)).toBe(moment === 'idle');
+    await opening(game, Common.CommonActivityResultView);
+    await game.tap('btnRewards');
+    await backInTheCity(game);
+    expect([game.owned(INGOTS) - ingots, game.sent(EVENTS.siege.battle).length]).toEqual([200, 1]);
+  });
+
+  test("of a sect boss's life pays once and leads to its tab", async () => {
+    const game = await afterABlow('sectBoss', moment, inStory);
+    const devote = game.owned(DEVOTE);
+    await game.gm('sectboss', 1, 0);
+    await opening(game, Boss.SectBossRewardView);
+    await backInTheCity(game, Boss.BossMainView);
+    expect([game.owned(DEVOTE) - devote, game.find('tabs')!.getComponent(TabsScript)!.index]).toEqual([
+      150,
+      BossType.SectBoss,
+    ]);
+    expect([game.read('SectBossItem#0/labelHp'), game.find('SectBossItem#0/btnJoin')?.disabled]).toEqual([
+      ['0%'],
+      true,
+    ]);
+  });
+
+  test("of a sect boss's time leads to its tab", async () => {
+    const game = await afterABlow('sectBoss', moment, inStory);
+    await game.gm('activity', 10601, 0);
+    await until(game, () => game.tips().includes('活动已结束'));
+    await backInTheCity(game, Boss.BossMainView);
+    expect(game.read('SectBossItem#0/labelHp')).toEqual(['100%']);
+  });
+});
+
+describe.each(Object.keys(EVENTS) as Name[])('%s', LONG, name => {
+  test.each(['idle', 'fighting'] as const)('a kick takes a player who is %s to the city', async moment => {
+    const game = await afterABlow(name, moment);
+    await game.gm('kick');
+    if (moment === 'idle') {
+      await opening(game, Core.AlertView);
+      await game.pass(1000, FRAME_MS);
+      await game.tap('确定');
+    }
+    await backInTheCity(game, ...(name === 'sectBoss' && moment === 'fighting' ? [Boss.BossMainView] : []));
+  });
+});
+
+describe('havoc', LONG, () => {
+  test('two guards lead a floor up, where the hunt goes on after the reward', async () => {
+    const game = await afterABlow('havoc', 'fighting');
+    await opening(game, Havoc.DNTGRiseRewardView);
+    expect([game.read('labelNumDay'), game.read('labelScoreBar'), game.read('labelUserScore')]).toEqual([
+      ['天宫二重天'],
+      ['0/80'],
+      ['我的积分：80'],
+    ]);
+    expect(game.read('rankScore0')).toEqual(['80']);
+    await until(game, () => game.sent(EVENTS.havoc.battle).length === 3);
+    expect([game.isOpen(Havoc.DNTGRiseRewardView), game.errors]).toEqual([false, []]);
+  });
+
+  test('a player is attacked only above the first floor; a refused revival leaves the popup', async () => {
+    const game = await onTheField('havoc');
+    const tapRival = async () => {
+      await until(game, () => !LocationUtil.shared.busy && mainScreen()?.mapScene?.isWakeUp());
+      const map = mainScreen()!.mapScene!;
+      map.simulateClickElement(map.getAllPlayers().find(player => player !== map.getMainPlayer())!);
+      await game.settle();
+    };
+    await tapRival();
+    expect([game.tips().at(-1), game.sent(msgTiangong.CSTiangongFight)]).toEqual(['本层不能PK', []]);
+
+    await game.gm('tiangong', 3, 0, 600);
+    await opening(game, Havoc.DNTGReviveView);
+    const ingots = game.owned(INGOTS);
+    game.world.switches.refuse[msgTiangong.CSTiangongRelive.command] = ResultCode.Maintenance;
+    await game.tap('原地复活');
+    await game.pass(1000, FRAME_MS);
+    expect(game.isOpen(Havoc.DNTGReviveView)).toBe(true);
+    game.world.switches.refuse = {};
+    await game.doubleTap('原地复活');
+    await game.pass(1000, FRAME_MS);
+    expect([game.isOpen(Havoc.DNTGReviveView), ingots - game.owned(INGOTS)]).toEqual([false, 10]);
+
+    await game.tap('imageReward');
+    expect(game.read('DNTGRiseRewardItem#0/labelRiseNum')).toEqual(['四重天']);
+  });
+});
+
+describe('siege', LONG, () => {
+  test('a lost fight tells its damage; a refused automatic revival unticks itself, and the other tick is kept', async () => {
+    const game = await onTheField('siege');
+    const { siege } = ServiceCenter.monsterAttackService;
+    game.world.switches.refuse[msgGongcheng.CSGongchengRelive.command] = ResultCode.Maintenance;
+    await game.tap('checkAutoRevive');
+    expect(siege.isAutoFight).toBe(false);
+    await game.tap('checkAutoFight');
+    await opening(game, Siege.MonsterAttackBattleFailView);
+    expect(game.texts().join()).toContain(`造成${siege.battleHurt}伤害`);
+    await until(game, () => !siege.isAutoRelive);
+    await game.pass(1000, FRAME_MS);
+    expect(game.sent(msgGongcheng.CSGongchengRelive).length).toBe(1);
+
+    await game.tap('backImage');
+    await backInTheCity(game);
+    game.world.switches.refuse = {};
+    await EVENTS.siege.enter(game);
+    await game.pass(1000, FRAME_MS);
+    const [ingots, fights] = [game.owned(INGOTS), game.sent(EVENTS.siege.battle).length];
+    await game.doubleTap('btnRelive');
+    await until(game, () => game.sent(EVENTS.siege.battle).length > fights);
+    expect(ingots - game.owned(INGOTS)).toBe(20);
+  });
+});
+
+describe('sect boss', LONG, () => {
+  test('a refused revival and a cancelled leave bring the popup back; the link leads to the lots', async () => {
+    const game = await afterABlow('sectBoss', 'idle');
+    game.world.switches.refuse[msgSectboss.CSSectbossRelive.command] = ResultCode.Maintenance;
+    await game.tap('立即复活');
+    await opening(game, Boss.BossReviveView);
+    await game.tap('退出副本');
+    await opening(game, Core.AlertView);
+    await game.pass(1000, FRAME_MS);
+    await game.tap('取消');
+    await opening(game, Boss.BossReviveView);
+
+    const ingots = game.owned(INGOTS);
+    await game.tap('inspireImage');
+    await game.tap('btnInspire');
+    expect([game.read('inspireLabel'), ingots - game.owned(INGOTS)]).toEqual([['10%'], 20]);
+
+    await game.gm('sectboss', 1, 0);
+    await opening(game, Boss.SectBossRewardView);
+    await game.pass(1000, FRAME_MS);
+    await game.tap('前往查看');
+    await backInTheCity(game, Market.MarketMainView);
+  });
+});

@@ -46,7 +46,6 @@ export const CALENDAR: Partial<Record<number, Timetable>> = {
   20501: fromDay(2),
   20601: fromDay(2),
   21701: fromDay(3),
-  21901: fromDay(4),
   21001: fromDay(2),
 
   // A server's first weeks
@@ -61,7 +60,8 @@ export const CALENDAR: Partial<Record<number, Timetable>> = {
     each(10, index => serverDays(2 + index, 1)),
   ),
   21601: serverDays(2, 7),
-  21602: serverDays(5, 7),
+  21602: serverDays(5, 56),
+  21901: serverDays(4, 14),
   22101: serverDays(3, 7),
   22201: serverDays(3, 7),
   ...from(

@@ -28,7 +28,7 @@ async function newcomer(...orders: string[]) {
 afterEach(() => void vi.restoreAllMocks());
 
 test('the unluckiest player gets a free purple, an orange with the next ten and one in every forty', async () => {
-  const { client, qualityOf } = await newcomer(`give ${CHARM} 50`);
+  const { client, gm, qualityOf } = await newcomer(`give ${CHARM} 50`);
   vi.spyOn(Math, 'random').mockReturnValue(0);
   const qualities: number[] = [];
   for (const isTan of [false, true, true, true, true, true])
@@ -43,6 +43,8 @@ test('the unluckiest player gets a free purple, an orange with the next ten and 
   expect(qualities.slice(1, 10)).toEqual([...Array(7).fill(Quality.Blue), 0, 0]);
   expect(await client.codeOf(CSZhaohuanSuperbCall, { isTan: false })).toBe(ResultCode.NotEnoughItems);
   expect(await client.ask(msgZhaohuan.CSZhaohuanQuery)).toMatchObject({ score: 510, superbNum: 40 });
+  expect(await client.codeOf(CSZhaohuanScoreExchange)).toBe(CallCode.ZHAOHUAN_NO_FRISTRECHARGE);
+  await gm('pay 1');
   expect(await client.codeOf(CSZhaohuanScoreExchange)).toBe(CallCode.ZHAOHUAN_NO_SCORE);
 });
 

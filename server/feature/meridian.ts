@@ -1,5 +1,6 @@
 import { powerOf } from '@/config/rows/properties';
 import type { ItemRef } from '@/core/const/items';
+import { TaskType } from '@/core/const/TaskType';
 import { msgSeat } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import {
@@ -53,6 +54,12 @@ addShare({
       role,
       VEIN_POINTS,
       rows.reduce((sum, { grade, level }) => sum + (grade - 1) * STEPS_A_GRADE + level, 0),
+    );
+    const arts = lineup(role).flatMap(seat => artsOf(role, seat));
+    has(
+      role,
+      TaskType.XinfaPower,
+      arts.reduce((sum, art) => sum + powerOf(starRow(role, art) ?? {}), 0),
     );
   },
 });

@@ -17,7 +17,7 @@ export type Timetable = (serverOpenTime: number) => Series[];
 const WEEK = 7 * DAY;
 /** The first Sunday that the clock knows. */
 const FIRST_SUNDAY = 3 * DAY + ZONE_OFFSET;
-const END_OF_TIME = Date.UTC(2100, 0);
+export const END_OF_TIME = Date.UTC(2100, 0);
 
 /** From the server's opening on. */
 export const always: Timetable = openTime => [{ openTime, endTime: END_OF_TIME }];

@@ -37,8 +37,13 @@ export function standingsOn({ turn, sid }: Server, board: Board): Standing[] {
 }
 
 /** The places from `top` to `low`, and the asker's own, whose rank is 0 when it is beyond the board. */
-export function leaderboard(role: Role, board: Board, top = 1, low = PLACES_ON_A_BOARD) {
-  const standings = standingsOn(role, board);
+export function leaderboard(
+  role: Role,
+  board: Board,
+  top = 1,
+  low = PLACES_ON_A_BOARD,
+  standings = standingsOn(role, board),
+) {
   const { uid } = role;
   return {
     ranks: standings.filter(({ rank }) => top <= rank && rank <= low),

@@ -10,8 +10,6 @@ import { banner, emblem, nothing, sized, stage } from './scenery';
 export const about =
   'Pictures inside windows: tall stages with a pedestal, and banners with room for words on the left';
 
-const chest = emblem('open-treasure-chest', 'gold');
-const ingot = emblem('ingot', 'gold');
 const lantern = emblem('asian-lantern', 'fire');
 const dragon = emblem('dragon-head', 'ruby');
 
@@ -23,7 +21,6 @@ export const pictures: Picture[] = [
   stage('bg_wing.png', 'azure', nothing),
   stage('bg_level1.png', 'dawn', nothing),
   stage('bg_shizhuang.jpg', 'jade', nothing),
-  stage('bg_shouchong.png', 'ember', chest),
   stage('bg_zzcard.jpg', 'ember', emblem('token', 'gold')),
   stage('bg_yhcard.jpg', 'azure', emblem('token', 'jade')),
   banner(
@@ -49,7 +46,6 @@ export const pictures: Picture[] = [
   banner('bg_chongzhi.png', 'dawn', emblem('cut-diamond', 'water')),
   banner('bg_vipboss.jpg', 'ember', dragon),
   banner('bg_huodong.jpg', 'dawn', lantern),
-  banner('bg_leichong.jpg', 'ember', ingot),
   picture(
     'texture/bigImage/bg_none.png',
     [280, 220],

@@ -8,6 +8,8 @@ const actid = ref('cfgActivity');
 /** A reward within one activity. */
 const prize = { ...rewardRow, actid };
 const recharge = num;
+/** What the server sells a row's product for, and gives; it tells both with the product. */
+const product = { recharge, rmb: num, goods: items };
 const drawPrices = { id: num, cost1: items, cost10: items };
 /** Keyed by a pool and a running number; `prob` is a text such as "0.95%". */
 const odds = { id: text, name: text, prob: text };
@@ -42,7 +44,8 @@ export class Act13Define extends row({ ...prize, level: num, eternalreward: rewa
 export class Act14Define extends row({
   id: num,
   actid,
-  recharge,
+  name: text,
+  ...product,
   times: num,
   label: num,
   reset: opt(num),
@@ -87,7 +90,7 @@ export class Act21TaskDefine extends row({
   taskDes: text,
   guide: opt(jumpSteps),
 }) {}
-export class Act22Define extends row({ ...rewardRow, name1: text, name2: text, recharge, cost: items }) {}
+export class Act22Define extends row({ ...rewardRow, name1: text, name2: text, ...product, cost: items }) {}
 export class Act23Define extends row({
   id: text,
   actid,
@@ -106,7 +109,7 @@ export class Act23Define extends row({
 
 // Glory tasks, rebates, investments, limited packs, one-diamond gifts, previews
 export class Act24Define extends row({ ...prize, ...task, taskDes: text }) {}
-export class Act25Define extends row({ ...prize, id: text, day: num, money: num, showreward: opt(reward) }) {}
+export class Act25Define extends row({ ...prize, id: text, day: num, money: num, showreward: opt(items) }) {}
 export class Act26Define extends row({ ...prize, type: num, condition: num, showreward: opt(items) }) {}
 export class Act27Define extends row({
   id: num,
@@ -114,9 +117,10 @@ export class Act27Define extends row({
   res: text,
   des: text,
   ...task,
+  /** In seconds. */
   time: num,
   buylimit: num,
-  recharge,
+  ...product,
 }) {}
 export class Act28Define extends row({ ...prize, id: text, order: num, rmb: num, cost: items }) {}
 export class Act29Define extends row({ id: num, actid, jumpid: ref('cfgJump') }) {}

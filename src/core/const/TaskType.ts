@@ -48,6 +48,8 @@ export enum TaskType {
   InSect = 33,
   Titles = 34,
   Fashions = 35,
+  /** The power of all mind arts. */
+  XinfaPower = 36,
   SoaringTitle = 91,
   /** 1 once the supreme card is held. */
   ZhizunCard = 92,

@@ -61,6 +61,19 @@ export const FULL_STAR = 6;
 /** The mail that brings the star tower's last reward. */
 export const TOWER_CHAMPION_MAIL = 802001000;
 
+/** The first charge has a gift for so many days. */
+export const FIRST_CHARGE_DAYS = 3;
+
+/** So many of the custom gift's rewards are chosen. */
+export const CUSTOM_GIFT_CHOICES = 2;
+
+/** The `reset` column of the daily deals. */
+export enum DealReset {
+  Day = 1,
+  Week = 2,
+  Month = 3,
+}
+
 /** The `type` column of the investment's rows. */
 export enum Act26Plan {
   Enjoy = 1,

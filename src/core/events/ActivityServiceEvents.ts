@@ -24,7 +24,7 @@ export const ActivityServiceEvents = {
   ActivityAct32Cliam: eventName<Claimed>('ActivityServiceEvents.ActivityAct32Cliam'),
   SoaringPsxk: 'ActivityServiceEvents.SoaringPsxk',
   ActivityAct35Loot: eventName<Loot>('ActivityServiceEvents.SCActivityAct35Loot'),
-  Activity34Select: 'ActivityServiceEvents.Activity34Select',
+  Activity34Select: eventName<number[]>('ActivityServiceEvents.Activity34Select'),
   Activity44Click: 'ActivityServiceEvents.Activity44Click',
   Activity41BuyEvent: 'ActivityServiceEvents.Activity41BuyEvent',
   ActivityPromotionSuccess: 'ActivityPromotionSuccess',

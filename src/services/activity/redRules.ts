@@ -1,11 +1,9 @@
-import { Act18Prize, Act26Plan, ActType } from '@/core/const/activity';
+import { Act18Prize, Act26Plan, ActType, FIRST_CHARGE_DAYS } from '@/core/const/activity';
 import type { ItemRef } from '@/core/const/items';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { MaterialUtil } from '../bag/MaterialUtil';
 import { ServiceCenter } from '../ServiceCenter';
 import { ActivityUtil } from './ActivityUtil';
-
-const FIRST_CHARGE_DAYS = 3;
 
 const service = () => ServiceCenter.activityService;
 const tables = () => ServiceCenter.cfgService.activityContainer;

@@ -1,31 +1,131 @@
+import type { CompetitionTargetDefine } from '@/config/rows/competition';
 import { CompetitionEvents } from '@/core/events/CompetitionEvents';
+import { Tips } from '@/core/Tips';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
-import { msgCompetition } from '@/generated/messages';
+import { msgCompetition, type msgRank } from '@/generated/messages';
 import { ServiceBase } from '../ServiceBase';
-import { registerService } from '../ServiceCenter';
+import { registerService, ServiceCenter } from '../ServiceCenter';
+import { CompetitionItemInfo } from './CompetitionItemInfo';
 
-/** The timed ranking races. */
+/** The timed ranking races: the player's targets in each, and the leaderboard that was asked for last. */
 export class CompetitionService extends ServiceBase {
-  readonly #races = this.startRecord(msgCompetition.CSCompetitionQuery);
+  /** By `compId`, ascending. */
+  readonly competitionItem = this.perLogin((): Record<number, CompetitionItemInfo> => ({}));
+  readonly #board = this.perLogin(() => ({
+    compId: 0,
+    ranks: [] as readonly msgRank.Rank[],
+    mine: null as msgRank.Rank | null,
+  }));
+
+  get races(): CompetitionItemInfo[] {
+    return Object.values(this.competitionItem);
+  }
+
+  get ranks(): readonly msgRank.Rank[] {
+    return this.#board.ranks;
+  }
+
+  get mine(): msgRank.Rank | null {
+    return this.#board.mine;
+  }
 
   override init(): void {
     super.init();
-    this.onNotice('SCCompetitionChange', ({ competitionItem }) => {
-      const races = this.#races.value;
-      const others = races.competitionItems.filter(race => race.compId !== competitionItem.compId);
-      races.competitionItems = [...others, competitionItem];
-      this.dispatchEvent(CompetitionEvents.ChangeCompetition);
+    this.onNotice('SCCompetitionChange', notice => this.competitionNotify(notice));
+    this.querryCompetition();
+  }
+
+  querryCompetition(): void {
+    this.startQuery(msgCompetition.CSCompetitionQuery, {}, reply => this.initData(reply.competitionItems));
+  }
+
+  leaderBoardCompetition(compId: number, top: number, low: number): void {
+    this.request(msgCompetition.CSCompetitionLeaderboard, { compId, top, low }, ({ ranks, mine }) => {
+      const board = this.#board;
+      // What a reply leaves out stays, unless it is another race's.
+      if (board.compId !== compId) Object.assign(board, { compId, ranks: [], mine: null });
+      if (ranks.length > 0) board.ranks = ranks;
+      board.mine = mine ?? board.mine;
+      this.dispatchEvent(CompetitionEvents.SerachCompetitonRank);
     });
+  }
+
+  claimsCompetition(targetId: number): void {
+    this.requestOnce(msgCompetition.CSCompetitionClaims, { targetId }, ({ competitionItem, awards }) => {
+      this.initSingleData(competitionItem);
+      this.dispatchEvent(CompetitionEvents.ClaimCompetition);
+      Tips.shared.showMaterials(awards);
+    });
+  }
+
+  competitionNotify({ competitionItem }: msgCompetition.SCCompetitionChange): void {
+    this.initSingleData(competitionItem);
+    this.dispatchEvent(CompetitionEvents.ChangeCompetition);
+  }
+
+  initData(items: readonly msgCompetition.CompetitionItem[]): void {
+    for (const item of items) this.initSingleData(item);
+  }
+
+  initSingleData(item: msgCompetition.CompetitionItem): void {
+    this.competitionItem[item.compId] ??= new CompetitionItemInfo();
+    this.competitionItem[item.compId].parse(item);
+  }
+
+  getTargetValue(compId: number): number {
+    return this.competitionItem[compId]?.targetValue ?? 0;
+  }
+
+  /** In ascending order of id, and so of value. */
+  targetsOf(compId: number): CompetitionTargetDefine[] {
+    return [...ServiceCenter.cfgService.competitionContainer.getTargetById(compId).values()];
+  }
+
+  /** The first target that is unclaimed, or else the last. */
+  countShowTargetId(compId: number): number {
+    const ids = this.targetsOf(compId).map(target => target.id);
+    return ids.find(id => !this.#isClaimed(id, compId)) ?? ids.at(-1) ?? 0;
+  }
+
+  canNowAimRewardGet(targetId: number, compId: number): boolean {
+    const [race, target] = [this.competitionItem[compId], this.#target(targetId)];
+    if (!race?.hasOpened || race.hasEnded || !target) return false;
+    return target.value <= race.targetValue && !this.#isClaimed(targetId, compId);
+  }
+
+  /** Whether a target counts as claimed; none does beyond the first that the player's value is short of. */
+  isGetedOrCannot(targetId: number, compId: number): boolean {
+    const boundary = this.targetsOf(compId).find(({ value }) => value > this.getTargetValue(compId));
+    if (boundary && (this.#target(targetId)?.value ?? 0) > boundary.value) return false;
+    return this.#isClaimed(targetId, compId);
+  }
+
+  isCompetitionRed(compId: number): boolean {
+    const race = this.competitionItem[compId];
+    if (!race || !ServerTimeUtil.before(race.opentime)) return false;
+    return this.canNowAimRewardGet(this.countShowTargetId(compId), compId);
+  }
+
+  isCompetitionReds(): boolean {
+    return this.races.some(({ compId }) => this.isCompetitionRed(compId));
   }
 
   /** Whether any race has begun. */
   isBegain(): boolean {
-    return this.#races.value.competitionItems.some(race => ServerTimeUtil.now() > race.openTime);
+    return this.races.some(race => ServerTimeUtil.before(race.opentime));
   }
 
   /** Whether all are over. */
   isEnd(): boolean {
-    return this.#races.value.competitionItems.every(race => ServerTimeUtil.now() >= race.endTime);
+    return this.races.every(race => race.hasEnded);
+  }
+
+  #target(targetId: number): CompetitionTargetDefine | undefined {
+    return ServiceCenter.cfgService.competitionContainer.competitionTargetMap.get(targetId);
+  }
+
+  #isClaimed(targetId: number, compId: number): boolean {
+    return !!this.competitionItem[compId]?.targetClaimIds.includes(targetId);
   }
 }
 

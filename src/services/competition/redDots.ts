@@ -1,8 +1,10 @@
 import { CompetitionEvents } from '@/core/events/CompetitionEvents';
 import { declareRedDots } from '../redball/declareRedDots';
 import { RedBallChangeType as Kind } from '../redball/RedBallChangeType';
+import { ServiceCenter } from '../ServiceCenter';
 
 declareRedDots({
+  checks: { 630000: () => ServiceCenter.competitionService.isCompetitionReds() },
   changes: [
     {
       source: 'competitionService',

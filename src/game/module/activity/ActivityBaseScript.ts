@@ -13,6 +13,9 @@ export class ActivityBaseScript extends Script {
   countdown = optional(CountdownScript);
   actId = 0;
 
+  /** The words for the seconds left, where they are not the usual ones. */
+  protected readonly timeFormat?: (seconds: number) => string;
+
   get record(): ActivityInfo {
     return ServiceCenter.activityService.getActivityDataByActId(this.actId)!;
   }
@@ -42,7 +45,7 @@ export class ActivityBaseScript extends Script {
 
   protected redraw(): void {
     if (!ServiceCenter.activityService.activityIsOpenByActId(this.actId)) return;
-    showTimeLeft(this.countdown, this.record);
+    showTimeLeft(this.countdown, this.record, this.timeFormat);
     this.draw();
   }
 }

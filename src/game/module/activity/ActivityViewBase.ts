@@ -24,6 +24,9 @@ export abstract class ActivityViewBase<
   countdown = optional(CountdownScript);
   actId = 0;
 
+  /** The words for the seconds left, where they are not the usual ones. */
+  protected readonly timeFormat?: (seconds: number) => string;
+
   protected abstract readonly actType: number;
 
   get record(): ActivityInfo {
@@ -50,7 +53,7 @@ export abstract class ActivityViewBase<
       this.close();
       return;
     }
-    showTimeLeft(this.countdown, this.record);
+    showTimeLeft(this.countdown, this.record, this.timeFormat);
     this.draw();
   }
 }

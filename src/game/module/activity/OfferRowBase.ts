@@ -27,6 +27,10 @@ export type Offer = Deal & {
   limit: number;
 };
 
+/** "限购1/2". */
+export const limitText = (bought: number, limit: number) =>
+  `${LANG('shop.limitdes4')}${Math.max(0, limit - bought)}/${limit}`;
+
 /** The script of an `OfferRow`: an activity only describes its offer. */
 export abstract class OfferRowBase<Data> extends ListItemBase<Data> {
   imageRow = node(Image);

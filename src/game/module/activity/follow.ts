@@ -1,6 +1,7 @@
 import { ActivityServiceEvents } from '@/core/events/ActivityServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { DateUtil } from '@/core/util/DateUtil';
+import { unitsOf } from '@/core/util/unitsOf';
 import type { Script } from '@/engine';
 import type { ActivityInfo } from '@/services/activity/ActivityInfo';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -15,8 +16,17 @@ export function listenToActivities(script: Script, listener: () => void): void {
   script.listen(activityService, ActivityServiceEvents.ActivityInfoRefreshEvent, listener);
 }
 
-export function showTimeLeft(countdown: CountdownScript | undefined, { endTime }: ActivityInfo): void {
+export function showTimeLeft(
+  countdown: CountdownScript | undefined,
+  { endTime }: ActivityInfo,
+  format = daysAndClock,
+): void {
   countdown?.until(endTime, {
-    format: seconds => (seconds > YEAR_SECONDS ? LANG('activity.lasting') : daysAndClock(seconds)),
+    format: seconds => (seconds > YEAR_SECONDS ? LANG('activity.lasting') : format(seconds)),
   });
+}
+
+/** Without leading zeros: "3天5:7:9". */
+export function daysAndBareClock(seconds: number): string {
+  return LANG('activity.touzileft', ...unitsOf(seconds));
 }

@@ -2,6 +2,7 @@ import { FormatUtil } from '@/core/text/FormatUtil';
 import { LANG } from '@/core/text/LANG';
 import { DateUtil } from '@/core/util/DateUtil';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
+import { unitsOf } from '@/core/util/unitsOf';
 import { type Label, Script, timers } from '@/engine';
 
 /** Often enough that no second is skipped. */
@@ -22,6 +23,12 @@ export function daysAndClock(seconds: number): string {
 
 export const minutesAndSeconds = (seconds: number) =>
   DateUtil.formartSec(seconds, DateUtil.DATE_PATTERN_NNSS);
+
+/** "3天5小时". */
+export function daysAndHours(seconds: number): string {
+  const [days, hours] = unitsOf(seconds);
+  return days + LANG('time.tian') + hours + LANG('time.xiaoshi');
+}
 
 /** Stands on a label and counts down to a time of the server's clock, until it is stopped or disabled. */
 export class CountdownScript extends Script {

@@ -7,6 +7,7 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { clock } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
+import { ActivityUtil } from '@/services/activity/ActivityUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
 const [SHOP, MAIL, RANK, BOUNTY, DAILY] = [20102, 30101, 40110, 20115, 50104];
@@ -106,6 +107,8 @@ describe('entrances', () => {
   test('the first charge counts down its half hour, and leads to its activity', async () => {
     const { game, mainUI, setActivity } = await openWithActivities();
     const bubbles = () => mainUI.boxIcon.nodes.filter(part => !part.name.startsWith('enter'));
+    // Its own window would open by itself, and cover the bubble.
+    vi.spyOn(ActivityUtil, 'showRechargeView').mockReturnValue();
     await setActivity(20001, { openTime: -29 * MINUTE });
     await game.pass(1000, 250);
     expect(game.texts()).toContain('00:00:59');

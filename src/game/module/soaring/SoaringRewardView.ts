@@ -1,19 +1,10 @@
 import type { Act8RewardDefine } from '@/config/rows/activityTypes';
-import { LANG } from '@/core/text/LANG';
-import { DateUtil } from '@/core/util/DateUtil';
 import { Node, node, timers } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { CountdownScript } from '../kit/CountdownScript';
+import { CountdownScript, daysAndHours } from '../kit/CountdownScript';
 import { passOf } from './pass';
 import { SoaringTabBase } from './SoaringTabBase';
-
-const HOURS_A_DAY = 24;
-
-function daysAndHours(seconds: number): string {
-  const hours = Math.floor((seconds * DateUtil.TimeSecond) / DateUtil.TimeHour);
-  return `${Math.floor(hours / HOURS_A_DAY)}${LANG('time.tian')}${hours % HOURS_A_DAY}${LANG('time.xiaoshi')}`;
-}
 
 /** What each level pays, without the card and with it. */
 export class SoaringRewardView extends SoaringTabBase {

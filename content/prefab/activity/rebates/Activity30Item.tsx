@@ -1,0 +1,3 @@
+import { ClaimRow } from '@content/kit';
+
+export default <ClaimRow wide script="game/module/activity/rebates/Activity30ItemScript" />;

@@ -42,8 +42,12 @@ export class MonsterAttackService extends ServiceBase {
   }
 
   /** The server's level may have risen since the start. */
-  query(): void {
-    this.request(msgGongcheng.CSGongchengQuery, {}, reply => this.#keep(reply));
+  query(onDone: Done, onFailed: Done): void {
+    const onReply = (reply: msgGongcheng.SCGongchengQuery) => {
+      this.#keep(reply);
+      onDone();
+    };
+    this.request(msgGongcheng.CSGongchengQuery, {}, onReply, onFailed, onFailed);
   }
 
   gongChengEnter(onDone: Done, onFailed: Done): void {

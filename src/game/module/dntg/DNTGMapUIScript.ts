@@ -60,17 +60,14 @@ export class DNTGMapUIScript extends EventMapBase<{ actId: number }> {
 
   protected override async prepare(): Promise<boolean> {
     const { dntgService } = ServiceCenter;
-    await new Promise<void>(done => dntgService.tiangongQuery(done, done));
-    this.#floor = ownFloor();
-    const hasEntered =
-      this.#floor > 0 &&
-      (await new Promise(answer =>
-        dntgService.tiangongEnter(
-          this.#floor,
-          () => answer(true),
-          () => answer(false),
-        ),
-      ));
+    const hasEntered = await new Promise(answer => {
+      const giveUp = () => answer(false);
+      dntgService.tiangongQuery(() => {
+        this.#floor = ownFloor();
+        if (this.#floor === 0) giveUp();
+        else dntgService.tiangongEnter(this.#floor, () => answer(true), giveUp);
+      }, giveUp);
+    });
     if (!hasEntered || this.destroyed) return false;
     LocationUtil.shared.removeLocationView(Battle.CoreBattleUI);
     this.openMap(floorRow(this.#floor).map!);

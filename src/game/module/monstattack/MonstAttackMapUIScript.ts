@@ -57,13 +57,13 @@ export class MonstAttackMapUIScript extends EventMapBase {
 
   protected override async prepare(): Promise<boolean> {
     const { monsterAttackService } = ServiceCenter;
-    monsterAttackService.query();
-    const hasEntered = await new Promise(answer =>
-      monsterAttackService.gongChengEnter(
-        () => answer(true),
-        () => answer(false),
-      ),
-    );
+    const hasEntered = await new Promise(answer => {
+      const giveUp = () => answer(false);
+      monsterAttackService.query(
+        () => monsterAttackService.gongChengEnter(() => answer(true), giveUp),
+        giveUp,
+      );
+    });
     if (!hasEntered || this.destroyed) return false;
     LocationUtil.shared.removeLocationView(Battle.CoreBattleUI);
     this.openMap(SIEGE_MAP);

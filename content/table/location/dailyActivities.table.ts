@@ -5,5 +5,8 @@ import { dialog } from './location';
 const { Activity } = LocationIds;
 
 export default defineTables({
-  cfgLocation: [dialog(Activity.GrabGhostInfoView, 'activity/dailyact/GrabGhostInfoView')],
+  cfgLocation: [
+    dialog(Activity.DailyActivityView, 'activity/dailyact/DailyActivityView', { funId: 10 }),
+    dialog(Activity.GrabGhostInfoView, 'activity/dailyact/GrabGhostInfoView'),
+  ],
 });

@@ -2,6 +2,7 @@ import { ActType, FULL_STAR, GHOST_FUNCTION } from '@/core/const/activity';
 import { BattleResult } from '@/core/const/battle';
 import { GameConst } from '@/core/const/GameConst';
 import { PreyNpc } from '@/core/const/map';
+import { TaskType } from '@/core/const/TaskType';
 import { TimesId } from '@/core/const/TimesId';
 import { msgHunts } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
@@ -72,16 +73,13 @@ export default feature({
 
   onLogin: stirUp,
 
+  onProgress(role, { kind }) {
+    if (kind === TaskType.StoryFight) follow(role);
+  },
+
   // The gate, the counter and the cards all change without a word to the ghosts.
   onTick(turn) {
-    for (const role of turn.onlinePlayers()) {
-      const { stars } = haunt(role);
-      const before = JSON.stringify(stars);
-      stirUp(role);
-      if (JSON.stringify(stars) === before) continue;
-      showGhosts(role);
-      role.push(msgHunts.SCHuntsChange, { huntsDict: stars });
-    }
+    for (const role of turn.onlinePlayers()) follow(role);
   },
 });
 
@@ -116,6 +114,16 @@ function stirUp(role: Role): void {
     if (left === 0) delete stars[key];
     else if (cards(role).zhizun || holdsSoaringCard(role)) stars[key] = FULL_STAR;
   }
+}
+
+/** Stirs ghosts up outside the player's own hunts, and tells him where that changed anything. */
+function follow(role: Role): void {
+  const { stars } = haunt(role);
+  const before = JSON.stringify(stars);
+  stirUp(role);
+  if (JSON.stringify(stars) === before) return;
+  showGhosts(role);
+  role.push(msgHunts.SCHuntsChange, { huntsDict: stars });
 }
 
 function showGhosts(role: Role): void {

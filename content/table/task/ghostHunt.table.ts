@@ -3,11 +3,12 @@ import { timesSpent } from '@/core/const/TaskType';
 import { TimesId } from '@/core/const/TimesId';
 import { StoryAction } from '@/core/const/task';
 import { lessons } from './lessons';
-import { onMainUI, opened, tour } from './steps';
+import { afterwards, closed, onMainUI, opened, tour } from './steps';
 import { storyMap } from './storyTasks';
 
 const GHOST = LocationIds.Activity.GrabGhostInfoView;
-const [TASK_BOX, FIGHT] = [0, 0];
+const CARD_OFFER = LocationIds.Soaring.SoaringBuyView;
+const [TASK_BOX, FIGHT, CLOSE] = [0, 0, 0];
 
 export default lessons({
   id: 77,
@@ -15,8 +16,12 @@ export default lessons({
   kind: timesSpent(TimesId.Hunts),
   count: 1,
   go: [storyMap, { act: StoryAction.CatchGhosts }],
-  steps: tour(77, [
-    { at: onMainUI(TASK_BOX), until: opened(GHOST), tip: '路边有鬼怪出没', isFree: true },
-    { at: [GHOST, FIGHT], isFree: true },
-  ]),
+  steps: [
+    ...tour(77, [
+      { at: onMainUI(TASK_BOX), until: opened(GHOST), tip: '路边有鬼怪出没', isFree: true },
+      { at: [GHOST, FIGHT], isFree: true },
+    ]),
+    // The first hunt ends with this offer.
+    afterwards(opened(CARD_OFFER), { at: [CARD_OFFER, CLOSE], until: closed(CARD_OFFER) }),
+  ],
 });

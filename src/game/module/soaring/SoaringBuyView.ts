@@ -29,6 +29,10 @@ export class SoaringBuyView extends ViewScriptBase<{ actId: number }> {
     return true;
   }
 
+  protected override guideNodes() {
+    return [this.btnClose];
+  }
+
   /** Notices also come for tasks that move and for other activities; those leave the offer standing. */
   override onEnable(): void {
     const { activityService } = ServiceCenter;

@@ -37,7 +37,7 @@ let lastPreyUid = 0;
 async function preyUid(): Promise<number> {
   const sceneId = ServiceCenter.mainCopyService.mainCopyInfo.getCurrentChapterDefine()!.cfgData.map;
   const entered = await NetManager.asyncRequest(msgScene.CSSceneEnter, { sceneId }).catch(() => undefined);
-  lastPreyUid = entered?.data.npcs[0].npcUid ?? lastPreyUid;
+  lastPreyUid = entered?.data.npcs.find(npc => npc.grabIdx)?.npcUid ?? lastPreyUid;
   return lastPreyUid;
 }
 

@@ -67,11 +67,12 @@ export class EscortService extends ServiceBase {
     });
   }
 
-  escortQuery(onDone?: () => void): void {
-    this.request(msgEscort.CSEscortQuery, {}, reply => {
+  escortQuery(onDone?: () => void, onFailed?: () => void): void {
+    const keep = (reply: msgEscort.SCEscortQuery) => {
       this.#own.info.parse(reply);
       onDone?.();
-    });
+    };
+    this.request(msgEscort.CSEscortQuery, {}, keep, onFailed, onFailed);
   }
 
   escortUpgrade(isTop: boolean, onDone?: (reply: msgEscort.SCEscortUpgrade) => void): void {

@@ -12,7 +12,8 @@ const asked =
   () =>
     new Promise<Args>(resolve => {
       const { escortService } = ServiceCenter;
-      escortService.escortQuery(() => resolve(argsOf(escortService.getEscortInfo())));
+      const answer = () => resolve(argsOf(escortService.getEscortInfo()));
+      escortService.escortQuery(answer, answer);
     });
 
 const idle = { gm: [OPEN], args: asked(() => ({})) };

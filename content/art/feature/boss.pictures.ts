@@ -1,8 +1,10 @@
+import { MONSTER_FIGURES } from '../figure/looks/monsters';
+import { still } from '../figure/skeleton/still';
 import { solid } from '../icon/paint';
 import { gold2 } from '../pen/colours';
-import { circle, path, rect } from '../pen/svg';
+import { circle, path, place, rect, scaled } from '../pen/svg';
 import { type Picture, picture } from '../picture';
-import { banner, emblem, nothing, stage } from '../place/scenery';
+import { banner, type Motif, nothing, stage } from '../place/scenery';
 import { entrance, badge as medalBadge } from '../ui/medal';
 import { words } from '../ui/word';
 
@@ -17,6 +19,11 @@ const badge = (name: string, text: string, colour: string, width = 62) =>
       rect(1, 1, width - 2, 30, colour, { stroke: gold2, width: 1.5 }) +
       words(width / 2, 16, text, { size: 23 }),
   );
+
+const looming =
+  (id: keyof typeof MONSTER_FIGURES): Motif =>
+  () =>
+    place(0, 4, still(MONSTER_FIGURES[id].front), scaled(0.76));
 
 export const pictures: Picture[] = [
   entrance('atlas/boss/tb_guwu.png', 'drum', '鼓舞'),
@@ -33,11 +40,12 @@ export const pictures: Picture[] = [
   picture('atlas/boss/pic_chosen.png', [122, 122], () =>
     circle(61, 61, 57, gold2, { stroke: '#FFF6D8', width: 5 }),
   ),
-  banner('pic_sybossbg1.png', 'jade', emblem('tiger-head', 'jade'), 312),
-  banner('pic_sybossbg2.png', 'dusk', emblem('sea-dragon', 'amethyst'), 312),
-  banner('pic_sybossbg3.png', 'ember', emblem('dragon-head', 'ruby'), 312),
-  banner('bg_worldboss.jpg', 'dawn', emblem('spiked-dragon-head', 'fire')),
-  banner('bg_mingyuboss.jpg', 'dusk', emblem('ogre', 'amethyst')),
-  banner('bg_sectboss.jpg', 'ember', emblem('minotaur', 'gold')),
+  banner('pic_sybossbg1.png', 'jade', looming(4107), 312),
+  banner('pic_sybossbg2.png', 'dusk', looming(4108), 312),
+  banner('pic_sybossbg3.png', 'ember', looming(4104), 312),
+  banner('bg_worldboss.jpg', 'dawn', looming(4101)),
+  banner('bg_mingyuboss.jpg', 'dusk', looming(4105)),
+  banner('bg_vipboss.jpg', 'ember', looming(4103)),
+  banner('bg_sectboss.jpg', 'ember', looming(4106)),
   stage('bg_shenyuboss.jpg', 'dusk', nothing, 600),
 ];

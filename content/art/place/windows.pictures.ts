@@ -11,7 +11,6 @@ export const about =
   'Pictures inside windows: tall stages with a pedestal, and banners with room for words on the left';
 
 const lantern = emblem('asian-lantern', 'fire');
-const dragon = emblem('dragon-head', 'ruby');
 
 export const pictures: Picture[] = [
   stage('bg_ring.png', 'jade', nothing),
@@ -44,7 +43,6 @@ export const pictures: Picture[] = [
     sized(1.2, () => stall('#C8503A', ['#F2A08C', '#F2CF68', '#93C486'])),
   ),
   banner('bg_chongzhi.png', 'dawn', emblem('cut-diamond', 'water')),
-  banner('bg_vipboss.jpg', 'ember', dragon),
   banner('bg_huodong.jpg', 'dawn', lantern),
   picture(
     'texture/bigImage/bg_none.png',

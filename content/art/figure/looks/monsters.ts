@@ -1,23 +1,30 @@
 import type { IdOf, MONSTERS } from '../cast';
 import { GIANT_ACTIONS } from '../monster/giant';
-import { type Golem, golemPlan } from '../monster/golem';
-import { type Ogre, ogrePlan } from '../monster/ogre';
-import { SERPENT_ACTIONS, type Serpent, serpentPlan } from '../monster/serpent';
-import { SPIDER_ACTIONS, type Spider, spiderPlan } from '../monster/spider';
-import { WRAITH_ACTIONS, type Wraith, wraithPlan } from '../monster/wraith';
+import { golemPlan } from '../monster/golem';
+import { ogrePlan } from '../monster/ogre';
+import { SERPENT_ACTIONS, serpentPlan } from '../monster/serpent';
+import { SPIDER_ACTIONS, spiderPlan } from '../monster/spider';
+import { wheeling, withWheel } from '../monster/wheel';
+import { WRAITH_ACTIONS, wraithPlan } from '../monster/wraith';
+import type { Actions } from '../movement/Action';
 import { Figure } from '../skeleton/Figure';
+import type { Plan } from '../skeleton/Model';
 
-const BOSS = 1.36;
+const BOSS_SIZE = 1.36;
 
-const ogre = (look: Ogre, size = 1) => new Figure(rear => ogrePlan(look, rear), GIANT_ACTIONS, size);
-const golem = (look: Golem, size = 1) =>
-  new Figure(rear => golemPlan(look, rear), GIANT_ACTIONS, size * 1.05);
-const wraith = (look: Wraith, size = 1) =>
-  new Figure(rear => wraithPlan(look, rear), WRAITH_ACTIONS, size * 1.1);
-const spider = (look: Spider, size = 1) =>
-  new Figure(rear => spiderPlan(look, rear), SPIDER_ACTIONS, size * 1.05);
-const serpent = (look: Serpent, size = 1) =>
-  new Figure(rear => serpentPlan(look, rear), SERPENT_ACTIONS, size * 1.05);
+/** A kind of monster. One that is given the colour of a fire is a boss: larger, and with the wheel behind it. */
+const kin =
+  <Look>(plan: (look: Look, rear: boolean) => Plan, actions: Actions, size: number, hub: number) =>
+  (look: Look, fire?: string) =>
+    fire
+      ? new Figure(rear => withWheel(plan(look, rear), fire, hub), wheeling(actions), size * BOSS_SIZE)
+      : new Figure(rear => plan(look, rear), actions, size);
+
+const ogre = kin(ogrePlan, GIANT_ACTIONS, 1, 170);
+const golem = kin(golemPlan, GIANT_ACTIONS, 1.05, 146);
+const wraith = kin(wraithPlan, WRAITH_ACTIONS, 1.1, 146);
+const spider = kin(spiderPlan, SPIDER_ACTIONS, 1.05, 104);
+const serpent = kin(serpentPlan, SERPENT_ACTIONS, 1.05, 144);
 
 export const MONSTER_FIGURES: Record<IdOf<typeof MONSTERS>, Figure> = {
   4001: ogre({
@@ -44,11 +51,11 @@ export const MONSTER_FIGURES: Record<IdOf<typeof MONSTERS>, Figure> = {
       eye: '#ffb52e',
       spikes: true,
     },
-    BOSS,
+    '#ff7a2e',
   ),
-  4007: golem({ stone: '#5a4a58', moss: '#8e3f3a', core: '#ff8a2e' }, BOSS),
-  4008: wraith({ robe: '#6b2338', bone: '#f3dfc6', glow: '#ff9a3c' }, BOSS),
-  4009: spider({ shell: '#4c4468', glow: '#e6559a', eye: '#ff5a78' }, BOSS),
+  4007: golem({ stone: '#5a4a58', moss: '#8e3f3a', core: '#ff8a2e' }, '#ff6a1e'),
+  4008: wraith({ robe: '#6b2338', bone: '#f3dfc6', glow: '#ff9a3c' }, '#ff9a3c'),
+  4009: spider({ shell: '#4c4468', glow: '#e6559a', eye: '#ff5a78' }, '#e6559a'),
   4101: ogre(
     {
       skin: '#5c5468',
@@ -60,15 +67,15 @@ export const MONSTER_FIGURES: Record<IdOf<typeof MONSTERS>, Figure> = {
       eye: '#ff5a3a',
       spikes: true,
     },
-    BOSS,
+    '#f0452e',
   ),
-  4102: golem({ stone: '#a9cfe6', moss: '#f4fbff', core: '#3a7cf0' }, BOSS),
+  4102: golem({ stone: '#a9cfe6', moss: '#f4fbff', core: '#3a7cf0' }, '#4a9cf8'),
   4103: serpent(
     { coat: '#d9a13c', belly: '#fff1c9', mark: '#b9362a', hood: '#8a4a1c', eye: '#58e0c8', crown: '#ff6a4a' },
-    BOSS,
+    '#2ec8a8',
   ),
-  4104: spider({ shell: '#7a2430', glow: '#ffb03a', eye: '#fff06a' }, BOSS),
-  4105: wraith({ robe: '#d9dce6', bone: '#fbf7ec', glow: '#7cf07a' }, BOSS),
+  4104: spider({ shell: '#7a2430', glow: '#ffb03a', eye: '#fff06a' }, '#e8362e'),
+  4105: wraith({ robe: '#d9dce6', bone: '#fbf7ec', glow: '#7cf07a' }, '#4cd86a'),
   4106: ogre(
     {
       skin: '#4a86a8',
@@ -80,9 +87,9 @@ export const MONSTER_FIGURES: Record<IdOf<typeof MONSTERS>, Figure> = {
       eye: '#9cff7a',
       spikes: true,
     },
-    BOSS,
+    '#5ad87a',
   ),
-  4107: golem({ stone: '#d9ac4e', moss: '#c8402e', core: '#7cf0ff' }, BOSS),
+  4107: golem({ stone: '#d9ac4e', moss: '#c8402e', core: '#7cf0ff' }, '#ff8a3a'),
   4108: ogre(
     {
       skin: '#8a6cc8',
@@ -94,10 +101,10 @@ export const MONSTER_FIGURES: Record<IdOf<typeof MONSTERS>, Figure> = {
       eye: '#fff59a',
       spikes: true,
     },
-    BOSS,
+    '#6ab8ff',
   ),
   4010: serpent(
     { coat: '#6c559c', belly: '#f0dcf3', mark: '#f08ab0', hood: '#3b2f63', eye: '#ffd24a', crown: '#d9dfec' },
-    BOSS,
+    '#b868f0',
   ),
 };

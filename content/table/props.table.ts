@@ -73,7 +73,7 @@ const materials: [id: number, name: string, qual: number, des: string, ...from: 
   [120000026, '朱灵果', 3, '喂养宗门神兽，可增加50点经验。', Sect],
   [120000027, '金灵果', 4, '喂养宗门神兽，可增加100点经验。', JumpId.SectBoss],
   [120000028, '召唤符', 5, '焚符一道，可进行一次高级召唤。', SystemShop, JumpId.DiscountShop],
-  [120000029, '捕兽网', 4, '天蚕丝织成的网，可在玄武岛捕捉宠物。', SystemShop],
+  [120000029, '天罗地网', 4, '天蚕丝织成的网，可在玄武岛捕捉宠物。', SystemShop],
   [120000030, '行镖令', 4, '镖局的令牌，可用于提升镖车品质。', JumpId.SectShop],
   [
     120000031,

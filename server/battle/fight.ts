@@ -5,13 +5,15 @@ import { pick, seededRandom } from '../kit/random';
 import { Combatant, skillsOf } from './Combatant';
 import { BACK_ROW, type Battle, type Fighter, FRONT_ROW } from './Fighter';
 import type { Field } from './Move';
-import { takeTurn } from './takeTurn';
+import { doom, takeTurn } from './takeTurn';
 
 export interface FightOptions {
   /** The same seed gives the same fight; without one, chance decides. */
   seed?: string;
   /** When they are used up, the attackers have lost. */
   rounds?: number;
+  /** The defender then strikes them all down, so that the screen shows why. */
+  hasDoom?: boolean;
 }
 
 /** One side after the fight. */
@@ -42,7 +44,7 @@ export function fight(
   tables: Containers,
   attackers: readonly Fighter[],
   defenders: readonly Fighter[],
-  { seed = String(Math.random()), rounds: mostRounds = MOST_ROUNDS }: FightOptions = {},
+  { seed = String(Math.random()), rounds: mostRounds = MOST_ROUNDS, hasDoom }: FightOptions = {},
 ): Outcome {
   const sides = [
     lineUp(tables, attackers, BattleCamp.Attacker),
@@ -78,6 +80,7 @@ export function fight(
       dist: Math.min(dist, runway),
     }));
     const moves = arrived.flatMap(actor => (actor.isAlive && isOpen() ? takeTurn(field, actor) : []));
+    if (hasDoom && isOpen() && rounds.length + 1 === mostRounds) moves.push(doom(field));
     for (const move of moves) effects += move.activtes.length;
     rounds.push({ propertys, attacks: moves.map(move => move.record) });
   }

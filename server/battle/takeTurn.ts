@@ -1,4 +1,5 @@
 import { SkillEffectId } from '@/config/rows/skillRules';
+import { BattleCamp } from '@/core/const/battle';
 import { GameConst } from '@/core/const/GameConst';
 import type { Combatant } from './Combatant';
 import { type Field, Move } from './Move';
@@ -21,6 +22,20 @@ export function takeTurn(field: Field, actor: Combatant): Move[] {
     last.note(actor, { dedBuffs, dist: 0, speed: actor.speed, energy: actor.energy });
   }
   return told.length > 0 ? told : [last];
+}
+
+/** The first defender's blow that no attacker outlives, whatever shields or revives him. */
+export function doom(field: Field): Move {
+  const actor = field.living.find(({ camp }) => camp === BattleCamp.Definder)!;
+  const art = actor.arts.find(({ deeds }) => deeds![0].effect === SkillEffectId.Strike);
+  const move = new Move(field, actor, (art ?? actor.attack).id);
+  move.targets = field.living.filter(({ camp }) => camp !== actor.camp);
+  for (const target of move.targets) {
+    target.hasRevived = true;
+    move.note(target, { dedBuffs: target.endBuffs(() => true) });
+    move.wound(actor, target, target.hpmax, { effectId: SkillEffectId.Strike, isCrit: true });
+  }
+  return move;
 }
 
 /** What its states and its own vigour do to a fighter before it acts. */

@@ -6,6 +6,7 @@ import { BOSS_WIRES } from '@/services/boss/bossWires';
 import { DAY } from '../kit/calendar';
 import { timesLeft } from '../ledger/times';
 import { openTestWorld } from '../testing/openTestWorld';
+import { replayRecord } from '../testing/replayRecord';
 import { TestClient } from '../testing/TestClient';
 import type { World } from '../World';
 
@@ -67,6 +68,15 @@ test('two players wear one world boss down; both are paid, the killer more, and 
     weak.heard('SCWorldbossReborn').length,
     weak.heard('SCWorldbossPlayerChange').at(-1)!.player.isJoin,
   ]).toEqual([1, false]);
+});
+
+test('a boss that outlasts a strong player is seen to strike his whole side down', async () => {
+  const place = await openTestWorld();
+  const client = await enter(place, 'rich', WorldBoss, 11200);
+  await gm(client, 'level 150');
+  const { battle } = await client.ask(world.battle, { bossId: 11200 });
+  const { faults, lives } = replayRecord(place.tables, battle);
+  expect([faults, [...lives.values()].filter(life => life > 0).length]).toEqual([[], 1]);
 });
 
 test('robots rank, raise the shield and finish a world boss; who has left is paid by mail', async () => {

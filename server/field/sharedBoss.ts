@@ -44,7 +44,7 @@ export function strikeBoss(
         life: life.hp / life.hpmax,
       },
     ],
-    { rounds: ROUNDS },
+    { rounds: ROUNDS, hasDoom: true },
   );
   const hurt = Math.max(0, life.hp - Math.round(defenders.fighters[0].life * life.hpmax));
   life.hp -= hurt;

@@ -1,4 +1,5 @@
 import { byName } from '@/core/byName';
+import { GameConst } from '@/core/const/GameConst';
 import type { ItemRef } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 
@@ -34,6 +35,12 @@ export const windows = {
   /** Prompts wait while this holds. */
   isBattleShown(): boolean {
     return windows.isOpen(LocationIds.Battle.BattleMain) || windows.isOpen(LocationIds.Battle.CatchMain);
+  },
+
+  /** Whether the player is on the map screen of a copy, a boss or an event. */
+  isInCopy(): boolean {
+    const panel = byName('LocationUtil')?.shared.getMainPanelLocId() ?? 0;
+    return panel !== 0 && !GameConst.common_jump_license.some(id => id === panel);
   },
 
   showRewards(materials: readonly ItemRef[]): void {

@@ -2,7 +2,6 @@ import type { Properties } from '@/config/rows/properties';
 import type { ShopDefine } from '@/config/rows/shop';
 import { registerName } from '@/core/byName';
 import type { BattleType, GetHeroViewType } from '@/core/const/battle';
-import { GameConst } from '@/core/const/GameConst';
 import { type ItemRef, MaterialType } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import type { SkillShowSource } from '@/core/const/views';
@@ -10,6 +9,7 @@ import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import type { msgBattle } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { windows } from '@/services/windows';
 import type { SkillCondition } from '../module/common/CommonSkillLookUp2Script';
 import { buyTimes } from './buyTimes';
 import { JumpUtil } from './JumpUtil';
@@ -170,8 +170,7 @@ export class CommonViewUtil {
 
   /** Whether a new battle may start; if not, a tip says why. */
   static isCanEnterBattle(): boolean {
-    const panel = LocationUtil.shared.getMainPanelLocId();
-    const inCopy = panel !== 0 && !GameConst.common_jump_license.some(id => id === panel);
+    const inCopy = windows.isInCopy();
     const inBossFight = mainScreen()?.battleScene?.isBoss() ?? false;
     if (inCopy) Tips.shared.showTips(LANG('common.fubenFightTips'));
     else if (inBossFight) Tips.shared.showTips(LANG('common.enterbattledes'));

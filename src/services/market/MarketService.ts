@@ -4,6 +4,7 @@ import { BuyType, MarketFilter, MarketType } from '@/core/const/market';
 import { MarketServiceEvents } from '@/core/events/MarketServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
+import { timers } from '@/engine/timers';
 import { msgMarket } from '@/generated/messages';
 import { OwnedItemService } from '../bag/OwnedItemService';
 import { registerService } from '../ServiceCenter';
@@ -11,6 +12,8 @@ import { windows } from '../windows';
 import { UserMarketItem } from './UserMarketItem';
 
 type Listings = readonly msgMarket.GoodsItem[];
+
+const LOOK_MS = 500;
 
 /** The owned lots, and the auction house in which they are traded. */
 export class MarketService extends OwnedItemService<UserMarketItem> {
@@ -21,6 +24,7 @@ export class MarketService extends OwnedItemService<UserMarketItem> {
     goodsList: [] as Listings,
     mineGoodsList: [] as Listings,
     goods: [] as Listings,
+    unpresented: [] as msgMarket.MarketItem[],
     completeTips: false,
     ctype: MarketType.Server,
   }));
@@ -73,7 +77,10 @@ export class MarketService extends OwnedItemService<UserMarketItem> {
   }
 
   auctionNotify({ marketItems }: msgMarket.SCMarketItemChange): void {
-    if (marketItems[0]?.n > 0) windows.show(LocationIds.Market.MarketItem, marketItems);
+    if (marketItems[0]?.n > 0) {
+      this.#state.unpresented.push(...marketItems);
+      this.#present();
+    }
     this.update(marketItems);
   }
 
@@ -115,6 +122,13 @@ export class MarketService extends OwnedItemService<UserMarketItem> {
       this.#state.goods = this.#known(goods);
       this.dispatchEvent(MarketServiceEvents.MarketSearch);
     });
+  }
+
+  /** A boss pays before its last fight is shown, so what is won on a field waits until the player is back. */
+  #present(): void {
+    if (windows.isInCopy()) timers.once(this, LOOK_MS, this.#present);
+    else if (this.#state.unpresented.length > 0)
+      windows.show(LocationIds.Market.MarketItem, this.#state.unpresented.splice(0));
   }
 
   /** A listing whose lot the tables lack could not be drawn. */

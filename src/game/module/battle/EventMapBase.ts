@@ -19,6 +19,8 @@ const { Boss, Copy, Core } = LocationIds;
 const LOOK_MS = 250;
 /** The player's moment to tap something before the next fight. After a refusal it keeps the tips from raining. */
 const REST_MS = { usual: 500, refused: 2000 };
+/** To see a boss's field, and to inspire, before the role sets out. */
+export const FIRST_LOOK_MS = 3000;
 
 /** The player's death; one whose `reviveTime` has passed is over. */
 export interface Death extends ReviveOffer {

@@ -1,11 +1,21 @@
 import { LocationIds } from '@/core/const/LocationIds';
+import { LocationType } from '@/core/const/views';
+import { timers } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/neighbours';
+import { ServiceCenter } from '@/services/ServiceCenter';
 import { MapUIBase } from '../map/MapUIBase';
 import { type Fight, showFight } from './showFight';
 
 /** A service's request for a fight. */
 export type Ask<Reply> = (onReply: (reply: Reply) => void, onFailed: () => void) => void;
+
+const RETRY_MS = 4000;
+const ASIDE: (LocationType | undefined)[] = [LocationType.Map, LocationType.MapUI, LocationType.View];
+
+/** Maps, their screens and prompts: nothing that the player is busy with. */
+const liesAside = (viewId: number) =>
+  ASIDE.includes(ServiceCenter.cfgService.funcContainer.getLocationDefine(viewId)!.cfgData.type);
 
 /** Base of the map screens on which the player asks for fights: one at a time, from the request to the last popup. */
 export abstract class FightMapBase<Args extends object = object> extends MapUIBase<Args> {
@@ -66,6 +76,13 @@ export abstract class FightMapBase<Args extends object = object> extends MapUIBa
   /** No fight begins after this; `go` takes the player away, at once or after a last popup. */
   protected leave(go: () => void = () => this.goBack()): void {
     this.#stage = 'leaving';
+    timers.every(this, RETRY_MS, this.#insist);
     go();
+  }
+
+  /** The screen to go back to may be refused, and this one takes no taps any more. */
+  #insist(): void {
+    const locations = LocationUtil.shared;
+    if (!locations.busy && locations.openIds.every(liesAside)) this.goBack();
   }
 }

@@ -17,7 +17,7 @@ import { confirmAndPay } from '@/game/view/shortage';
 import type { msgBattle, msgWorldboss } from '@/generated/messages';
 import { dropsOf } from '@/services/boss/BossUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { type Death, EventMapBase } from '../battle/EventMapBase';
+import { type Death, EventMapBase, FIRST_LOOK_MS } from '../battle/EventMapBase';
 import type { Ask } from '../battle/FightMapBase';
 import { FieldRanksScript } from '../kit/FieldRanksScript';
 import { InspireButtonScript } from './InspireButtonScript';
@@ -94,6 +94,7 @@ export class BossMapUIScript extends EventMapBase<BossFieldArgs> {
     this.bossIcon.skin = this.#row.iconPath;
     this.bossNameLabel.text = `${this.#row.plainName}【${this.#row.level}${LANG('common.level')}】`;
     timers.every(this, DateUtil.TimeSecond, this.#drawTimes);
+    this.rest(FIRST_LOOK_MS);
     super.onEnable();
   }
 

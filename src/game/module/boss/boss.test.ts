@@ -6,17 +6,22 @@ import { describe, expect, test, vi } from 'vitest';
 import { BossType } from '@/core/const/boss';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
+import { TimesId } from '@/core/const/TimesId';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
-import { msgVipboss, msgWorldboss } from '@/generated/messages';
+import { mainScreen } from '@/game/view/neighbours';
+import { msgScene, msgStory, msgVipboss, msgWorldboss } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
+import { ServiceCenter } from '@/services/ServiceCenter';
 import { TabsScript } from '../kit/TabsScript';
 
-const { Battle, Boss, Common, Copy, Core, MainCity } = LocationIds;
+const { Battle, Boss, Common, Copy, Core, MainCity, Market } = LocationIds;
 const CITY = MainCity.MainCityMapView;
 const STORY = Copy.MainCopyMapUI;
 const INGOTS = { t: MaterialType.Resource, id: ResourceId.Gold };
 const COUPONS = { t: MaterialType.Resource, id: ResourceId.Jinquan };
+const TICKET = { t: MaterialType.Props, id: 120000032 };
+const STONES_LOT = 210100004;
 const FRAME_MS = 100;
 const LONG = { timeout: 90_000 };
 const locations = LocationUtil.shared;
@@ -191,6 +196,88 @@ describe('on a field', LONG, () => {
     expect([tabOf(game), game.read('labelTimes')]).toEqual([BossType.MingYuBoss, ['3/3']]);
   });
 
+  test('a player to whom both the field and the way back are refused gets home once the server answers', async () => {
+    const game = await atTab(BossType.WorldBoss, 'lv30', STORY);
+    for (const { command } of [msgScene.CSSceneEnter, msgStory.CSStoryEnter])
+      game.world.switches.refuse[command] = ResultCode.Maintenance;
+    await game.tap('WorldBossItem#0/btnBattle');
+    await game.pass(2000, FRAME_MS);
+    expect(locations.openIds).toEqual([Boss.BossMapUIView]);
+    game.world.resetSwitches();
+    await opening(game, Boss.BossMainView);
+    expect(game.isOpen(STORY)).toBe(true);
+  });
+
+  test('a lot won there is presented only once the player is back', async () => {
+    const game = await onTheField('fighting');
+    for (const _ of [1, 2]) await game.gm('give', STONES_LOT, 1);
+    await game.gm('boss', BossType.WorldBoss, 10200, 0);
+    await opening(game, Boss.BossRewardView);
+    expect(game.isOpen(Market.MarketItem)).toBe(false);
+    await backAt(game, Boss.BossMainView);
+    await game.tap('btnDecline');
+    expect(game.isOpen(Market.MarketItem)).toBe(true);
+  });
+
+  test('a robot strikes an idle player down, and the popup names it', async () => {
+    const game = await play('new', { mainScreen: true });
+    await game.gm('level', 50);
+    await game.gm('vip', 1);
+    await opening(game, LocationIds.Function.FunctionOpenView);
+    await until(game, () => !game.isOpen(LocationIds.Function.FunctionOpenView));
+    await game.open(Boss.BossMainView, { tab: BossType.WorldBoss });
+    await game.tap('WorldBossItem#0/btnBattle');
+    await opening(game, Boss.BossReviveView);
+    // From here on the hunt gets no fight, and every robot's choice falls on the player.
+    game.world.switches.refuse[msgWorldboss.CSWorldbossBattle.command] = ResultCode.Maintenance;
+    skipTime(game, 49_000);
+    await until(game, () => !game.isOpen(Boss.BossReviveView));
+    const own = ServiceCenter.bossService.getWorldBossInfo().getBossPlayerInfoById(10200)!;
+    const luck = vi.spyOn(Math, 'random').mockReturnValue(0.01);
+    for (let second = 0; second < 30 && !own.killerName; second++) {
+      skipTime(game, 1000);
+      await game.settle();
+    }
+    luck.mockRestore();
+    await opening(game, Boss.BossReviveView);
+    expect(game.read('htmlKillDes').join('')).toContain(`您被${own.killerName}击杀了`);
+  });
+
+  test('a tap on a robot is a duel, after which the hunt goes on', async () => {
+    const game = await play('rich', { mainScreen: true });
+    await game.open(Boss.BossMainView, { tab: BossType.WorldBoss });
+    await game.tap('WorldBossItem#1/btnBattle');
+    await game.tap('确定');
+    const map = () => mainScreen()?.mapScene;
+    await until(game, () => game.isOpen(Boss.BossMapUIView) && map()?.isWakeUp());
+    const robot = map()!
+      .getAllPlayers()
+      .find(player => player !== map()!.getMainPlayer())!;
+    map()!.simulateClickElement(robot);
+    await opening(game, Battle.BattleMain);
+    expect([game.sent(msgWorldboss.CSWorldbossPK), fights(game)]).toEqual([
+      [{ tarUid: robot.getElementVo().uid }],
+      0,
+    ]);
+    await opening(game, Boss.BossRewardView);
+  });
+
+  test('after a lost line the player comes back to his boss without another attempt', async () => {
+    const game = await onTheField('dead');
+    await game.gm('times', TimesId.Worldboss, 5);
+    game.world.loseLines();
+    await game.tap('立即复活');
+    await game.pass(5000, FRAME_MS);
+    expect(locations.openIds.at(-1)).toBe(Core.AlertView);
+    await restart(game);
+    await until(game, () => !locations.busy);
+    skipTime(game, 49_000);
+    await game.open(Boss.BossMainView, { tab: BossType.WorldBoss });
+    await game.tap('WorldBossItem#0/btnBattle');
+    await opening(game, Boss.BossReviveView);
+    expect([fights(game), game.read('ranks').at(-1)]).toEqual([2, '1']);
+  });
+
   test('inspiring is bought step by step', async () => {
     const game = await onTheField('dead');
     const ingots = game.owned(INGOTS);
@@ -198,5 +285,26 @@ describe('on a field', LONG, () => {
     for (let taps = 0; taps < 21; taps++) await game.tap('btnInspire');
     expect([game.read('labelNow'), game.read('inspireLabel')]).toEqual([['当前鼓舞  伤害+200%'], ['200%']]);
     expect([ingots - game.owned(INGOTS), game.tips().at(-1)]).toEqual([40, '鼓舞已达上限']);
+  });
+});
+
+describe('without attempts', LONG, () => {
+  test("a world boss's cell offers the ticket, and leads on once it is spent", async () => {
+    const game = await atTab(BossType.WorldBoss, 'lv30', CITY, 'times 28 5', `give ${TICKET.id} 1`);
+    const tickets = game.owned(TICKET);
+    await game.tap('WorldBossItem#0/btnBattle');
+    await game.tap('取 消');
+    expect(game.isOpen(Boss.BossMainView)).toBe(true);
+    await game.tap('WorldBossItem#0/btnBattle');
+    await game.tap('确 认');
+    await opening(game, Battle.BattleMain);
+    expect(tickets - game.owned(TICKET)).toBe(1);
+  });
+
+  test("a mingyu boss's cell leads to the shop that sells the ticket", async () => {
+    const game = await atTab(BossType.MingYuBoss, 'lv30', CITY, 'level 50', 'times 67 3');
+    await game.tap('WorldBossItem#0/btnBattle');
+    await game.pass(500);
+    expect(game.texts()).toContain('冥域通行令');
   });
 });

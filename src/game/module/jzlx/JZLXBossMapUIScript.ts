@@ -12,7 +12,7 @@ import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { followUp } from '@/game/view/followUp';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { type Death, EventMapBase } from '../battle/EventMapBase';
+import { type Death, EventMapBase, FIRST_LOOK_MS } from '../battle/EventMapBase';
 import { InspireButtonScript } from '../boss/InspireButtonScript';
 import { addInspiring, USUAL_INSPIRING } from '../boss/inspiring';
 import { CountdownScript } from '../kit/CountdownScript';
@@ -20,8 +20,6 @@ import { FieldRanksScript } from '../kit/FieldRanksScript';
 import { askOf } from './WarMapBase';
 
 const { Activity, Common, JZLX } = LocationIds;
-/** To see the field, and to inspire, before the role sets out. */
-const FIRST_LOOK_MS = 3000;
 
 addInspiring(BossType.JZLXBoss, {
   ...USUAL_INSPIRING,

@@ -1,0 +1,81 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import { countOf } from '@server/ledger/pay';
+import { usePlayground } from '@test/support/usePlayground';
+import { expect, test, vi } from 'vitest';
+import { BossType } from '@/core/const/boss';
+import { MaterialType, ResourceId } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import { MainCityMapID } from '@/core/const/map';
+import { TimesId } from '@/core/const/TimesId';
+import { TEAM_WINDOW } from '@/core/const/teamdungeon';
+import type { Player } from '../support/Player';
+
+const playground = await usePlayground();
+
+const BOSS = `${BossType.WorldBoss} 11200`;
+
+const gm = ({ page }: Player, ...gm: string[]) => page.evaluate(gm => windows.prepareState({ gm }), gm);
+const nickOf = ({ page }: Player) => page.evaluate(() => vantreth.services.playerService.userInfo.nick);
+const couponsOf = (nick: string) =>
+  playground.world.turn(turn => {
+    const role = turn.onlinePlayers().find(player => player.nick === nick)!;
+    return countOf(role, { t: MaterialType.Resource, id: ResourceId.Jinquan });
+  });
+
+async function arrive(account: string): Promise<Player> {
+  const player = await playground.join(`?as=${account}&map=${MainCityMapID}`);
+  await player.page.evaluate(() => vantreth.drawEvery(60_000));
+  await player.until('the game stands', () => globalThis.addressOpened);
+  await gm(player, 'level 150');
+  return player;
+}
+
+async function open({ page }: Player, viewId: number, sample?: string): Promise<void> {
+  await page.evaluate(() => windows.closeAll());
+  await page.evaluate(([id, sample]) => windows.open(id, sample), [viewId, sample] as const);
+}
+
+/** Lets the fights run ahead until the target is shown. */
+async function hurryTo(player: Player, target: string): Promise<void> {
+  for (let seconds = 0; seconds < 300; seconds++) {
+    if (await player.page.evaluate(wanted => Boolean(vantreth.find(wanted)), target)) return;
+    await player.pass(1000);
+    await sleep(50);
+  }
+  await player.finds(target);
+}
+
+test('two browsers fell one boss and clear a copy as a team', { timeout: 300_000 }, async () => {
+  // Without the world's seconds no robot takes a blow or a seat.
+  vi.spyOn(playground.world, 'tick').mockImplementation(() => {});
+  const both = await Promise.all([arrive('rich'), arrive('lv30')]);
+  const [ann, bob] = both;
+  const nicks = await Promise.all(both.map(nickOf));
+  const before = nicks.map(couponsOf);
+
+  for (const player of [bob, ann]) {
+    await open(player, LocationIds.Boss.BossMainView, 'world');
+    await player.tap('WorldBossItem#0/btnBattle');
+    await hurryTo(player, 'BossReviveView');
+  }
+  await bob.finds(`ranks/${nicks[0]}`);
+  await gm(ann, `boss ${BOSS} 1`);
+  await ann.tap('立即复活');
+  await Promise.all(both.map(player => hurryTo(player, 'WorldBossItem#0/boxDead')));
+  expect(nicks.map((nick, index) => couponsOf(nick) - before[index])).toEqual([75, 15]);
+
+  // Without a try the window doesn't join a team by itself, as it then does for Bob.
+  await gm(ann, `times ${TimesId.Teamdungeon} 9`);
+  await open(ann, TEAM_WINDOW);
+  await ann.finds('btnCreate');
+  await gm(ann, `times ${TimesId.Teamdungeon} 0`);
+  await ann.tap('btnCreate');
+  await ann.tap('autoStart/check');
+  await open(bob, TEAM_WINDOW);
+  await hurryTo(bob, `boxTeam/${nicks[0]}`);
+  await ann.finds(`boxTeam/${nicks[1]}`);
+  await ann.tap('btnStart');
+  await ann.tap('确定');
+  await Promise.all(both.map(player => hurryTo(player, 'TeamdungeonCopyItem#0/通关奖励')));
+  expect([...ann.errors, ...bob.errors]).toEqual([]);
+});

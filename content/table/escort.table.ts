@@ -63,6 +63,12 @@ export default defineTables({
       Heard.Sect,
       `我的镖车被${stressed('{p0}')}的${stressed('{p1}')}（{p2}级，战力{p3}）劫了，请求支援！${link('jiebiaohanren', '立即前往')}`,
     ),
+    chatLine(ESCORT.topCarLine, Heard.World, `${link('player', '{p0}')}押着${stressed('五星镖车')}上路了！`),
+    chatLine(
+      ESCORT.helpedLine,
+      Heard.Sect,
+      `${link('player', '{p0}')}击败了{p1}，为${stressed('{p2}')}夺回了镖银！`,
+    ),
   ],
   cfgMail: [
     {

@@ -201,7 +201,7 @@ const MAILS: [id: WarMail, title: string, body: string][] = [
 const toWar = [{ loc: LocationIds.JZLX.JZLXServiceMainView, funcid: 8100011 }];
 const [first, second] = ['{p0}', '{p1}'].map(stressed);
 const rally = (id: WarLine, text: string, call: string) =>
-  chatLine(id, Heard.World, text + link('jzlxgonglve', call), toWar);
+  chatLine(id, Heard.News, text + link('jzlxgonglve', call), toWar);
 
 const LINES = [
   chatLine(
@@ -210,11 +210,11 @@ const LINES = [
     `${stressed('决战凌霄')}已经开启，诸宗速来问鼎！${link('jump', '【前往】')}`,
     toWar,
   ),
-  chatLine(WarLine.CityTaken, Heard.SystemNews, `${first}力压群雄，占领了${second}！`),
+  chatLine(WarLine.CityTaken, Heard.News, `${first}力压群雄，占领了${second}！`),
   rally(WarLine.Gathering, `${first}发起了对${second}的集结。`, '【加入集结】'),
   rally(WarLine.Raid, `对${first}的攻掠已经开始！`, '【前往助战】'),
   chatLine(WarLine.Boss, Heard.News, `守护BOSS${first}现身${second}！${link('jzlxboss', '【前往讨伐】')}`),
-  chatLine(WarLine.HallTaken, Heard.SystemNews, `${first}的${second}入主凌霄殿，威震三界！`),
+  chatLine(WarLine.HallTaken, Heard.News, `${first}的${second}入主凌霄殿，威震三界！`),
   rally(WarLine.HallGathering, `${first}发起集结，誓从${second}手中夺下凌霄殿。`, '【加入集结】'),
   rally(WarLine.HallRaid, `对${first}凌霄殿的攻掠已经开始！`, '【前往助战】'),
 ];

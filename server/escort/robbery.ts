@@ -86,6 +86,11 @@ export function seize(avenger: Role, owner: Role, log: Log): { battle: Battle; a
   owner.push(msgEscort.SCEscortLog, { time: log.time, log });
   const loss = lossOf(owner, log.carId);
   if (avenger === owner) return { battle, awards: grantForSect(owner, loss) };
+  announceTo(onlineMembersOf(owner.turn, requireSect(avenger)), {
+    id: ESCORT.helpedLine,
+    params: [avenger.nick, log.nick, owner.nick],
+    about: avenger,
+  });
   if (!owner.robot)
     sendMail(owner, { id: ESCORT.seizedMail, params: [avenger.nick, log.nick], awards: loss });
   return { battle, awards: avenger.robot ? [] : grantForSect(avenger, [HELPER_THANKS]) };

@@ -1,4 +1,4 @@
-import { EscortRefusal } from '@/core/const/escort';
+import { ESCORT, EscortRefusal } from '@/core/const/escort';
 import { TimesId } from '@/core/const/TimesId';
 import { msgEscort } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
@@ -20,6 +20,7 @@ import type { Role } from '../kit/Role';
 import { pick } from '../kit/random';
 import { refuse } from '../kit/refuse';
 import { roleState } from '../kit/state';
+import { announce } from '../ledger/chat';
 import { gmNumbers } from '../ledger/gmNumbers';
 import { rewardItems } from '../ledger/grant';
 import { countOf, pay } from '../ledger/pay';
@@ -63,6 +64,7 @@ export default feature({
       const { id } = idleCar(role);
       spendTimes(role, TimesId.EscortStart);
       planRaid(role, setOut(role, id));
+      if (carRow(role, id).isTop) announce(role, { id: ESCORT.topCarLine, params: [role.nick], about: role });
       return roadOf(role);
     }),
 

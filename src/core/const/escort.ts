@@ -1,7 +1,13 @@
 import { type ItemRef, MaterialType, ResourceId } from './items';
 
 /** The escort's rows in the tables that many fill. */
-export const ESCORT = { rule: 1013, helpLine: 100701, seizedMail: 81001201 };
+export const ESCORT = {
+  rule: 1013,
+  helpLine: 100701,
+  topCarLine: 100702,
+  helpedLine: 100703,
+  seizedMail: 81001201,
+};
 
 /** Rows of cfgEscortReport. */
 export enum EscortReportId {

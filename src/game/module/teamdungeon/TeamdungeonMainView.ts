@@ -14,6 +14,7 @@ import { AlertAnswer, AlertUtil } from '@/game/view/AlertUtil';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { ViewUtil } from '@/game/view/ViewUtil';
 import type { msgTeamdungeon } from '@/generated/messages';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -261,8 +262,10 @@ export class TeamdungeonMainView extends ViewScriptBase {
   #showBattle(fight: msgTeamdungeon.SCTeamdungeonBattlePush): void {
     this.#rememberCopy();
     LocationUtil.shared.removeLocationView(TEAM_WINDOW);
-    if (CommonViewUtil.isCanEnterBattle())
-      fightAwayFrom(TEAM_WINDOW, { battle: fight.battle, awards: fight.awards });
+    if (!CommonViewUtil.isCanEnterBattle()) return;
+    // The chat lies beneath where its link has led here.
+    ViewUtil.shared.removeAllDialog();
+    fightAwayFrom(TEAM_WINDOW, { battle: fight.battle, awards: fight.awards });
   }
 }
 

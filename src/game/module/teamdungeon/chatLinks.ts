@@ -5,10 +5,11 @@ import { LANG } from '@/core/text/LANG';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { onChatLink } from '../chat/chatLinks';
+import { mayTeamUp } from './entry';
 
 onChatLink(ChatLinkType.zuduifuben, ({ params: [, level], dungeonId, teamUid }) => {
   const { playerService, teamdungeonService } = ServiceCenter;
   if (!dungeonId || !LocationUtil.shared.isFunOpened(TEAM_FUNCTION)) return;
   if (playerService.userInfo.level < Number(level)) Tips.shared.showTips(LANG('fabao.levelDes'));
-  else teamdungeonService.joinTeamdungeon(dungeonId, teamUid, true);
+  else if (mayTeamUp()) teamdungeonService.joinTeamdungeon(dungeonId, teamUid, true);
 });

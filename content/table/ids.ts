@@ -45,7 +45,6 @@ export enum JumpId {
   PetIsland = 21,
   GhostHunt = 22,
   Capture = 23,
-  Tournament = 24,
   Market = 25,
   ExpCopy = 26,
   StarTower = 27,

@@ -39,7 +39,6 @@ const jumps: [id: JumpId, name: string, icon: string, guide: Steps][] = [
   [JumpId.PetIsland, '玄武岛抓宠', 'cw', visit(13002, 6000011)],
   [JumpId.GhostHunt, '抓鬼', 'zhuagui', [storyMap, { act: 4 }]],
   [JumpId.Capture, '捉妖', 'zhuoyao', [storyMap, { act: 3 }]],
-  [JumpId.Tournament, '武道会', 'wudaohui', open(LocationIds.Arena.ArenaMainView, 7000012, { tab: 1 })],
   [JumpId.Market, '拍卖行', 'paimai', visit(105, 14)],
   [JumpId.Havoc, '大闹天宫', 'huodong', visit(106)],
   [JumpId.Siege, '怪物攻城', 'huodong', visit(106)],

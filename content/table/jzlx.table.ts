@@ -214,13 +214,18 @@ const LINES = [
   rally(WarLine.Gathering, `${first}发起了对${second}的集结。`, '【加入集结】'),
   rally(WarLine.Raid, `对${first}的攻掠已经开始！`, '【前往助战】'),
   chatLine(WarLine.Boss, Heard.News, `守护BOSS${first}现身${second}！${link('jzlxboss', '【前往讨伐】')}`),
+  chatLine(
+    WarLine.HallBattle,
+    Heard.News,
+    `${stressed('凌霄殿')}之战已经打响，本服道友速来助阵！${link('jzlxgonglve', '【前往】')}`,
+  ),
   chatLine(WarLine.HallTaken, Heard.News, `${first}的${second}入主凌霄殿，威震三界！`),
   rally(WarLine.HallGathering, `${first}发起集结，誓从${second}手中夺下凌霄殿。`, '【加入集结】'),
   rally(WarLine.HallRaid, `对${first}凌霄殿的攻掠已经开始！`, '【前往助战】'),
 ];
 
 const RULES = rules(
-  `开服${marked('第3天')}开启，持续${marked('20天')}，80级以上的宗门成员均可参战。`,
+  `开服${marked('第3天')}开启，持续${marked('20天')}，休战${marked('1天')}后重开。80级以上的宗门成员均可参战。`,
   `每日${marked('8:00~23:59')}，全服合力依次攻略五座宫殿，积分最高的宗门占领该宫殿。`,
   `已占领的宫殿每小时产出繁荣度。每日${marked('12点、18点、22点')}会出现守护BOSS，击杀后按伤害排名发奖。`,
   `门主或副门主可发起集结，满${marked(`${GameConst.JZLX_att_min}人`)}即可攻掠他服，夺取繁荣度。每服每日最多得手${marked(`${GameConst.JZLX_plunder_times}次`)}，最多被攻掠${marked('1次')}。`,

@@ -1,6 +1,7 @@
 import { ResourceId } from '@/core/const/items';
 import { SectFunction, SectRule } from '@/core/const/sect';
 import { TimesId } from '@/core/const/TimesId';
+import { VIP_SECT_TASK_STARS } from '@/core/const/vip';
 import { props, range, resource, rewardOf } from './amounts';
 import { dailyTasks } from './dailyTasks';
 import { defineTables } from './defineTables';
@@ -34,7 +35,7 @@ export default defineTables({
       title: '宗门任务',
       content: rules(
         `每日可接取${marked('4个')}任务，接取${marked(`${SECONDS / 60}分钟`)}后即可领奖，离线也会计时。`,
-        '任务的星级越高，奖励越丰厚。',
+        `任务的星级越高，奖励越丰厚。VIP的任务${marked(`至少${VIP_SECT_TASK_STARS}星`)}。`,
         `宗门1级时可同时进行${marked('2个')}任务，2级起${marked('3个')}，4级起${marked('4个')}。`,
         '刷新不会替换进行中与待领奖的任务。',
       ),

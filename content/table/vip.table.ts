@@ -1,7 +1,7 @@
 import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
 import { NpcType } from '@/core/const/map';
-import { IMMORTAL_NPC } from '@/core/const/vip';
+import { IMMORTAL_NPC, VIP_SECT_TASK_STARS } from '@/core/const/vip';
 import { PARTNER_SEATS, vipOfSeat } from '@/services/seat/seats';
 import { range } from './amounts';
 import { defineTables, type RawRows } from './defineTables';
@@ -45,6 +45,7 @@ function rightsOf({ id, arena, expdungeon, xuanwudao, yezhanfree, vein }: Level)
     id >= SECOND_HOLE_AT && `开启每件装备的${marked('第二个宝石孔')}`,
     id >= ALL_BOXES_AT && `可${marked('一键领取')}宗门宝箱`,
     id > 0 && `可挑战${marked(`VIP${id}`)}专属BOSS`,
+    id > 0 && `宗门任务${marked(`至少${VIP_SECT_TASK_STARS}星`)}`,
     `竞技场每日免费挑战${marked(`${arena}次`)}`,
     `野战每日免费挑战${marked(`${yezhanfree}次`)}`,
     `各材料副本每日可购买${marked(`${vein}次`)}`,

@@ -1,4 +1,5 @@
 import { onPaper, tinted } from '@/core/const/palette';
+import { VIP_SECT_TASK_STARS } from '@/core/const/vip';
 
 const gain = (words: string) => tinted(words, onPaper.good);
 
@@ -12,5 +13,5 @@ export const texts = {
   'vip.three': `每日${gain('免费')}进入经验副本`,
   'vip.four': `野战更多，所得${gain('经验更多')}`,
   'vip.five': `野战与竞技场${gain('免费次数增加')}`,
-  'vip.six': `晋级后享有${gain('宗门任务特权')}`,
+  'vip.six': `宗门任务特权：${gain(`至少${VIP_SECT_TASK_STARS}星`)}`,
 };

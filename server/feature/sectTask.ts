@@ -1,6 +1,7 @@
 import { GameConst } from '@/core/const/GameConst';
 import { SectRefusal } from '@/core/const/sect';
 import { TimesId } from '@/core/const/TimesId';
+import { VIP_SECT_TASK_STARS } from '@/core/const/vip';
 import { msgSect } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { answer, feature } from '../kit/feature';
@@ -9,6 +10,7 @@ import { pick, pickByLots } from '../kit/random';
 import { refuse } from '../kit/refuse';
 import { roleState } from '../kit/state';
 import { rewardItems } from '../ledger/grant';
+import { vipOf } from '../ledger/level';
 import { pay } from '../ledger/pay';
 import { grantForSect, requireSect } from '../ledger/sects';
 import { spendTimes, timesLeft } from '../ledger/times';
@@ -90,12 +92,14 @@ function rowOf(role: Role, { star }: Task) {
 function drawAnew(role: Role): void {
   const { tasks } = board(role);
   const { sectTaskDesMap, sectTaskMap } = role.tables.sectContainer;
+  const leastStars = vipOf(role) > 0 ? VIP_SECT_TASK_STARS : 1;
+  const grades = sectTaskMap.values().filter(({ cfgData }) => cfgData.id >= leastStars);
   for (let slot = 0; slot < SLOTS; slot++) {
     if (tasks[slot] && isOwed(tasks[slot])) continue;
     const stories = sectTaskDesMap
       .values()
       .filter(({ cfgData }) => !tasks.some(({ id }) => id === cfgData.id));
-    const star = pickByLots(sectTaskMap.values(), ({ cfgData }) => LOTS[cfgData.id - 1]).cfgData.id;
+    const star = pickByLots(grades, ({ cfgData }) => LOTS[cfgData.id - 1]).cfgData.id;
     tasks[slot] = { id: pick(stories).cfgData.id, star };
   }
 }

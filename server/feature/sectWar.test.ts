@@ -5,7 +5,7 @@ import { describe, expect, onTestFinished, test } from 'vitest';
 import { TitleId } from '@/core/const/attire';
 import { BossRefusal } from '@/core/const/boss';
 import { MaterialType, ResourceId } from '@/core/const/items';
-import { RAID_MAP, WarLog, WarMail, WarRefusal } from '@/core/const/jzlx';
+import { RAID_MAP, WarLine, WarLog, WarMail, WarRefusal } from '@/core/const/jzlx';
 import { SectRefusal } from '@/core/const/sect';
 import { msgJuezhanlingxiao as msg, msgGm, msgScene, msgSect } from '@/generated/messages';
 import type { RequestType } from '@/net/codec/MessageType';
@@ -54,6 +54,13 @@ class Warrior {
   async clearMap(mapId: number, fight: RequestType<{ npcUid: number }>): Promise<void> {
     await this.goTo(mapId);
     while (this.foe()) await this.client.ask(fight, { npcUid: this.foe() });
+  }
+
+  /** Lets the seconds pass, for half an hour at most; tells how many it took. */
+  watch(isOver: () => boolean): number {
+    let seconds = 0;
+    for (; !isOver() && seconds < 1800; seconds++) this.world.shiftClock(1000);
+    return seconds;
   }
 
   /** Calls a raid, waits for the robots and leads it. */
@@ -139,7 +146,7 @@ test('a whole war on the clock, with a restart in the middle, pays every reward 
   expect(rich.mails(WarMail.Hall)).toBe(1);
 
   rich.client.close();
-  setClock(world, 26, '12:00');
+  setClock(world, 24, '12:00');
   rich = await Warrior.enter(world, 'rich');
   world.shiftClock(-3 * DAY);
   world.shiftClock(3 * DAY + MINUTE);
@@ -151,6 +158,13 @@ test('a whole war on the clock, with a restart in the middle, pays every reward 
   // Those of the first ten midnights have expired into one mail.
   expect([rich.mails(WarMail.Victory), rich.mails(WarMail.Prosperity)]).toEqual([1, 10]);
   expect(rich.read(titleRecord).titleDict).toHaveProperty(String(TitleId.LordOfLingxiao));
+
+  setClock(world, 25, '06:00');
+  const next = await rich.war();
+  expect([next.isOpen, next.lingxiaoOccupy, next.isDefned]).toEqual([true, undefined, false]);
+  expect(next.islands.find(({ sid }) => sid === next.mainSid)!.boom).toBe(0);
+  expect(await rich.client.codeOf(msg.CSJuezhanlingxiaoCityEnter)).toBe(WarRefusal.OutOfHours);
+  expect(rich.mails(WarMail.Victory)).toBe(1);
 });
 
 test('left alone, the robots take the cities and fight out the hall', LONG, async () => {
@@ -161,6 +175,36 @@ test('left alone, the robots take the cities and fight out the hall', LONG, asyn
   expect(islands.find(({ sid }) => sid === mainSid)!.citys.every(city => city.sect)).toBe(true);
   expect(lingxiaoOccupy).toBeDefined();
 });
+
+test.for<[string, string[], number, WarLog]>([
+  ['take a city', ['war open'], 21001, WarLog.CityTaken],
+  ['slay the boss', ['war city 1', 'war boss'], 21101, WarLog.BossSlain],
+  ['win a raid', ['war city 1', 'war gather', 'war attack'], RAID_MAP, WarLog.RaidWon],
+])(
+  'before the eyes of an idle player the robots %s, in their own time',
+  LONG,
+  async ([, orders, mapId, outcome]) => {
+    const rich = await Warrior.enter(await openTestWorld(), 'rich', ...orders);
+    await rich.goTo(mapId);
+    const seconds = rich.watch(() => !rich.foe());
+    expect(seconds).toBeGreaterThan(30);
+    expect((await rich.war()).logs.map(({ id }) => id)).toContain(outcome);
+  },
+);
+
+test(
+  'robots sign up for a master who is too young, call to the hall, and fight it out on its map',
+  LONG,
+  async () => {
+    const master = await Warrior.enter(await openTestWorld(), 'rich', 'level 79', 'war city 5', 'war hall');
+    expect(master.client.heard('SCChatJuezhanlingxiaoNoitfy').at(-1)).toMatchObject({
+      id: WarLine.HallBattle,
+    });
+    await master.goTo(HALL_MAP);
+    master.watch(() => !master.foe());
+    expect((await master.war()).lingxiaoOccupy).toBeDefined();
+  },
+);
 
 describe('the world refuses', () => {
   const { CSJuezhanlingxiaoMassLaunch: Launch, CSJuezhanlingxiaoCityEnter: Enter } = msg;

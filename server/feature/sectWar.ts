@@ -2,7 +2,7 @@ import { msgJuezhanlingxiao as msg } from '@/generated/messages';
 import { serverOf } from '../gate/servers';
 import { answer, feature } from '../kit/feature';
 import type { Role } from '../kit/Role';
-import { serverDays } from '../kit/timetable';
+import { runsAround, serverDays } from '../kit/timetable';
 import { beginWar, catchUpWithWar, endWar } from '../war/calendar';
 import { cityRequests } from '../war/city';
 import { bossRecord, bossRequests } from '../war/guardian';
@@ -14,7 +14,8 @@ import { warCommand } from '../war/steps';
 import { hallRecord } from '../war/throne';
 import { nameOf, WAR_DAYS, WAR_EVENT, warOf } from '../war/war';
 
-const timetable = serverDays(3, WAR_DAYS);
+/** After a day of truce the next war begins, so that latecomers meet one too. */
+const timetable = serverDays(3, WAR_DAYS, WAR_DAYS + 1);
 
 /** The cross-server sect war. */
 export default feature({
@@ -32,8 +33,8 @@ export default feature({
       name: WAR_EVENT,
       when: timetable,
       onOpen(server, run) {
-        const [planned] = timetable(serverOf(server.turn, server.sid)!.openTime);
-        beginWar(server, run, run.openTime !== planned.openTime);
+        const { latest } = runsAround(timetable, serverOf(server.turn, server.sid)!.openTime, run.openTime);
+        beginWar(server, run, run.openTime !== latest?.openTime);
       },
       onClose: endWar,
     },

@@ -243,3 +243,17 @@ test('accepted tasks outlast a refresh and the night, and a young sect runs two 
   expect([next[0], next[3]]).toEqual([tasks[0], tasks[3]]);
   expect([await claim(0), await claim(0)]).toEqual([0, ResultCode.AlreadyClaimed]);
 });
+
+test("a VIP's tasks have two stars or more", async () => {
+  const { master } = await openSect();
+  await gm(master, 'give', `${ResourceId.Gold} 2000`);
+  async function fewestStars(): Promise<number> {
+    const stars = [];
+    for (let draws = 0; draws < 25; draws++)
+      stars.push(...(await master.ask(msgSect.CSSecttaskRefresh)).tasks.map(({ star }) => star));
+    return Math.min(...stars);
+  }
+  expect(await fewestStars()).toBe(1);
+  await gm(master, 'vip', '1');
+  expect(await fewestStars()).toBe(2);
+});

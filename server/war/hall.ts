@@ -1,6 +1,6 @@
 /** The sign-up for the Lingxiao hall, and the battle of two servers in it. */
 import { GameConst } from '@/core/const/GameConst';
-import { WarMail, WarRefusal } from '@/core/const/jzlx';
+import { WarLine, WarMail, WarRefusal } from '@/core/const/jzlx';
 import { msgJuezhanlingxiao as msg } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import type { Battle } from '../battle/Fighter';
@@ -31,8 +31,10 @@ import { guardsOf, isComplete, islandOf, powerOf, powerOfAll, soldiersOf } from 
 import { championOf, enthrone, hallRecord } from './throne';
 import {
   atClock,
+  isOfAge,
   type Moment,
   nameOf,
+  proclaim,
   requireWar,
   requireWarrior,
   rewardOfRank,
@@ -162,6 +164,8 @@ export function contestHall(at: Moment): void {
   if (sids.includes(at.sid)) {
     war.hallFight = { ...beginAssault(at.now + ROBOTS.aloneMs), sids };
     tellAll(at, msg.SCJuezhanlingxiaoOccupyBegin, { occupyAttack: {} });
+    // A client invites its player only if it knows of the sign-up, and no notice tells of that.
+    proclaim(at, WarLine.HallBattle, [], nameOf(at, at.sid));
   } else if (sids.length > 0) {
     enthrone(at, championOf(at, sids[0]));
     tellAll(at, msg.SCJuezhanlingxiaoOccupyChange, { lingxiaoOccupy: hallRecord(at) });
@@ -185,7 +189,8 @@ function isSignupTime(at: Moment): boolean {
 }
 
 function mayEnrol(role: Role): boolean {
-  return role.tables.sectContainer.getSectPowerDefine(memberOf(role)?.job)?.isEnroll ?? false;
+  const rights = role.tables.sectContainer.getSectPowerDefine(memberOf(role)?.job);
+  return Boolean(rights?.isEnroll) && isOfAge(role);
 }
 
 /** Those signed up, the strongest first. The other servers sign up as soon as they may. */

@@ -50,10 +50,10 @@ export const Clash = (box: BoxProps) => (
 
 /** The flag of a holding sect with its character; a script binds it with `node(SectFlagScript)`. */
 export const SectFlag = (box: BoxProps) => (
-  <Box id="flag" size={[56, 70]} touch="none" script={warScript('sub/SectFlagScript')} {...box}>
+  <Box id="flag" size={[56, 70]} touch="none" script="game/module/sect/sub/SectFlagScript" {...box}>
     <Image id="imageFlag" inset={0} />
     <Image skin={warPicture('pic_flag_seal')} size={[38, 38]} centerX={0} y={14} />
-    <Text id="labFlagName" bold color={ink.title} size={[30, 38]} centerX={0} y={14} {...MIDDLE} />
+    <Text id="labelFlagName" bold color={ink.title} size={[30, 38]} centerX={0} y={14} {...MIDDLE} />
   </Box>
 );
 

@@ -40,6 +40,7 @@ export enum WarLine {
   Raid = 101106,
   Boss = 101109,
   HallTaken = 101110,
+  HallBattle = 101111,
   HallGathering = 101112,
   HallRaid = 101114,
 }

@@ -7,6 +7,9 @@ export const VIP_TASK_CLAIM = 28_500;
 /** The immortal who gives the first VIP card away. */
 export const IMMORTAL_NPC = 109;
 
+/** No sect task that is drawn for a VIP has fewer stars. */
+export const VIP_SECT_TASK_STARS = 2;
+
 /** The product that pays ingots for a week; it is also its row of cfgAct37. */
 export const INGOT_PACK = 9;
 

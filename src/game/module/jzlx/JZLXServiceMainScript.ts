@@ -9,8 +9,8 @@ import { JzlxUtil } from '@/services/jzlx/JzlxUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { CountdownScript } from '../kit/CountdownScript';
 import { headPictureOf } from '../main/heads';
+import { SectFlagScript } from '../sect/sub/SectFlagScript';
 import { JZLXServiceInfoItemScript } from './sub/JZLXServiceInfoItemScript';
-import { SectFlagScript } from './sub/SectFlagScript';
 import { HALL_EVENTS, needOpenWar, WarWindowBase } from './WarWindowBase';
 
 /** The war's front window: the islands of the four servers under the Lingxiao hall. */
@@ -60,7 +60,7 @@ export class JZLXServiceMainScript extends WarWindowBase {
 
   #drawHall(): void {
     const { lingxiaoOccupy, occupyAttack } = ServiceCenter.jzlxService.getJzlxInfo();
-    this.flag.show(lingxiaoOccupy);
+    this.flag.show(lingxiaoOccupy, JzlxUtil.getFlagIconPath);
     this.hallClash.active = !lingxiaoOccupy && occupyAttack !== undefined;
   }
 }

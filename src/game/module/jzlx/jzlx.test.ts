@@ -9,6 +9,7 @@ import { pointer } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { msgJuezhanlingxiao as msg, msgTimes } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
+import { RedBallTree } from '@/services/redball/RedBallTree';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { ChatUtil } from '../chat/ChatUtil';
 
@@ -178,6 +179,17 @@ describe('the Lingxiao hall', LONG, () => {
     expect(game.read('imageLXD')).toEqual(['凌霄殿', '宝']);
     await game.tap('imageLXD');
     expect([game.read('labDes2'), game.find('imageBattle')]).toEqual([['占领中'], undefined]);
+  });
+
+  test('loses its dot as soon as another server has taken it', async () => {
+    const game = await atOverview('rich', 'war city 5');
+    const isLit = async () => {
+      await game.pass(1000, 100);
+      return RedBallTree.shared.getCoreNode(620001)!.active;
+    };
+    expect(await isLit()).toBe(true);
+    await game.gm('war', 'hall');
+    expect(await isLit()).toBe(false);
   });
 
   test('charges an automatic revival once however many changes come, and survives a refused one', async () => {

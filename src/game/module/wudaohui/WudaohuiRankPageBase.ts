@@ -23,6 +23,10 @@ export class WudaohuiRankPageBase extends WudaohuiTabBaseScript {
       LocationUtil.shared.showLocationView(LocationIds.Wudaohui.WudaohuiRankRewardView),
     );
     this.rankList.setBarChangeHandler(() => this.operate.hide());
+  }
+
+  /** The list forgets its handler and its rows between two editions. */
+  override onEnable(): void {
     this.rankList.setSelectHandler((index, { uid }) => {
       const row = this.rankList.getItemByIndex(index);
       if (row)

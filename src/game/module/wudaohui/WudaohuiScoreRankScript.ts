@@ -19,6 +19,10 @@ export class WudaohuiScoreRankScript extends WudaohuiRankPageBase {
     this.onClick(this.btnKing, () => LocationUtil.shared.showLocationView(WudaohuiChampionForecastView));
   }
 
+  override onDisable(): void {
+    this.#isAsked = false;
+  }
+
   override updateView(): void {
     if (this.#isAsked) return;
     this.#isAsked = true;

@@ -105,6 +105,15 @@ test('flowers are given from the ranking, and earn rewards that are claimed once
   expect(game.find('subTabs')!.nodes[3].nodes.some(dot => dot.visible && dot.width === 28)).toBe(false);
 });
 
+test('a ranking that stays open into the next edition is filled anew and takes taps', LONG, async () => {
+  const game = await inPhase('top1');
+  await game.tap('积分排名');
+  for (const phase of ['close', 'top8']) await game.gm('wudaohui', phase);
+  await game.pass(100);
+  await game.tap('WudaohuiScoreRankItem#0');
+  expect(game.find('btnFlower')).toBeDefined();
+});
+
 test('the best eight fill the lowest free slot, and one can be withdrawn', LONG, async () => {
   const game = await inPhase('qualifying');
   await game.tap('人气排名');

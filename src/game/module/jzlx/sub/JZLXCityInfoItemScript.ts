@@ -4,7 +4,7 @@ import { Label, Node, node, Script } from '@/engine';
 import type { msgJuezhanlingxiao } from '@/generated/messages';
 import { JzlxUtil } from '@/services/jzlx/JzlxUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { type Flagged, SectFlagScript } from './SectFlagScript';
+import { type Flagged, SectFlagScript } from '../../sect/sub/SectFlagScript';
 
 /** A city of an island, or the Lingxiao hall above it. */
 export class JZLXCityInfoItemScript extends Script {
@@ -41,6 +41,6 @@ export class JZLXCityInfoItemScript extends Script {
   #draw({ name, colorcode }: { name: string; colorcode: number }, holder?: Flagged): void {
     this.labCityName.text = name;
     this.labCityName.color = ColorConfig.getColor(colorcode) ?? this.labCityName.color;
-    this.flag.show(holder);
+    this.flag.show(holder, JzlxUtil.getFlagIconPath);
   }
 }

@@ -4,7 +4,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { describe, expect, it, onTestFinished, vi } from 'vitest';
-import { msgBag, msgEntry, msgPlayer, msgShop, msgTimes, requestTypes } from '@/generated/messages';
+import { msgBag, msgEntry, msgPlayer, msgShop, msgTimes } from '@/generated/messages';
 import { RpcResultCode } from '@/net/RequestError';
 import { ResultCode } from '@/net/ResultCode';
 import clientData from './feature/clientData';
@@ -59,15 +59,11 @@ describe('a request', () => {
     expect(client.heard('SCPlayerChangeNotice')).toMatchObject([{ power: 999_997 }]);
   });
 
-  it('that no feature knows has an empty answer that decodes, but never one that reports a gain', async () => {
+  it('that no feature knows is an error, not an empty success', async () => {
     const client = await TestClient.enter(await openTestWorld({ features: [] }));
-    for (const [command, type] of requestTypes) {
-      if (command.startsWith('entry.')) continue;
-      const codes = command.endsWith('Query') ? [0] : [0, ResultCode.NotOpen];
-      expect(codes, command).toContain(await client.codeOf(type, { pos: {} }));
-    }
-    expect(await client.codeOf(msgShop.CSHonorShopBuy, { goodsId: 1, num: 1 })).toBe(ResultCode.NotOpen);
-    expect(await client.codeOf(msgEntry.CSPlayerClientData)).toBe(0);
+    expect(await client.codeOf(msgShop.CSHonorShopBuy, { goodsId: 1, num: 1 })).toBe(
+      ResultCode.UnknownCommand,
+    );
   });
 
   it('is neither lost nor half done when the process is killed', async () => {

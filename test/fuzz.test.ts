@@ -112,17 +112,17 @@ it('the client reads, reports or hangs up on whatever a server sends', () => {
 });
 
 it('the world answers or hangs up on whatever a client sends', async () => {
-  // What a feature makes of senseless values is its own tests' matter.
+  // What a feature makes of senseless values is its own tests' matter; here a request that can be read finds none.
   const world = await openTestWorld({ features: [] });
   const { hasRole: _, ...ticket } = ticketFor(world, 'fuzzer');
   const samples = samplesOf(requests);
-  const seen = { replies: 0, carriedOut: 0, unreadable: 0, hungUp: 0 };
+  const seen = { replies: 0, understood: 0, unreadable: 0, hungUp: 0 };
   let salt = '';
   const hear = (bytes: Uint8Array) => {
     const frame = readServerFrame(bytes)!;
     if (frame.kind === 'notice') salt = msgEntry.SCConnectSalt.decode(frame.body).randomSalt;
     else seen.replies++;
-    if (frame.kind === 'reply' && frame.rs === 0) seen.carriedOut++;
+    if (frame.kind === 'reply' && frame.rs === ResultCode.UnknownCommand) seen.understood++;
     if (frame.kind === 'reply' && frame.rs === ResultCode.BadRequest) seen.unreadable++;
   };
   const connect = (logsIn: boolean): Connection => {

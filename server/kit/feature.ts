@@ -19,7 +19,7 @@ export type Card = Fields<msgBase.PlayerData>;
 export interface Feature {
   /** Hooks run in rising order, by file name among equals; 0 when not given. */
   order?: number;
-  /** A request that no feature answers gets the empty reply of its schema, or is refused as not open (`defaultAnswer`). */
+  /** A request that no feature answers is refused as unknown. */
   requests?: Answer[];
   /** GM commands by their word. */
   gm?: Record<string, GmCommand>;

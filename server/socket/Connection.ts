@@ -12,7 +12,7 @@ import type { World } from '../World';
 import { checkCodeOf } from './checkCodeOf';
 import { createRole, enter, findRole, leave } from './entry';
 import { Line, type Peer } from './Line';
-import { defaultAnswer, NO_BODY, replyFrame } from './replies';
+import { NO_BODY, replyFrame } from './replies';
 
 /** Far more requests than the client sends at its start; who piles up more is cut off. */
 const MOST_WAITING = 256;
@@ -142,8 +142,7 @@ export class Connection {
 
   #play(id: number, type: RequestType, request: object): Uint8Array {
     const uid = this.#uid ?? refuse(ResultCode.NotLoggedIn);
-    const answer = this.world.features.answers.get(type.command);
-    if (!answer) return replyFrame(id, type, defaultAnswer(type));
+    const answer = this.world.features.answers.get(type.command) ?? refuse(ResultCode.UnknownCommand);
     return this.world.turn(turn => {
       const role = turn.role(uid)!;
       catchUpWithDay(role);

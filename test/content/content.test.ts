@@ -21,9 +21,6 @@ const known = knownIn(index);
 GameConfig.init();
 setAtlasMap(index.pictures);
 
-/** The vocabulary also names the files of features that are not built yet; they are checked where they are used. */
-const VOCABULARY = 'src/core/const/';
-
 function givenTwice(field: string, entries: { file: string; name: string }[]): Finding[] {
   const first = new Map<string, string>();
   return entries.flatMap(({ file, name }) => {
@@ -46,7 +43,7 @@ describe('the sample world', () => {
   });
 
   test('code names only texts and files that exist', () => {
-    const files = filesBelow(inProject('src'), '.ts').filter(file => !shortName(file).startsWith(VOCABULARY));
+    const files = filesBelow(inProject('src'), '.ts');
     expect(
       asLines(files.flatMap(file => checkCode(shortName(file), readFileSync(file, 'utf8'), known))),
     ).toEqual([]);

@@ -3,15 +3,11 @@ import type { CfgTable } from '@/config/CfgTable';
 import { Containers } from '@/config/Containers';
 import type { Reference, Visit } from '@/config/column';
 import { MaterialType } from '@/core/const/items';
-import { LocationIds } from '@/core/const/LocationIds';
 import type { Finding, Known } from './findings';
 
 export type SourceTables = Record<string, readonly { file: string; row: object }[]>;
 
 const FILE_PATH = /^(atlas|texture|dragonbone|sound)\/.+\.\w+$/;
-
-/** A window that the code knows by name may be a jump's target before it has a row. */
-const NAMED_LOCATIONS = new Set<unknown>(Object.values(LocationIds).flatMap(group => Object.values(group)));
 
 /** Follows all that the rows name. What several rows of one source miss is reported for the first of them. */
 export function checkTables(sources: SourceTables, known: Known): Finding[] {
@@ -36,7 +32,6 @@ export function checkTables(sources: SourceTables, known: Known): Finding[] {
       }
       case 'row': {
         const { table, key } = reference;
-        if (table === 'cfgLocation' && NAMED_LOCATIONS.has(key)) return undefined;
         return tables.get(table)?.has(key) ? undefined : `${table} has no row ${key}`;
       }
     }

@@ -1,0 +1,79 @@
+/** Whatever offers to take the player somewhere does. */
+import { expect, test } from 'vitest';
+import { LocationIds } from '@/core/const/LocationIds';
+import { PlatformFuncId } from '@/core/const/login';
+import { type JumpStep, JumpUtil } from '@/game/view/JumpUtil';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { mainScreen } from '@/game/view/neighbours';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { restart } from './support/game';
+import { type Play, play } from './support/play';
+
+const { Copy, MainCity, Map: Maps, Sect } = LocationIds;
+const GROUND: number[] = [Copy.MainCopyMapUI, MainCity.MainCityMapView, Maps.MapScene];
+/** Across the whole city. */
+const LONGEST_WALK_MS = 20_000;
+/** In which all figures of the city have appeared. */
+const ARRIVAL_MS = 2000;
+const FRAME_MS = 100;
+
+const locations = LocationUtil.shared;
+const windowsOpen = () => locations.openIds.filter(id => !GROUND.includes(id));
+
+/** The richest account on a server some days old, with everything under way. */
+async function openAll(): Promise<Play> {
+  const game = await play('rich', { mainScreen: true });
+  await game.gm('time', '+3d');
+  await game.gm('war', 'open');
+  for (const id of ServiceCenter.cfgService.activityContainer.activityMap.keys())
+    await game.gm('activity', id, 2);
+  game.sendCrowdsAway();
+  await restart(game);
+  return game;
+}
+
+async function backToCity(game: Play): Promise<void> {
+  if (!game.isOpen(MainCity.MainCityMapView)) {
+    locations.switchMapUI(MainCity.MainCityMapView);
+    await game.pass(ARRIVAL_MS, 20);
+  }
+  for (const id of windowsOpen().toReversed()) locations.removeLocationView(id);
+  await game.settle();
+}
+
+function goalOf(steps: readonly JumpStep[]): number | undefined {
+  const { npc, loc } = steps.findLast(step => step.npc || step.loc)!;
+  if (!npc) return loc;
+  const way = ServiceCenter.cfgService.battleContainer.getNpcDefine(npc)?.cfgData.openParam;
+  return way?.evt === 'sect' ? Sect.SectMainView : way?.loc;
+}
+
+test('every jump arrives where it says', async () => {
+  const game = await openAll();
+  const lost: string[] = [];
+  for (const { cfgData } of ServiceCenter.cfgService.coreContainer.jumpMap.values()) {
+    await backToCity(game);
+    const goal = goalOf(cfgData.guide ?? []) ?? 0;
+    JumpUtil.runAction(cfgData.guide);
+    for (let ms = 0; ms < LONGEST_WALK_MS && !game.isOpen(goal); ms += FRAME_MS)
+      await game.pass(FRAME_MS, FRAME_MS);
+    if (!game.isOpen(goal)) lost.push(`${cfgData.id} ${cfgData.name}`);
+  }
+  expect(lost).toEqual([]);
+});
+
+test('every entrance opens something', async () => {
+  const game = await openAll();
+  const dead: number[] = [];
+  const unseen: number[] = [];
+  for (const { cfgData } of ServiceCenter.cfgService.coreContainer.mainEnterMap.values()) {
+    // The platform's own, and the developers'.
+    if (cfgData.id in PlatformFuncId || cfgData.condition?.level === 0) continue;
+    await backToCity(game);
+    const entrance = mainScreen()!.mainUI!.getMainEnterById(cfgData.id);
+    entrance?.open();
+    await game.settle();
+    if (windowsOpen().length === 0) (entrance ? dead : unseen).push(cfgData.id);
+  }
+  expect({ dead, unseen }).toEqual({ dead: [], unseen: [] });
+});

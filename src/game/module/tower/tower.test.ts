@@ -24,6 +24,8 @@ async function atFloor(
 ) {
   const game = await play(account, { mainScreen: true, inStory });
   await game.gm('towers', cleared);
+  // A new height may bring the offer of a pack.
+  LocationUtil.shared.removeLocationView(LocationIds.Core.AlertView);
   ServiceCenter.tongTianTowerService.query();
   ServiceCenter.starTowerService.starTowerQuery();
   ServiceCenter.sumeruTowerService.querrySumerutower();

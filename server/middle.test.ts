@@ -4,7 +4,7 @@ import { ResourceId } from '@/core/const/items';
 import { MailId, MailRefusal } from '@/core/const/mail';
 import { RankRefusal, RankType } from '@/core/const/social';
 import { TaskType } from '@/core/const/TaskType';
-import { msgGm, msgMail, msgRank } from '@/generated/messages';
+import { msgMail, msgRank } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import schedule from './feature/schedule';
 import { clockText, DAY, HOUR, MINUTE } from './kit/calendar';
@@ -154,8 +154,7 @@ describe('the schedule', () => {
 
 it('the console reaches all four', async () => {
   const client = await TestClient.enter(await openTestWorld(), 'rich');
-  const gm = async (order: string, param: string) =>
-    (await client.ask(msgGm.CSGmDo, { order, param })).result;
+  const gm = async (order: string, param: string) => (await client.gm(order, param)).result;
   expect(await gm('progress', `${TaskType.ChatLine} 3`)).toBe('ChatLine：3');
   expect(await gm('rank', 'level')).toContain('自己：1 ');
   expect(await gm('event', 'act10501 5')).toContain('12:05:00');

@@ -1,11 +1,13 @@
 /** The loop that the game lives on, played by taps and with nothing but what a new role earns. */
+
 import { expect, test } from 'vitest';
 import { LocationIds } from '@/core/const/LocationIds';
 import { JumpUtil } from '@/game/view/JumpUtil';
 import { mainScreen } from '@/game/view/neighbours';
 import { GeneralUtil } from '@/services/hero/GeneralUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { type Play, play } from './support/play';
+import { type Play, play, power } from './support/play';
+import { until } from './support/waiting';
 
 const { Battle, Call, Common, Copy, MainCity } = LocationIds;
 const BAR = { city: 0, role: 1, forge: 2, partner: 3, story: 6 };
@@ -13,15 +15,7 @@ const FAIRY = 104;
 const FRAME_MS = 100;
 const WALK_MS = 3000;
 
-const power = () => ServiceCenter.playerService.userInfo.power;
 const story = () => ServiceCenter.mainCopyService.mainCopyInfo;
-
-async function until(game: Play, holds: () => unknown): Promise<void> {
-  for (let waited = 0; !holds(); waited += FRAME_MS) {
-    if (waited > 180_000) throw new Error(`Waited in vain until ${holds}: ${game.texts().join(' | ')}`);
-    await game.pass(FRAME_MS, FRAME_MS);
-  }
-}
 
 async function press(game: Play, button: keyof typeof BAR): Promise<void> {
   await game.tap(mainScreen()!.controlBar!.getGuideNode(BAR[button])!);

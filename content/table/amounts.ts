@@ -8,8 +8,10 @@ export const gift = (id: number, n = 1): ItemRef => ({ t: MaterialType.Gift, id,
 export const coins = (n: number) => resource(ResourceId.Coin, n);
 export const ingots = (n: number) => resource(ResourceId.Gold, n);
 export const coupons = (n: number) => resource(ResourceId.Jinquan, n);
-export const honour = (n: number) => resource(100000008, n);
+export const honour = (n: number) => resource(ResourceId.Honour, n);
 export const diamonds = (n: number) => resource(ResourceId.Diamond, n);
+export const devotion = (n: number) => resource(ResourceId.SectDevote, n);
+export const merit = (n: number) => resource(ResourceId.Merit, n);
 
 /** A reward package that shows what it gives. */
 export function rewardOf(id: number, ...items: ItemRef[]): RawRows['cfgReward'] {

@@ -1,4 +1,4 @@
-import { LocationIds, MainLocId } from '@/core/const/LocationIds';
+import { MainLocId } from '@/core/const/LocationIds';
 import { WUDAOHUI_FUNCTION } from '@/core/const/wudaohui';
 import { ingots, rewardOf } from './amounts';
 import { defineTables, type RawRows } from './defineTables';
@@ -126,33 +126,30 @@ const ANNOUNCED: Record<number, [icon: string, landing: Partial<Gate>]> = {
   8100011: ['zm', toDaily],
 };
 
-const { Activity, Arena, Battle, Boss, Call, Forge, General, JZLX, Pet, Sect, Spirit } = LocationIds;
-const { Teamdungeon, Tower, Treasure, West, Wudaohui, YeZhan } = LocationIds;
-
 /** The functions of the preview, in its order; an announced one keeps its icon. */
-const previews: [id: number, viewId: number, name: string, des: string, icon?: string][] = [
-  [20021, Battle.CatchMain, '抓妖玩法', '收服山野精怪，结伴同闯三界', 'zhuoyao'],
-  [11, Boss.BossMainView, 'VIPBOSS', '独享首领，装备尽入囊中'],
-  [6, YeZhan.YeZhanView, '野战玩法', '狭路相逢，胜者得金券'],
-  [1, Call.CallMainView, '召唤玩法', '焚符请仙，结识四方豪杰'],
-  [2000016, Spirit.SpiritMainView, '精灵系统', '灵物随身，修行事半功倍'],
-  [7100021, Boss.BossMainView, '世界BOSS', '群仙共讨大妖，争夺稀世装备'],
-  [8100011, Sect.SectMainView, '宗门系统', '拜入山门，与同道共修大道'],
-  [2050011, Tower.TowerMainView, '通天塔', '层层登高，每日皆有所获'],
-  [7000011, Arena.ArenaMainView, '竞技场', '以武论道，名列仙榜'],
-  [2, Pet.PetMainView, '宠物系统', '驯养灵兽，并肩而战'],
-  [3002015, Forge.ForgeMainView, '宝石系统', '镶嵌灵石，装备再添锋芒', 'baoshi'],
-  [20022, Activity.GrabGhostInfoView, '捉鬼玩法', '夜巡荒郊，捉鬼换取修为', 'zhuagui'],
-  [5, Teamdungeon.TeamdungeonMainView, '组队副本', '三人同行，寻觅骑翼奇珍'],
-  [7200013, Treasure.TreasureMapUIView, '龙宫寻宝', '潜入东海，探寻龙王秘藏'],
-  [7100022, Boss.BossMainView, '冥域BOSS', '深入幽冥，斩鬼王夺神装'],
-  [2050012, Tower.TowerMainView, '摘星楼', '危楼百尺，手可摘星辰'],
-  [7200014, West.WestMapUIView, '西天取经', '历尽劫难，求取心法真经'],
-  [7100023, Boss.BossMainView, '凌霄BOSS', '挑战天将，集齐凌霄套装'],
-  [2000024, General.GeneralZhuangsheng, '主角转生', '脱胎换骨，突破等级桎梏', 'zhuansheng'],
-  [8100012, JZLX.JZLXServiceMainView, '决战凌霄', '举宗出征，问鼎凌霄宝殿', 'jzlx'],
-  [7000012, Wudaohui.WudaohuiReportView, '武道会', '跨服较技，决出三界第一', 'wudaohui'],
-  [7100024, Boss.BossShenyuMainView, '神禁BOSS', '破开神禁，夺取雷鸣套装'],
+const previews: [id: number, name: string, des: string, icon?: string][] = [
+  [20021, '抓妖玩法', '收服山野精怪，结伴同闯三界', 'zhuoyao'],
+  [11, 'VIPBOSS', '独享首领，装备尽入囊中'],
+  [6, '野战玩法', '狭路相逢，胜者得金券'],
+  [1, '召唤玩法', '焚符请仙，结识四方豪杰'],
+  [2000016, '精灵系统', '灵物随身，修行事半功倍'],
+  [7100021, '世界BOSS', '群仙共讨大妖，争夺稀世装备'],
+  [8100011, '宗门系统', '拜入山门，与同道共修大道'],
+  [2050011, '通天塔', '层层登高，每日皆有所获'],
+  [7000011, '竞技场', '以武论道，名列仙榜'],
+  [2, '宠物系统', '驯养灵兽，并肩而战'],
+  [3002015, '宝石系统', '镶嵌灵石，装备再添锋芒', 'baoshi'],
+  [20022, '捉鬼玩法', '夜巡荒郊，捉鬼换取修为', 'zhuagui'],
+  [5, '组队副本', '三人同行，寻觅骑翼奇珍'],
+  [7200013, '龙宫寻宝', '潜入东海，探寻龙王秘藏'],
+  [7100022, '冥域BOSS', '深入幽冥，斩鬼王夺神装'],
+  [2050012, '摘星楼', '危楼百尺，手可摘星辰'],
+  [7200014, '西天取经', '历尽劫难，求取心法真经'],
+  [7100023, '凌霄BOSS', '挑战天将，集齐凌霄套装'],
+  [2000024, '主角转生', '脱胎换骨，突破等级桎梏', 'zhuansheng'],
+  [8100012, '决战凌霄', '举宗出征，问鼎凌霄宝殿', 'jzlx'],
+  [7000012, '武道会', '跨服较技，决出三界第一', 'wudaohui'],
+  [7100024, '神禁BOSS', '破开神禁，夺取雷鸣套装'],
 ];
 
 const PREVIEW_REWARD = 18300001;
@@ -166,9 +163,8 @@ function withAnnouncement(gate: Gate): Gate {
 
 export default defineTables({
   cfgFunOpen: gates.map(withAnnouncement),
-  cfgFunDes: previews.map(([id, viewId, name, des, icon], index) => ({
+  cfgFunDes: previews.map(([id, name, des, icon], index) => ({
     id,
-    viewId,
     isWithheld: id === WUDAOHUI_FUNCTION || undefined,
     sort: index + 1,
     name,

@@ -13,7 +13,7 @@ import {
 import { LocationIds } from '@/core/const/LocationIds';
 import { NpcType } from '@/core/const/map';
 import { SceneEventKey } from '@/core/events/SceneEventKey';
-import { coins, ingots, props, resource, rewardOf, rounded } from './amounts';
+import { coins, devotion, ingots, merit, props, rewardOf, rounded } from './amounts';
 import { chatLine, Heard, link, stressed } from './chatLines';
 import { incomeAt, powerAt } from './curve';
 import { timedEvent } from './dailyTasks';
@@ -24,8 +24,6 @@ import { field, type Land } from './map.table';
 import { lookOf, type MonsterName, monsterId } from './monster.table';
 import { marked, rules } from './shared';
 
-const merit = (n: number) => resource(100000014, n);
-const contribution = (n: number) => resource(100000009, n);
 /** What so many idle fights pay a player who is new to the war. */
 const purse = (fights: number) => coins(rounded(incomeAt(80, fights).coins, 2));
 
@@ -119,7 +117,7 @@ const cities = CITIES.map(({ name, colorcode, strength, guards, boss, prosperity
     bossrole2: monsterId(...boss),
     icon: lookOf(boss[0]),
     power: rounded(MIGHT * powerAt(strength)),
-    reward: reward(35010000 + id, merit(30 + 10 * id), contribution(200 * id), ingots(20 * id)),
+    reward: reward(35010000 + id, merit(30 + 10 * id), devotion(200 * id), ingots(20 * id)),
     firstflourish: prosperity[0],
     flourish: prosperity[1],
     chat: [id + 2],
@@ -268,16 +266,12 @@ export default defineTables({
     props(PropsId.ForgeStone, 10 + 5 * city),
     purse(60 + 20 * city),
   ]),
-  cfgJZLXBOSS: cityBrackets(35040000, city => [
-    merit(15 + 5 * city),
-    contribution(50 + 30 * city),
-    purse(40),
-  ]),
+  cfgJZLXBOSS: cityBrackets(35040000, city => [merit(15 + 5 * city), devotion(50 + 30 * city), purse(40)]),
   cfgJZLXLingxiaoScore: brackets(35020601, merit(300), ingots(300), props(PropsId.SummonCharm, 5)),
   cfgJZLXNotice: Object.entries(LOGS).map(([key, body]) => ({ id: WarLog[key as keyof typeof LOGS], body })),
   cfgReward: [
     ...rewards,
-    rewardOf(WarReward.Raid, merit(25), contribution(100), purse(40)),
+    rewardOf(WarReward.Raid, merit(25), devotion(100), purse(40)),
     rewardOf(WarReward.Victory, merit(500), ingots(500), props(PropsId.SummonCharm, 10)),
   ],
   cfgMap: [
@@ -308,7 +302,7 @@ export default defineTables({
       open: 8100011,
       when: '开服第3天开启',
       des: '四服争锋，攻宫殿、掠仙岛，问鼎凌霄宝殿。',
-      yields: [merit(1), contribution(1), ingots(1)],
+      yields: [merit(1), devotion(1), ingots(1)],
     }),
   ],
 });

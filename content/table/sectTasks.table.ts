@@ -1,8 +1,7 @@
-import { ResourceId } from '@/core/const/items';
 import { SectFunction, SectRule } from '@/core/const/sect';
 import { TimesId } from '@/core/const/TimesId';
 import { VIP_SECT_TASK_STARS } from '@/core/const/vip';
-import { props, range, resource, rewardOf } from './amounts';
+import { devotion, props, range, rewardOf } from './amounts';
 import { dailyTasks } from './dailyTasks';
 import { defineTables } from './defineTables';
 import { JumpId } from './ids';
@@ -14,7 +13,6 @@ const [GREEN_FRUIT, RED_FRUIT] = [120000025, 120000026];
 const STORIES = { 降妖除魔: 5, 西天取经: 3, 武王伐纣: 2, 八仙过海: 6, 大禹冶水: 1, 巨灵擘山: 4 };
 
 const rewardId = (star: number) => 21100000 + star;
-const devotion = (n: number) => resource(ResourceId.SectDevote, n);
 
 function fruitsFor(star: number) {
   if (star === 1) return [];

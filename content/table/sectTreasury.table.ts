@@ -1,5 +1,5 @@
 import { GameConst } from '@/core/const/GameConst';
-import { type ItemRef, Quality, ResourceId } from '@/core/const/items';
+import { type ItemRef, Quality } from '@/core/const/items';
 import {
   BOSS_BOXES,
   BOSS_BOXES_A_SERIES,
@@ -8,12 +8,11 @@ import {
   SectRule,
   SYSTEM_BOX_LEVEL,
 } from '@/core/const/sect';
-import { coins, ingots, props, range, resource, rewardOf } from './amounts';
+import { coins, devotion, ingots, props, range, rewardOf } from './amounts';
 import { incomeAt } from './curve';
 import { defineTables } from './defineTables';
 import { marked, rules } from './shared';
 
-const devotion = (n: number) => resource(ResourceId.SectDevote, n);
 const ICON = { boss: 105, gift: 101, great: 103 };
 
 const box = (

@@ -9,7 +9,7 @@
 import { LimitType } from '@/config/rows/shop';
 import { CurrencyId, EQUIP_PARTS, type ItemRef, MaterialType, Quality, ResourceId } from '@/core/const/items';
 import { ShopType } from '@/core/const/shop';
-import { coupons, diamonds, gift, honour, ingots, props, range, resource } from './amounts';
+import { coupons, devotion, diamonds, gift, honour, ingots, merit, props, range, resource } from './amounts';
 import { wares as attireWares } from './attire.table';
 import { defineTables, type RawRows } from './defineTables';
 import { equipId } from './equipParts';
@@ -48,9 +48,7 @@ const skins = (first: number, ...costs: ItemRef[]) =>
   );
 
 const souls = (n: number) => resource(CurrencyId.Soul, n);
-const devotion = (n: number) => resource(ResourceId.SectDevote, n);
-const huntPoints = (n: number) => resource(100000013, n);
-const merit = (n: number) => resource(100000014, n);
+const huntPoints = (n: number) => resource(ResourceId.HuntPoints, n);
 const crystals = (n: number) => props(120000040, n);
 
 const [COIN_BAG, ESSENCE_FLASK, FORGE_BOX, JEWEL_BAG, JEWEL_BOX, PARTNER_POUCH] = [2, 4, 5, 7, 8, 9].map(

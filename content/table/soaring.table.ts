@@ -9,6 +9,7 @@ import { monsterId } from './monster.table';
 import { PetGift, petPiece, petPieceBox } from './petIds';
 import { WEAR_LEVELS } from './pieces';
 import playerTables from './player.table';
+import { charms } from './prizes';
 import { marked, ownId, Rewards, rules } from './shared';
 import { SOARING_TASKS } from './soaringTasks';
 import { CHAPTERS } from './storyChapters';
@@ -29,7 +30,6 @@ const STAGE_POINTS = 80;
 const rewards = new Rewards(SoaringMainView);
 const points = (n: number) => resource(ResourceId.Act8Exp, n);
 const gift = (id: number, n = 1): ItemRef => ({ t: MaterialType.Gift, id, n });
-const charms = (n: number) => props(PropsId.SummonCharm, n);
 const jewel = (level: number): ItemRef => ({
   t: MaterialType.Jewel,
   id: jewelId(1 + (level % 3), 3 + Math.floor(level / 20)),

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { ActivityState, ActType } from '@/core/const/activity';
-import { msgActivity, msgGm } from '@/generated/messages';
+import { msgActivity } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import activity from '../feature/activity';
 import gm from '../feature/gm';
@@ -45,7 +45,7 @@ async function enter(kinds = someKinds) {
     query: async (asker = client) => (await asker.ask(msgActivity.CSActivityQuery)).activityDict,
     pushed: (actId: number) =>
       client.heard('SCActivityChange').flatMap(notice => notice.activityDict[actId] ?? []),
-    open: (param: string) => client.ask(msgGm.CSGmDo, { order: 'activity', param }),
+    open: (param: string) => client.gm('activity', param),
   };
 }
 
@@ -63,7 +63,7 @@ test('the calendar opens only the kinds that a feature runs, and previews their 
 test('a kind counts, answers while it is open, and begins each run afresh', async () => {
   const { world, client, query, pushed, open } = await enter();
   const claim = (actId: number) => client.codeOf(msgActivity.CSActivityAct16Claims, { actId, act16Id: 1 });
-  world.turn(turn => did(turn.role(client.role.uid)!, 1, 3));
+  client.act(role => did(role, 1, 3));
   expect(pushed(SUMMONS)).toMatchObject([{ status: Open, act16: { num: 3 } }]);
   await open(`${SIGN_IN}`);
   expect([await claim(SUMMONS), await claim(SIGN_IN)]).toEqual([0, ResultCode.ActivityClosed]);
@@ -99,7 +99,7 @@ test('with every activity open, the start query fits a frame', async () => {
   const world = await openTestWorld();
   const client = await TestClient.enter(world, 'rich');
   const actIds = world.tables.activityContainer.activityMap.keys();
-  for (const actId of actIds) await client.ask(msgGm.CSGmDo, { order: 'activity', param: `${actId}` });
+  for (const actId of actIds) await client.gm('activity', actId);
   const { activityDict } = await client.ask(msgActivity.CSActivityQuery);
   expect(actIds.filter(actId => activityDict[Number(actId)].status !== Open)).toEqual([]);
 });

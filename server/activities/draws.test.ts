@@ -1,9 +1,8 @@
 import { expect, test } from 'vitest';
 import { ResourceId } from '@/core/const/items';
 import { TaskType } from '@/core/const/TaskType';
-import { msgActivity as msg, msgGm, msgPlayer } from '@/generated/messages';
+import { msgActivity as msg, msgPlayer } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
-import type { Role } from '../kit/Role';
 import { resource } from '../ledger/grant';
 import { countOf, pay } from '../ledger/pay';
 import { openTestWorld } from '../testing/openTestWorld';
@@ -19,7 +18,7 @@ async function enter(account: string, ...actIds: number[]) {
   const world = await openTestWorld();
   const client = await TestClient.enter(world, account);
   const gm = async (order: string, ...words: unknown[]) => {
-    await client.ask(msgGm.CSGmDo, { order, param: words.join(' ') });
+    await client.gm(order, ...words);
     world.tick();
   };
   for (const actId of actIds) await gm('activity', actId, 9999);
@@ -27,7 +26,7 @@ async function enter(account: string, ...actIds: number[]) {
     world,
     client,
     gm,
-    look: <T>(at: (role: Role) => T) => world.turn(turn => at(turn.role(client.role.uid)!)),
+    act: client.act,
     record: async (actId: number, asker = client) =>
       (await asker.ask(msg.CSActivityQuery, {})).activityDict[actId],
   };
@@ -78,8 +77,8 @@ test('what is not reached or makes no sense is refused', async () => {
 });
 
 test('the carnival opens with Friday, gives its gift once, and drops tokens up to the limit of each day', async () => {
-  const { client, gm, look, record } = await enter('new');
-  const tokens = () => look(role => countOf(role, { t: 3, id: ResourceId.Act31Loot }));
+  const { client, gm, act, record } = await enter('new');
+  const tokens = () => act(role => countOf(role, { t: 3, id: ResourceId.Act31Loot }));
   const gift = () => client.codeOf(msg.CSActivityAct31Claims, { actId: CARNIVAL, giftId: 10001 });
   await gm('time', '+36h');
   expect([await gift(), await gift()]).toEqual([0, AlreadyClaimed]);
@@ -91,10 +90,10 @@ test('the carnival opens with Friday, gives its gift once, and drops tokens up t
 });
 
 test('the feast counts time online and spending once, and midnight takes them back with the cats', async () => {
-  const { world, client, gm, look, record } = await enter('new', FEAST, FORTUNE);
-  const cats = () => look(role => countOf(role, resource(ResourceId.Act36Loot, 0)));
+  const { world, client, gm, act, record } = await enter('new', FEAST, FORTUNE);
+  const cats = () => act(role => countOf(role, resource(ResourceId.Act36Loot, 0)));
   await gm('give', ResourceId.Diamond, 5000);
-  look(role => pay(role, [resource(ResourceId.Gold, countOf(role, resource(ResourceId.Gold, 0)) + 800)]));
+  act(role => pay(role, [resource(ResourceId.Gold, countOf(role, resource(ResourceId.Gold, 0)) + 800)]));
   const spent = (await record(FEAST)).act35!.consumeNum;
   await client.ask(msg.CSActivityAct35ClaimsRecharge, { actId: FEAST, rewardId: 10003 });
   expect([(await record(FEAST)).act35?.consumeNum, cats()]).toEqual([spent + 3000, 1]);
@@ -102,13 +101,13 @@ test('the feast counts time online and spending once, and midnight takes them ba
   await gm('time', '+6m');
   const again = await TestClient.enter(world, 'rich');
   client.close();
-  await again.ask(msgGm.CSGmDo, { order: 'time', param: '+1h' });
+  await again.gm('time', '+1h');
   const back = await TestClient.enter(world, 'new');
   const claim = (rewardId: number) =>
     back.codeOf(msg.CSActivityAct35ClaimsOnline, { actId: FEAST, rewardId });
   expect([await claim(10001), await claim(10002)]).toEqual([0, ConditionNotMet]);
 
-  await again.ask(msgGm.CSGmDo, { order: 'time', param: '+11h' });
+  await again.gm('time', '+11h');
   world.tick();
   expect((await record(FEAST, back)).act35).toMatchObject({ consumeNum: 0, onlineGotIds: [], onlineTime: 0 });
   expect(cats()).toBe(0);

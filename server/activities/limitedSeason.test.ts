@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { msgActivity as msg, msgGm } from '@/generated/messages';
+import { msgActivity as msg } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { DAY } from '../kit/calendar';
 import { openTestWorld } from '../testing/openTestWorld';
@@ -10,8 +10,7 @@ const { ConditionNotMet, NotFound, BadRequest, ActivityClosed } = ResultCode;
 test("a later day's gift, another season's row and a pack for money are refused", async () => {
   const world = await openTestWorld();
   const client = await TestClient.enter(world, 'rich');
-  for (const actId of [30001, 30003])
-    await client.ask(msgGm.CSGmDo, { order: 'activity', param: `${actId} 100` });
+  for (const actId of [30001, 30003]) await client.gm('activity', actId, 100);
   const secondDay = () => client.codeOf(msg.CSActivityAct38Claims, { actId: 30001, act38Id: 3000102 });
   expect([
     await secondDay(),

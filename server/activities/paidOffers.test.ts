@@ -4,7 +4,6 @@ import { TaskType } from '@/core/const/TaskType';
 import { msgActivity as msg, msgPlayer } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { DAY, HOUR } from '../kit/calendar';
-import type { Role } from '../kit/Role';
 import { pretendPayment } from '../ledger/orders';
 import { did, has } from '../ledger/progress';
 import { openTestWorld } from '../testing/openTestWorld';
@@ -18,7 +17,7 @@ const { Open, End } = ActivityState;
 async function enter(...actIds: number[]) {
   const world = await openTestWorld();
   const client = await TestClient.enter(world, 'new');
-  const act = (deed: (role: Role) => void) => world.turn(turn => deed(turn.role(client.role.uid)!));
+  const { act } = client;
   for (const actId of actIds) act(role => openFor(role, actId, role.now + 365 * DAY));
   return {
     world,

@@ -52,8 +52,7 @@ test('the sign-in counts the days on which the player came, and a full round giv
 test('a first kill is told to all and keeps its name, and each day the robots fell one more boss', async () => {
   const world = await openTestWorld();
   const [first, second] = [await TestClient.enter(world, 'rich'), await TestClient.enter(world, 'new')];
-  const kill = (client: TestClient, boss: number) =>
-    world.turn(turn => noteFirstKill(turn.role(client.role.uid)!, boss));
+  const kill = (client: TestClient, boss: number) => client.act(role => noteFirstKill(role, boss));
   const told = () => second.heard('SCActivityChange').findLast(notice => notice.activityDict[FIRST_KILLS]);
   kill(first, 10000);
   expect(told()?.activityDict[FIRST_KILLS].act20).toMatchObject({

@@ -6,7 +6,7 @@ import { ESCORT, EscortRefusal, EscortReportId, HELPER_THANKS } from '@/core/con
 import { ResourceId } from '@/core/const/items';
 import { SectRefusal } from '@/core/const/sect';
 import { TimesId } from '@/core/const/TimesId';
-import { msgEscort, msgGm, msgSect } from '@/generated/messages';
+import { msgEscort, msgSect } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { ESCORT_TOKEN } from '@/services/escort/formulas';
 import { HOME_SID } from '../gate/servers';
@@ -22,7 +22,6 @@ import { ESCORT_ACTIVITY, runOfOwner } from './road';
 const { CSEscortClaim, CSEscortGetHelp, CSEscortQuery, CSEscortReplay } = msgEscort;
 const { CSEscortRob, CSEscortSeize, CSEscortStart, CSEscortUpgrade } = msgEscort;
 
-const gm = (client: TestClient, order: string, param: string) => client.ask(msgGm.CSGmDo, { order, param });
 const counts = ({ awards }: { awards: readonly { n: number }[] }) => awards.map(({ n }) => n);
 const mailsOf = (client: TestClient) =>
   client
@@ -37,8 +36,8 @@ function pass(world: World, ms: number): void {
 test('a raise takes tokens where they suffice, else ingots, and ends at the top', async () => {
   const world = await openTestWorld();
   const client = await TestClient.enter(world, 'lv30');
-  await gm(client, 'give', `${ResourceId.Gold} 1000`);
-  await gm(client, 'give', `${ESCORT_TOKEN.id} 2`);
+  await client.gm('give', `${ResourceId.Gold} 1000`);
+  await client.gm('give', `${ESCORT_TOKEN.id} 2`);
   const owned = () =>
     world.turn(turn =>
       [ESCORT_TOKEN, resource(ResourceId.Gold, 0)].map(item => countOf(turn.role(client.role.uid)!, item)),
@@ -65,7 +64,7 @@ test('a run outlasts a restart and the closing hour, and pays once', async () =>
 
   const world = await openTestWorld({ dataFile });
   const client = await TestClient.enter(world, 'rich');
-  await gm(client, 'activity', `${ESCORT_ACTIVITY} 0`);
+  await client.gm('activity', `${ESCORT_ACTIVITY} 0`);
   pass(world, 15 * MINUTE);
   const claim = await client.ask(CSEscortClaim);
   expect([counts(claim), claim.car!.id]).toEqual([[300, 50, 100_000], 1]);
@@ -83,7 +82,7 @@ test('one player robs another, whose sect mate avenges him once; loss and rest m
     await TestClient.enter(world, 'rich'),
   ];
   const { uid } = owner.role;
-  const sectUid = world.turn(turn => sectOf(turn.role(mate.role.uid)!)!.uid);
+  const sectUid = mate.act(role => sectOf(role)!.uid);
   expect(await owner.codeOf(CSEscortStart)).toBe(SectRefusal.NoSect);
   await owner.ask(msgSect.CSSectApply, { sectUid });
   await owner.ask(CSEscortStart);
@@ -118,7 +117,7 @@ test('an owner who beats his robber is paid the loss at once', async () => {
   const { uid } = owner.role;
   await robber.ask(CSEscortRob, { uid });
   const [{ time }] = owner.heard('SCEscortLog');
-  await gm(owner, 'level', '200');
+  await owner.gm('level', '200');
   expect(counts(await owner.ask(CSEscortSeize, { uid, time }))).toEqual([18, 3, 6000]);
   expect([owner.heard('SCEscortLog')[0].log.isSeize, mailsOf(owner)]).toEqual([true, []]);
 });
@@ -130,8 +129,8 @@ test.for([
 ] as const)('nobody robs %s', async ([, car, code]) => {
   const world = await openTestWorld();
   const [owner, robber] = [await TestClient.enter(world, 'lv30'), await TestClient.enter(world, 'rich')];
-  await gm(owner, 'escort', car);
-  await gm(robber, 'times', `${TimesId.EscortRob} 5`);
+  await owner.gm('escort', car);
+  await robber.gm('times', `${TimesId.EscortRob} 5`);
   expect(await robber.codeOf(CSEscortRob, { uid: owner.role.uid })).toBe(code);
 });
 

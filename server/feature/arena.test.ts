@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { ArenaMail } from '@/core/const/arena';
 import { ResourceId } from '@/core/const/items';
 import { TimesId } from '@/core/const/TimesId';
-import { msgArena, msgGm } from '@/generated/messages';
+import { msgArena } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { DAY, HOUR } from '../kit/calendar';
 import { mailsOf } from '../ledger/mail';
@@ -10,14 +10,12 @@ import { openTestWorld } from '../testing/openTestWorld';
 import { TestClient } from '../testing/TestClient';
 
 const { CSArenaBattle, CSArenaQuery } = msgArena;
-const gm = (client: TestClient, order: string, param: unknown) =>
-  client.ask(msgGm.CSGmDo, { order, param: String(param) });
 
 test('of two who challenge the same rank only the first gets it, and then defends it', async () => {
   const world = await openTestWorld();
   const [strong, weaker] = [await TestClient.enter(world, 'rich'), await TestClient.enter(world, 'lv30')];
   await weaker.ask(CSArenaQuery);
-  await gm(strong, 'arena', 2002);
+  await strong.gm('arena', 2002);
   const { uid, rank } = (await strong.ask(CSArenaQuery)).enemys[3];
   expect((await weaker.ask(CSArenaQuery)).enemys).toContainEqual({ uid, rank });
 
@@ -34,7 +32,7 @@ test('of two who challenge the same rank only the first gets it, and then defend
 test('an achievement is paid when its rank is first reached, and never again', async () => {
   const client = await TestClient.enter(await openTestWorld(), 'lv30');
   const climb = async () => {
-    await gm(client, 'arena', 2001);
+    await client.gm('arena', 2001);
     const { enemys } = await client.ask(CSArenaQuery);
     const { awards, topGotIds } = await client.ask(CSArenaBattle, { uid: enemys[2].uid });
     return [topGotIds, awards.find(award => award.id === ResourceId.Gold)?.n];
@@ -51,9 +49,9 @@ test('a duel needs the open gate, a rival who was shown, a rank near the first t
   const { uids } = await client.ask(msgArena.CSArenaLeaderBoard);
   const duel = (uid: string) => client.codeOf(CSArenaBattle, { uid });
   const codes = [await duel(client.role.uid), await duel(uids[1]), await duel(enemys[0].uid)];
-  await gm(client, 'times', `${TimesId.AreanChallenge} 99`);
+  await client.gm('times', `${TimesId.AreanChallenge} 99`);
   codes.push(await duel(enemys[1].uid));
-  await gm(client, 'task', 59);
+  await client.gm('task', 59);
   codes.push(await duel(enemys[1].uid));
   const { NotFound, ConditionNotMet, NoTimesLeft, NotOpen } = ResultCode;
   expect(codes).toEqual([NotFound, NotFound, ConditionNotMet, NoTimesLeft, NotOpen]);

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { AttireRefusal, TitleId } from '@/core/const/attire';
 import { MaterialType } from '@/core/const/items';
 import { RankType } from '@/core/const/social';
-import { msgFashion, msgGm, msgShenbing, msgSpirit, msgTitle } from '@/generated/messages';
+import { msgFashion, msgShenbing, msgSpirit, msgTitle } from '@/generated/messages';
 import type { RequestType } from '@/net/codec/MessageType';
 import { ResultCode } from '@/net/ResultCode';
 import { fight } from '../battle/fight';
@@ -92,7 +92,7 @@ test('the skills of god weapons and of the worn spirit alone go into a fight', a
 
 test("a worn spirit's skills strengthen every seat in a fight, and win it against the same line-up without them", async () => {
   const { client, act } = await enter('rich');
-  await client.ask(msgGm.CSGmDo, { order: 'spiritgrade', param: '7 12' });
+  await client.gm('spiritgrade', '7 12');
   await client.ask(msgSpirit.CSSpiritTakeoff);
   const bare = act(fightersOf);
   await client.ask(msgSpirit.CSSpiritPuton, { spiritId: 7 });

@@ -2,7 +2,7 @@ import { ATTACKS } from '@content/table/heroSkills.table';
 import { expect, test } from 'vitest';
 import { powerOf } from '@/config/rows/properties';
 import { MainCityMapID } from '@/core/const/map';
-import { msgGm, msgScene, msgTestbattle } from '@/generated/messages';
+import { msgScene, msgTestbattle } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { fightersOf } from '../battle/fighters';
 import { openTestWorld } from '../testing/openTestWorld';
@@ -17,9 +17,7 @@ test('the test battle is ten against ten, and the console fights with the own li
   const { battle } = await client.ask(msgTestbattle.CSTestbattle);
   expect([battle.units.length, replayRecord(world.tables, battle).faults]).toEqual([20, []]);
 
-  const [easy, hard] = await Promise.all(
-    ['3 10 1', '3 2000 1'].map(param => client.ask(msgGm.CSGmDo, { order: 'battle', param })),
-  );
+  const [easy, hard] = await Promise.all(['3 10 1', '3 2000 1'].map(param => client.gm('battle', param)));
   expect([easy.battle?.result, hard.battle?.result]).toEqual([1, 0]);
   const own = easy.battle!.units.filter(({ camp }) => camp === 0);
   expect(own).toHaveLength(5);
@@ -28,7 +26,7 @@ test('the test battle is ten against ten, and the console fights with the own li
 
 test('the lead strikes in the way of the weapon that he holds, and with the plain sword for want of one', async () => {
   const client = await TestClient.enter(await openTestWorld(), 'new');
-  const gm = (order: string, param: unknown) => client.ask(msgGm.CSGmDo, { order, param: String(param) });
+  const { gm } = client;
   const [sword, fan, spear] = [0, 1, 3].map(number => 100 * (client.role.leadid + 1) + number);
   const firstBlows = [];
   for (const weapon of [fan, spear, 0]) {

@@ -5,7 +5,7 @@ import { answer, feature } from '../kit/feature';
 import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
 import { roleState } from '../kit/state';
-import { isFunctionOpen } from '../ledger/functions';
+import { requireFunction } from '../ledger/functions';
 import { handbook } from '../ledger/heroes';
 import { LEAD_UID, type Seat } from '../ledger/lineup';
 import { addShare, recompute, sumOf } from '../ledger/power';
@@ -25,7 +25,7 @@ addShare({
 export default feature({
   requests: [
     answer(msgHero.CSHeroJibanActive, (role, { jibanId }) => {
-      if (!isFunctionOpen(role, BONDS)) refuse(ResultCode.NotOpen);
+      requireFunction(role, BONDS);
       const bond = role.tables.materialContainer.getHeroJibanDefine(jibanId) ?? refuse(ResultCode.NotFound);
       if (bonds(role).includes(jibanId)) refuse(HeroCode.HERO_JIBAN_ACTIVE);
       if (!bond.isCollected(handbook(role))) refuse(HeroCode.HERO_JIBAN_LIMIT);

@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { CallCode } from '@/core/const/call';
 import { MaterialType, Quality } from '@/core/const/items';
 import { TimesId } from '@/core/const/TimesId';
-import { msgBag, msgGm, msgScene, msgStory, msgZhaohuan } from '@/generated/messages';
+import { msgBag, msgScene, msgStory, msgZhaohuan } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { HeroCode } from '@/services/hero/HeroCode';
 import { openTestWorld } from '../testing/openTestWorld';
@@ -17,8 +17,7 @@ const FIRST_STORY_MAP = 11005;
 async function newcomer(...orders: string[]) {
   const world = await openTestWorld();
   const client = await TestClient.enter(world, 'new');
-  const gm = (line: string) =>
-    client.ask(msgGm.CSGmDo, { order: line.split(' ')[0], param: line.replace(/^\S+ /, '') });
+  const { gm } = client;
   for (const line of orders) await gm(line);
   const qualityOf = ({ t, id }: { t: number; id: number }) =>
     t === MaterialType.Hero ? world.tables.materialContainer.getHeroDefine(id)!.cfgData.qual : 0;

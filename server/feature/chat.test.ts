@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { ChatLineId, ChatRefusal, LONGEST_CHAT_LINE } from '@/core/const/chat';
 import { SectRefusal } from '@/core/const/sect';
 import { ChatChannel } from '@/core/const/social';
-import { msgChat, msgFriend, msgGm, msgSect } from '@/generated/messages';
+import { msgChat, msgFriend, msgSect } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { HOME_SID } from '../gate/servers';
 import { sectOf } from '../ledger/sects';
@@ -42,7 +42,7 @@ test('a line reaches its speaker and everybody else, but not who has blocked him
 test('a sect hears only its own members', async () => {
   const { world, rich, other } = await meet();
   const elder = await TestClient.enter(world, 'lv30');
-  const sectUid = world.turn(turn => sectOf(turn.role(rich.role.uid)!)!.uid);
+  const sectUid = rich.act(role => sectOf(role)!.uid);
   await other.ask(msgSect.CSSectApply, { sectUid });
   await other.ask(CSChatToSect, { txt: '同门好' });
   await elder.ask(CSChatToSect, { txt: '别家' });
@@ -69,7 +69,7 @@ test('the world checks level, sect, length, receiver and mute', async () => {
     0,
     ResultCode.NotFound,
   ]);
-  await rich.ask(msgGm.CSGmDo, { order: 'mute', param: '5' });
+  await rich.gm('mute', 5);
   expect(await rich.codeOf(CSChatToPlayer, { txt, targetUid: other.role.uid })).toBe(ChatRefusal.Muted);
 });
 

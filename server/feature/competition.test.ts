@@ -4,7 +4,6 @@ import { TaskType } from '@/core/const/TaskType';
 import { msgCompetition as msg } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { DAY, HOUR } from '../kit/calendar';
-import type { Role } from '../kit/Role';
 import { openEvent } from '../kit/schedule';
 import { mailsOf } from '../ledger/mail';
 import { has } from '../ledger/progress';
@@ -17,7 +16,7 @@ const JEWELS = 5;
 async function enter() {
   const world = await openTestWorld();
   const client = await TestClient.enter(world, 'new');
-  const act = <T>(deed: (role: Role) => T) => world.turn(turn => deed(turn.role(client.role.uid)!));
+  const { act } = client;
   return {
     client,
     act,

@@ -4,7 +4,6 @@ import { TimesId } from '@/core/const/TimesId';
 import {
   msgDailydungeon,
   msgExpdungeon,
-  msgGm,
   msgLonggong,
   msgScene,
   msgSpirit,
@@ -18,10 +17,8 @@ const { ConditionNotMet, NoTimesLeft, NotEnoughItems, NotFound, NotOpen } = Resu
 
 async function enter(account: string, ...orders: string[]) {
   const client = await TestClient.enter(await openTestWorld(), account);
-  const gm = (line: string) =>
-    client.ask(msgGm.CSGmDo, { order: line.split(' ')[0], param: line.replace(/^\S+ ?/, '') });
-  for (const line of orders) await gm(line);
-  return Object.assign(client, { gm });
+  for (const line of orders) await client.gm(line);
+  return client;
 }
 
 test('every copy is closed until the chain of tasks opens it', async () => {

@@ -2,11 +2,10 @@ import { expect, test } from 'vitest';
 import { powerOf } from '@/config/rows/properties';
 import { GameConst } from '@/core/const/GameConst';
 import { EquipPart, MaterialType, ResourceId } from '@/core/const/items';
-import { msgEquip, msgGm, msgSeat } from '@/generated/messages';
+import { msgEquip, msgSeat } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { pieceGains } from '@/services/equip/pieceGains';
 import type { WashLine } from '@/services/equip/WashedPiece';
-import type { Role } from '../kit/Role';
 import { equips, grantOrSmelt, spareEquips, washing } from '../ledger/equips';
 import { powerOfRole, sumOf } from '../ledger/power';
 import { stackCount } from '../ledger/stacks';
@@ -22,12 +21,12 @@ const REFINE_STONE = 120000013;
 async function enter(account = 'new') {
   const world = await openTestWorld();
   const client = await TestClient.enter(world, account);
-  const act = <T>(work: (role: Role) => T) => world.turn(turn => work(turn.role(client.role.uid)!));
+  const { act } = client;
   return {
     world,
     client,
     act,
-    gm: (order: string, ...words: unknown[]) => client.ask(msgGm.CSGmDo, { order, param: words.join(' ') }),
+    gm: client.gm,
     make: (id: number) => act(role => equips.create(role, id).uid),
     held: (id: number) => act(role => stackCount(role, id)),
     score: (id: number) => world.tables.materialContainer.getEquipInfoById(id)!.cfgData.wear,

@@ -8,7 +8,7 @@ import { answer, feature } from '../kit/feature';
 import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
 import { equipRow, equips, isWorn, randomEquip, spareEquips, washing, wornPiece } from '../ledger/equips';
-import { isFunctionOpen } from '../ledger/functions';
+import { isFunctionOpen, requireFunction } from '../ledger/functions';
 import { gmNumbers } from '../ledger/gmNumbers';
 import { grant } from '../ledger/grant';
 import { levelOf } from '../ledger/level';
@@ -52,7 +52,7 @@ export default feature({
     }),
 
     answer(msgEquip.CSEquipWash, (role, { equipUid, lockIdxs }) => {
-      if (!isFunctionOpen(role, WASH_FUN_ID)) refuse(ResultCode.NotOpen);
+      requireFunction(role, WASH_FUN_ID);
       did(role, TaskType.EquipWash);
       return { wash: washing.roll(role, askedPiece(role, equipUid), lockIdxs) };
     }),

@@ -6,7 +6,6 @@ import { SectRefusal } from '@/core/const/sect';
 import { SIEGE_MAIL, SIEGE_MAP, SiegeNpc, siegeFury } from '@/core/const/siege';
 import { RankType } from '@/core/const/social';
 import {
-  msgGm,
   msgGongcheng,
   msgRank,
   msgScene,
@@ -21,10 +20,6 @@ import { openTestWorld } from '../testing/openTestWorld';
 import { TestClient } from '../testing/TestClient';
 import type { World } from '../World';
 
-const gm = (client: TestClient, line: string) => {
-  const [order, ...words] = line.split(' ');
-  return client.ask(msgGm.CSGmDo, { order, param: words.join(' ') });
-};
 const goTo = (client: TestClient, sceneId: number) => client.ask(msgScene.CSSceneEnter, { sceneId });
 const titlesOf = (world: World, { role }: TestClient) =>
   world.turn(turn => [...wardrobe(turn.role(role.uid)!, 'title').owned]);
@@ -49,7 +44,7 @@ test('havoc: a fight needs the open event, the own floor and a living player; a 
   const world = await openTestWorld();
   const [weak, strong] = [await TestClient.enter(world, 'lv30'), await TestClient.enter(world, 'rich')];
   expect((await weak.ask(msgTiangong.CSTiangongQuery, {})).tiangong).toBeFalsy();
-  await gm(weak, 'activity 10301 1');
+  await weak.gm('activity 10301 1');
   expect(await weak.codeOf(msgTiangong.CSTiangongEnter, { tiangongId: 9 })).toBe(HavocRefusal.OtherFloor);
   const [{ npcUid }] = (await goTo(weak, 18009)).npcs;
   expect(await weak.codeOf(msgTiangong.CSTiangongBattle, { npcUid })).toBe(HavocRefusal.OtherFloor);
@@ -59,7 +54,7 @@ test('havoc: a fight needs the open event, the own floor and a living player; a 
   );
 
   const arrive = async (client: TestClient) => {
-    await gm(client, 'tiangong 1 80');
+    await client.gm('tiangong 1 80');
     await goTo(client, 18002);
     return (await client.ask(msgTiangong.CSTiangongEnter, { tiangongId: 2 })).isFirstEnter;
   };
@@ -80,20 +75,20 @@ test('havoc: a fight needs the open event, the own floor and a living player; a 
 test('havoc: robots rank and attack; the slayer of the boss gets the title, and who has left gets mail', async () => {
   const world = await openTestWorld();
   const [weak, strong] = [await TestClient.enter(world, 'lv30'), await TestClient.enter(world, 'rich')];
-  for (const line of ['activity 10301 24', 'tiangong 9 40']) await gm(weak, line);
-  await gm(strong, 'tiangong 2 0');
+  for (const line of ['activity 10301 24', 'tiangong 9 40']) await weak.gm(line);
+  await strong.gm('tiangong 2 0');
   await goTo(strong, 18002);
   strong.heard('SCTiangongChange');
   awaitNotice(world, strong, 'SCTiangongChange');
   expect(
     (await weak.ask(msgRank.CSRankLeaderboard, { id: RankType.Tiangong, top: 1, low: 50 })).ranks.length,
   ).toBeGreaterThan(3);
-  await gm(strong, 'tiangong 9 90000');
+  await strong.gm('tiangong 9 90000');
 
   // A fight of equals may be lost.
   let hasSlain = false;
   for (let tries = 0; tries < 300 && !hasSlain; tries++) {
-    await gm(strong, 'tiangong 9 0');
+    await strong.gm('tiangong 9 0');
     await strong.codeOf(msgTiangong.CSTiangongRelive, { isSafe: true });
     const foe = (await goTo(strong, 18009)).npcs.at(-1);
     if (!foe) world.shiftClock(1000);
@@ -102,7 +97,7 @@ test('havoc: robots rank and attack; the slayer of the boss gets the title, and 
         (await strong.ask(msgTiangong.CSTiangongBattle, { npcUid: foe.npcUid })).awards.length > 0 &&
         foe.npcCid === HavocNpc.Boss;
   }
-  await gm(weak, 'activity 10301 0');
+  await weak.gm('activity 10301 0');
   expect([
     titlesOf(world, strong).includes(TitleId.HavocFirst),
     hasMail(strong, HAVOC_MAIL),
@@ -117,7 +112,7 @@ test('siege: those online hear of its end time; waves follow each other, and the
   const world = await openTestWorld();
   const client = await TestClient.enter(world, 'rich');
   expect(await client.codeOf(msgGongcheng.CSGongchengEnter, {})).toBe(ResultCode.ActivityClosed);
-  await gm(client, 'activity 10201 1');
+  await client.gm('activity 10201 1');
   expect(client.heard('SCGongchengEnd')[0].endTime).toBe(
     (await client.ask(msgGongcheng.CSGongchengQuery, {})).endTime,
   );
@@ -133,13 +128,13 @@ test('siege: those online hear of its end time; waves follow each other, and the
   expect(await client.codeOf(msgGongcheng.CSGongchengBattle, { npcUid: leader.npcUid })).toBe(
     BossRefusal.PlayerIsDown,
   );
-  await gm(client, 'activity 10201 0');
+  await client.gm('activity 10201 0');
   expect([
     client.heard('SCGongchengStat').map(stat => stat.rank),
     titlesOf(world, client).includes(TitleId.SiegeFirst),
   ]).toEqual([[1], true]);
 
-  await gm(client, 'activity 10202 1');
+  await client.gm('activity 10202 1');
   expect((await client.ask(msgGongcheng.CSGongchengEnter, {})).hurt).toBe(0);
   await client.ask(msgGongcheng.CSGongchengBattle, {
     npcUid: (await goTo(client, SIEGE_MAP)).npcs.at(-1)!.npcUid,
@@ -160,7 +155,7 @@ test('sect boss: robot sects bring it down; who has left forfeits his share, and
   const [loner, member] = [await TestClient.enter(world, 'new'), await TestClient.enter(world, 'lv30')];
   const attack = (client: TestClient) => client.codeOf(msgSectboss.CSSectbossBattle, { bossId: 1 });
   expect(await attack(member)).toBe(ResultCode.ActivityClosed);
-  await gm(member, 'activity 10601 1');
+  await member.gm('activity 10601 1');
   await goTo(loner, 20001);
   expect([await attack(loner), await attack(member)]).toEqual([
     SectRefusal.NoSect,
@@ -171,10 +166,9 @@ test('sect boss: robot sects bring it down; who has left forfeits his share, and
   expect(await attack(member)).toBe(BossRefusal.PlayerIsDown);
   for (const client of [loner, member]) await client.ask(msgScene.CSSceneLeave, {});
 
-  await gm(member, 'sectboss 1 5');
+  await member.gm('sectboss 1 5');
   const death = awaitNotice(world, member, 'SCSectbossDead');
-  const lots = () =>
-    world.turn(turn => listingsOn(turn.role(member.role.uid)!).filter(listing => listing.sect).length);
+  const lots = () => member.act(role => listingsOn(role).filter(listing => listing.sect).length);
   const listed = lots();
   const { leaderBoard } = await member.ask(msgSectboss.CSSectbossLeadboard, { bossId: 1 });
   expect([death.awards, death.joinNum >= 5, listed > 0, leaderBoard.length >= 4]).toEqual([
@@ -183,6 +177,6 @@ test('sect boss: robot sects bring it down; who has left forfeits his share, and
     true,
     true,
   ]);
-  await gm(member, 'activity 10601 0');
+  await member.gm('activity 10601 0');
   expect([lots(), member.heard('SCSectbossDead').length]).toEqual([listed, 0]);
 });

@@ -7,7 +7,7 @@ import { type Answer, answer, feature } from '../kit/feature';
 import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
 import { fabaoEquips, fabaoOf, isWorn, pieceRow, setPieces, washing } from '../ledger/fabaos';
-import { isFunctionOpen } from '../ledger/functions';
+import { requireFunction } from '../ledger/functions';
 import { gmNumbers } from '../ledger/gmNumbers';
 import { levelOf } from '../ledger/level';
 import { lineup, type Seat, takenSeats } from '../ledger/lineup';
@@ -128,7 +128,7 @@ function answerTreasure<Request extends { seatId: number }, Reply extends { faba
   return {
     type,
     handle(role, request: Request) {
-      passGate(role);
+      requireFunction(role, FABAO_FUN_ID);
       const seat = askedSeat(role, request.seatId);
       change(role, seat, request);
       recompute(role);
@@ -137,12 +137,8 @@ function answerTreasure<Request extends { seatId: number }, Reply extends { faba
   };
 }
 
-function passGate(role: Role): void {
-  if (!isFunctionOpen(role, FABAO_FUN_ID)) refuse(ResultCode.NotOpen);
-}
-
 function askedPiece(role: Role, uid: number) {
-  passGate(role);
+  requireFunction(role, FABAO_FUN_ID);
   const piece = fabaoEquips.get(role, uid);
   return piece && pieceRow(role, piece.id) ? piece : refuse(ResultCode.NotFound);
 }

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { BOSS_SPOILS_MAIL, BossRefusal, BossType, type FieldKind } from '@/core/const/boss';
-import { msgGm, msgScene, msgVipboss } from '@/generated/messages';
+import { msgScene, msgVipboss } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { BOSS_WIRES } from '@/services/boss/bossWires';
 import { DAY } from '../kit/calendar';
@@ -15,14 +15,9 @@ const world = BOSS_WIRES[WorldBoss];
 const mingyu = BOSS_WIRES[MingYuBoss];
 const bossId = 10000;
 
-const gm = (client: TestClient, line: string) => {
-  const [order, ...words] = line.split(' ');
-  return client.ask(msgGm.CSGmDo, { order, param: words.join(' ') });
-};
-
 async function enter(place: World, account: string, kind: FieldKind, id = bossId) {
   const client = await TestClient.enter(place, account);
-  if (account === 'new') await gm(client, 'level 50');
+  if (account === 'new') await client.gm('level 50');
   const sceneId = place.tables.bossContainer.getBossInfoById(kind, id)!.map;
   const scene = await client.ask(msgScene.CSSceneEnter, { sceneId });
   return Object.assign(client, { scene, uid: client.role.uid });
@@ -41,7 +36,7 @@ test('two players wear one world boss down; both are paid, the killer more, and 
   const bossId = 10200;
   const weak = await enter(place, 'lv30', WorldBoss, bossId);
   const strong = await enter(place, 'rich', WorldBoss, bossId);
-  await gm(weak, 'level 50');
+  await weak.gm('level 50');
   await weak.ask(world.battle, { bossId });
   const { hp, hpmax, leaderBoard } = strong.heard('SCWorldbossChange')[0].boss;
   expect(leaderBoard.map(entry => entry.hurt)).toEqual([hpmax - hp]);
@@ -50,7 +45,7 @@ test('two players wear one world boss down; both are paid, the killer more, and 
   expect(await weak.codeOf(world.relive, { bossId })).toBe(BossRefusal.PlayerIsAlive);
   await weak.ask(world.battle, { bossId });
 
-  await gm(strong, 'boss 1 10200 1');
+  await strong.gm('boss 1 10200 1');
   await strong.ask(world.battle, { bossId });
   const [[share], [kill]] = [weak, strong].map(client => client.heard('SCWorldbossDead'));
   expect([share.killerUid, share.awards.length, share.killAwards.length, kill.killAwards.length]).toEqual([
@@ -83,7 +78,7 @@ test('robots rank, raise the shield and finish a world boss; who has left is pai
   const place = await openTestWorld();
   const client = await enter(place, 'new', WorldBoss);
   await client.ask(world.battle, { bossId });
-  await gm(client, 'boss 1 10000 21');
+  await client.gm('boss 1 10000 21');
   pass(place, 20);
   const { leaderBoard, immuneTime } = client.heard('SCWorldbossChange').at(-1)!.boss;
   expect([leaderBoard[0].nick !== client.role.nick, immuneTime > 0]).toEqual([true, true]);
@@ -103,7 +98,7 @@ test('robots leave the last blow at a mingyu boss to people, and only that blow 
   const place = await openTestWorld();
   const [killer, other] = [await enter(place, 'rich', MingYuBoss), await enter(place, 'new', MingYuBoss)];
   await other.ask(mingyu.battle, { bossId });
-  await gm(killer, 'boss 2 10000 5');
+  await killer.gm('boss 2 10000 5');
   pass(place, 120);
   await killer.ask(mingyu.battle, { bossId });
   const paid = [killer, other].map(client =>
@@ -139,14 +134,14 @@ test.each([
   ['before the function opens', bossId, bossId, 'task 30', ResultCode.NotOpen],
 ])('a player may not fight %s', async (_, fieldId, asked, order, code) => {
   const client = await enter(await openTestWorld(), 'lv30', WorldBoss, fieldId);
-  await gm(client, order);
+  await client.gm(order);
   expect(await client.codeOf(world.battle, { bossId: asked })).toBe(code);
 });
 
 test('a VIP boss needs its level, and is dead until the next day', async () => {
   const place = await openTestWorld();
   const client = await TestClient.enter(place, 'rich');
-  await gm(client, 'vip 1');
+  await client.gm('vip 1');
   const codes = [3, 1, 1].map(id => client.codeOf(msgVipboss.CSVipbossBattle, { bossId: id }));
   expect(await Promise.all(codes)).toEqual([ResultCode.NotFound, 0, ResultCode.NoTimesLeft]);
   client.heard('SCVipbossBornNotify');

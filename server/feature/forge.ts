@@ -16,7 +16,7 @@ import { feature } from '../kit/feature';
 import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
 import { equipRow, wornPiece } from '../ledger/equips';
-import { isFunctionOpen } from '../ledger/functions';
+import { requireFunction } from '../ledger/functions';
 import { gmNumbers } from '../ledger/gmNumbers';
 import { grant } from '../ledger/grant';
 import { levelOf } from '../ledger/level';
@@ -104,7 +104,7 @@ export default feature({
 
 /** Raises part after part from the cursor, once round at most, while the cap and the purse allow. */
 function raise(role: Role, seat: Seat, kind: ForgeDataKey): void {
-  if (!isFunctionOpen(role, FORGE_KINDS[kind].funId)) refuse(ResultCode.NotOpen);
+  requireFunction(role, FORGE_KINDS[kind].funId);
   const cycle = levels(role, seat)[kind];
   const cap = capOf(kind, levelOf(role));
   const nextCost = () => {

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { FULL_STAR } from '@/core/const/activity';
 import { PreyNpc } from '@/core/const/map';
 import { TimesId } from '@/core/const/TimesId';
-import { msgGm, msgHunts, msgScene } from '@/generated/messages';
+import { msgHunts, msgScene } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { DAY } from '../kit/calendar';
 import { giveCard } from '../ledger/cards';
@@ -16,17 +16,16 @@ const LANTERN = 100000016;
 async function onStoryMap() {
   const world = await openTestWorld();
   const client = await TestClient.enter(world, 'lv30');
-  const asRole = <T>(step: (role: Parameters<typeof chapterOf>[0]) => T) =>
-    world.turn(turn => step(turn.role(client.role.uid)!));
-  const { npcs } = await client.ask(msgScene.CSSceneEnter, { sceneId: asRole(chapterOf).map });
+  const { act } = client;
+  const { npcs } = await client.ask(msgScene.CSSceneEnter, { sceneId: act(chapterOf).map });
   const stars = async () => Object.values((await client.ask(msgHunts.CSHuntsQuery)).huntsDict);
-  return { world, client, asRole, stars, ghosts: npcs.filter(npc => npc.npcCid === PreyNpc.Ghost) };
+  return { world, client, act, stars, ghosts: npcs.filter(npc => npc.npcCid === PreyNpc.Ghost) };
 }
 
 test('a ghost pays what its window shows, and tokens while an exchange is open; it falls only once', async () => {
   const { world, client, ghosts } = await onStoryMap();
   const [{ npcUid, huntsId }] = ghosts;
-  await client.ask(msgGm.CSGmDo, { order: 'activity', param: '30004' });
+  await client.gm('activity', 30004);
   const { awards } = await client.ask(msgHunts.CSHuntsBattle, { npcUid });
   const shown = world.tables.activityContainer.getGrabGhostDefine(huntsId)!.rewardsAt(30);
   expect(awards).toMatchObject([...shown, { id: LANTERN, n: huntsId }]);
@@ -34,8 +33,8 @@ test('a ghost pays what its window shows, and tokens while an exchange is open; 
 });
 
 test('the card makes all ghosts full star, and those cost nothing more', async () => {
-  const { world, client, asRole, stars, ghosts } = await onStoryMap();
-  asRole(role => giveCard(role, 'zhizun'));
+  const { world, client, act, stars, ghosts } = await onStoryMap();
+  act(role => giveCard(role, 'zhizun'));
   world.tick();
   expect(await stars()).toEqual([FULL_STAR, FULL_STAR, FULL_STAR]);
   const { npcUid } = ghosts[0];
@@ -43,8 +42,8 @@ test('the card makes all ghosts full star, and those cost nothing more', async (
 });
 
 test("the ghosts leave with the day's last hunt, and are back the next day", async () => {
-  const { world, client, asRole, stars, ghosts } = await onStoryMap();
-  asRole(role => setSpent(role, TimesId.Hunts, 9));
+  const { world, client, act, stars, ghosts } = await onStoryMap();
+  act(role => setSpent(role, TimesId.Hunts, 9));
   const { huntsDict } = await client.ask(msgHunts.CSHuntsBattle, { npcUid: ghosts[0].npcUid });
   expect(huntsDict).toEqual({});
   world.shiftClock(DAY);

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { TaskType } from '@/core/const/TaskType';
-import { msgGm, msgGoaltask, msgPlayer } from '@/generated/messages';
+import { msgGoaltask, msgPlayer } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { levelOf } from '../ledger/level';
 import { openTestWorld } from '../testing/openTestWorld';
@@ -15,7 +15,7 @@ async function enter(account = 'new') {
   return {
     world,
     client,
-    gm: (order: string, param: unknown) => client.ask(msgGm.CSGmDo, { order, param: String(param) }),
+    gm: client.gm,
     standing: async () =>
       Object.entries((await client.ask(CSGoaltaskQuery)).taskDict).map(([id, { num }]) => [Number(id), num]),
   };

@@ -9,7 +9,7 @@ import { answer, feature } from '../kit/feature';
 import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
 import { equipRow, equips, isWorn, wornPiece } from '../ledger/equips';
-import { isFunctionOpen } from '../ledger/functions';
+import { requireFunction } from '../ledger/functions';
 import { levelOf } from '../ledger/level';
 import { countOf, pay } from '../ledger/pay';
 import { recompute } from '../ledger/power';
@@ -50,7 +50,7 @@ export default feature({
 });
 
 function payFor(role: Role, target: EquipDefine, current?: EquipDefine): void {
-  if (!isFunctionOpen(role, GOD_FUN_ID)) refuse(ResultCode.NotOpen);
+  requireFunction(role, GOD_FUN_ID);
   if (target.cfgData.wearLv > levelOf(role)) refuse(ResultCode.LevelTooLow);
   pay(role, [godPrice(role.tables.forgetContainer, target, current)]);
 }

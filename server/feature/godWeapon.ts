@@ -7,7 +7,7 @@ import { answer, feature } from '../kit/feature';
 import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
 import { roleState } from '../kit/state';
-import { isFunctionOpen } from '../ledger/functions';
+import { requireFunction } from '../ledger/functions';
 import { gmNumbers } from '../ledger/gmNumbers';
 import { LEAD_UID } from '../ledger/lineup';
 import { countOf, pay } from '../ledger/pay';
@@ -90,7 +90,7 @@ export default feature({
 });
 
 function askedWeapon(role: Role, id: number): Weapon {
-  if (!isFunctionOpen(role, GOD_WEAPONS)) refuse(ResultCode.NotOpen);
+  requireFunction(role, GOD_WEAPONS);
   recompute(role);
   return weapons(role).find(weapon => weapon.id === id) ?? refuse(ResultCode.NotFound);
 }

@@ -7,7 +7,7 @@ import { JEWEL_FUN_ID } from '@/services/jewel/jewelRules';
 import { answer, feature } from '../kit/feature';
 import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
-import { isFunctionOpen } from '../ledger/functions';
+import { requireFunction } from '../ledger/functions';
 import {
   type Hole,
   isOpen,
@@ -122,12 +122,12 @@ function holesOfSeat(role: Role, seat: Seat): Holes {
 }
 
 function seatHoles(role: Role, seat: Seat): Holes {
-  passGate(role);
+  requireFunction(role, JEWEL_FUN_ID);
   return holesOfSeat(role, seat);
 }
 
 function petHoles(role: Role): Holes {
-  passGate(role);
+  requireFunction(role, JEWEL_FUN_ID);
   const ofPart = (part: number) => {
     const record = petParts(role)[part];
     record.jewelDict ??= {};
@@ -135,10 +135,6 @@ function petHoles(role: Role): Holes {
     return rules.map((rule, index) => ({ rule, index, jewels: record.jewelDict! }));
   };
   return new Map(GameConst.pet_equip_streng_order.map(part => [part, ofPart(part)]));
-}
-
-function passGate(role: Role): void {
-  if (!isFunctionOpen(role, JEWEL_FUN_ID)) refuse(ResultCode.NotOpen);
 }
 
 function changedPets(role: Role) {

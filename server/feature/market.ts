@@ -8,7 +8,7 @@ import { DAY, MINUTE } from '../kit/calendar';
 import { answer, feature } from '../kit/feature';
 import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
-import { isFunctionOpen } from '../ledger/functions';
+import { requireFunction } from '../ledger/functions';
 import { grant, resource } from '../ledger/grant';
 import { Pieces } from '../ledger/Pieces';
 import { did } from '../ledger/progress';
@@ -92,7 +92,7 @@ export default feature({
 });
 
 function enter(role: Role): void {
-  if (!isFunctionOpen(role, MARKET_FUNCTION)) refuse(ResultCode.NotOpen);
+  requireFunction(role, MARKET_FUNCTION);
   catchUp(role);
 }
 

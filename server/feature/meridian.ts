@@ -13,7 +13,7 @@ import {
 import { feature } from '../kit/feature';
 import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
-import { isFunctionOpen } from '../ledger/functions';
+import { requireFunction } from '../ledger/functions';
 import { gmNumbers } from '../ledger/gmNumbers';
 import { lineup, type Seat, seatState, takenSeats } from '../ledger/lineup';
 import { pay } from '../ledger/pay';
@@ -68,14 +68,14 @@ addShare({
 export default feature({
   requests: [
     answerSeat(msgSeat.CSSeatVein, (role, seat) => {
-      if (!isFunctionOpen(role, VEIN_FUN_ID)) refuse(ResultCode.NotOpen);
+      requireFunction(role, VEIN_FUN_ID);
       const state = meridians(role, seat);
       const next = payStep(role, veinRow(role, state.vein ?? FIRST_VEIN));
       state.vein = state.vein ? next : FIRST_VEIN;
     }),
 
     answerSeat(msgSeat.CSXinfaActivate, (role, seat, { xinfaId }) => {
-      if (!isFunctionOpen(role, XINFA_FUN_ID)) refuse(ResultCode.NotOpen);
+      requireFunction(role, XINFA_FUN_ID);
       const { arts } = meridians(role, seat);
       const row = role.tables.materialContainer.getXinfaDefine(xinfaId) ?? refuse(ResultCode.NotFound);
       if (arts[xinfaId]) refuse(ResultCode.ConditionNotMet);

@@ -1,12 +1,11 @@
 import { expect, test } from 'vitest';
 import { MaterialType } from '@/core/const/items';
 import { RankType } from '@/core/const/social';
-import { msgBag, msgDailydungeon, msgEquip, msgGm, msgMount, msgWing } from '@/generated/messages';
+import { msgBag, msgDailydungeon, msgEquip, msgMount, msgWing } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { nextPartOf, RIDE_PARTS, type RidePiece, RideRules, ridePieceId } from '@/services/mount/RideRules';
 import { RIDE_CODES, RIDE_WIRES } from '@/services/mount/rideWires';
 import { fightersOf } from '../battle/fighters';
-import type { Role } from '../kit/Role';
 import { standingsOn } from '../ledger/boards';
 import { skillsOfSeat } from '../ledger/heroes';
 import { lineup } from '../ledger/lineup';
@@ -23,8 +22,8 @@ async function enter(account: 'new' | 'lv30' | 'rich') {
   const client = await TestClient.enter(world, account);
   return {
     client,
-    look: <T>(at: (role: Role) => T) => world.turn(turn => at(turn.role(client.role.uid)!)),
-    gm: (order: string, param: string) => client.ask(msgGm.CSGmDo, { order, param }),
+    act: client.act,
+    gm: client.gm,
   };
 }
 
@@ -83,7 +82,7 @@ test('tiers, turns, previews and prices of the equipment', async () => {
 });
 
 test('gates, owners, prices and caps are checked, and a worn piece is not smelted', async () => {
-  const { client, gm, look } = await enter('new');
+  const { client, gm, act } = await enter('new');
   const codes = RIDE_CODES.mount;
   const attempts = async () => [
     await client.codeOf(msgMount.CSMountUpgrade),
@@ -104,7 +103,7 @@ test('gates, owners, prices and caps are checked, and a worn piece is not smelte
   await gm('give', '100000001 10000');
   expect(await attempts()).toEqual([codes.LEVEL_MAX, 0, 0]);
   expect(await attempts()).toEqual([codes.LEVEL_MAX, codes.NO_BETTER_EQUIP, AtTheLimit]);
-  const [worn, spare] = look(role => mount.pieces.all(role).map(({ uid }) => uid));
+  const [worn, spare] = act(role => mount.pieces.all(role).map(({ uid }) => uid));
   const smelt = (uid: number) => client.codeOf(msgEquip.CSEquipDecompose, { equipUids: [uid] });
   expect([await smelt(worn), await smelt(spare)]).toEqual([ConditionNotMet, 0]);
 
@@ -113,15 +112,15 @@ test('gates, owners, prices and caps are checked, and a worn piece is not smelte
 });
 
 test('a grade brings its skin, its skills and its properties to the fight, and a place on the board', async () => {
-  const { client, gm, look } = await enter('lv30');
+  const { client, gm, act } = await enter('lv30');
   const attacks = () =>
-    look(role =>
+    act(role =>
       lineup(role)
         .slice(0, 2)
         .map(seat => propertiesOfSeat(role, seat).att!),
     );
   const skills = () =>
-    look(role => skillsOfSeat(role, lineup(role)[0]).filter(id => Math.floor(id / 1000) === 9001));
+    act(role => skillsOfSeat(role, lineup(role)[0]).filter(id => Math.floor(id / 1000) === 9001));
   const before = attacks();
   expect(skills()).toEqual([9001011]);
 
@@ -130,9 +129,9 @@ test('a grade brings its skin, its skills and its properties to the fight, and a
   await client.ask(msgWing.CSWingSkinShow, { skinId: 12 });
   const [lead, partner] = attacks().map((attack, seat) => attack - before[seat]);
   expect([level, skinIds.includes(12), skills()]).toEqual([6, true, [9001011, 9001021, 9001031]]);
-  expect([lead > 2000, partner, look(role => fightersOf(role)[0].unit.wingSkin)]).toEqual([true, lead, 12]);
+  expect([lead > 2000, partner, act(role => fightersOf(role)[0].unit.wingSkin)]).toEqual([true, lead, 12]);
 
-  const board = look(role => standingsOn(role, rides.boards![RankType.WingPower]));
+  const board = act(role => standingsOn(role, rides.boards![RankType.WingPower]));
   expect([board.length > 10, board.slice(0, 2).map(({ uid }) => uid)]).toEqual([
     true,
     expect.arrayContaining([client.role.uid]),

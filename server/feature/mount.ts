@@ -15,7 +15,7 @@ import { seededRandom } from '../kit/random';
 import { refuse } from '../kit/refuse';
 import type { Board } from '../ledger/boards';
 import { feed } from '../ledger/feeding';
-import { isFunctionOpen } from '../ledger/functions';
+import { requireFunction } from '../ledger/functions';
 import { gmNumbers } from '../ledger/gmNumbers';
 import { levelOf } from '../ledger/level';
 import { ownLook, showLook, wardrobe } from '../ledger/looks';
@@ -115,7 +115,7 @@ function equipRequests(ride: Ride): Answer[] {
 
 /** Of every request that changes a ride. */
 function begin(role: Role, ride: Ride): void {
-  if (!isFunctionOpen(role, ride.rules(role).facts.funId)) refuse(ResultCode.NotOpen);
+  requireFunction(role, ride.rules(role).facts.funId);
   recompute(role);
 }
 

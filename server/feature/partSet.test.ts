@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { SkillEffectId } from '@/config/rows/skillRules';
 import { EQUIP_PARTS } from '@/core/const/items';
-import { msgGm, msgSeat } from '@/generated/messages';
+import { msgSeat } from '@/generated/messages';
 import { fight } from '../battle/fight';
 import { fightersOf } from '../battle/fighters';
 import { openTestWorld } from '../testing/openTestWorld';
@@ -12,14 +12,14 @@ const SET_SKILLS = [9006001, 9006011, 9006101, 9006111, 9007001, 9007011, 900710
 test('two whole sets bring their eight skills into a fight, where they show and tell', async () => {
   const world = await openTestWorld();
   const client = await TestClient.enter(world, 'new');
-  const gm = (order: string, param: string) => client.ask(msgGm.CSGmDo, { order, param });
+  const { gm } = client;
   await gm('time', '+21d');
   for (const partsId of EQUIP_PARTS) {
     for (const item of [120600000, 120700000]) await gm('give', `${item + partsId} 1`);
     await client.ask(msgSeat.CSLingxiaoActivate, { seatId: 0, partsId });
     await client.ask(msgSeat.CSLeimingActivate, { seatId: 0, partsId });
   }
-  const [lead] = world.turn(turn => fightersOf(turn.role(client.role.uid)!));
+  const [lead] = client.act(role => fightersOf(role));
   const twin = { ...lead, skills: lead.skills.filter(id => !SET_SKILLS.includes(id)) };
   expect(lead.skills.length - twin.skills.length).toBe(SET_SKILLS.length);
 

@@ -4,13 +4,12 @@ import { GameConst } from '@/core/const/GameConst';
 import { CurrencyId, MaterialType, ResourceId } from '@/core/const/items';
 import { RankType } from '@/core/const/social';
 import { TaskType } from '@/core/const/TaskType';
-import { msgGm, msgHero, msgRank, msgSeat } from '@/generated/messages';
+import { msgHero, msgRank, msgSeat } from '@/generated/messages';
 import { LARGEST_FRAME } from '@/net/frames';
 import { ResultCode } from '@/net/ResultCode';
 import { HeroCode } from '@/services/hero/HeroCode';
 import { fightersOf } from '../battle/fighters';
 import { MINUTE } from '../kit/calendar';
-import type { Role } from '../kit/Role';
 import { addErrand, heroes } from '../ledger/heroes';
 import { countOf } from '../ledger/pay';
 import { powerOfRole } from '../ledger/power';
@@ -26,24 +25,24 @@ addErrand(role => heroes.all(role).flatMap(({ uid }) => (away.has(`${role.accoun
 async function enter(account: 'lv30' | 'rich' = 'rich') {
   const world = await openTestWorld();
   const client = await TestClient.enter(world, account);
-  const look = <T>(at: (role: Role) => T) => world.turn(turn => at(turn.role(client.role.uid)!));
+  const { act } = client;
   away.clear();
   return {
     world,
     client,
-    look,
-    give: (id: number, n = 1) => look(role => Array.from({ length: n }, () => heroes.create(role, id).uid)),
-    held: (id: number) => look(role => countOf(role, { t: MaterialType.Resource, id })),
+    act,
+    give: (id: number, n = 1) => act(role => Array.from({ length: n }, () => heroes.create(role, id).uid)),
+    held: (id: number) => act(role => countOf(role, { t: MaterialType.Resource, id })),
     seat: (...uids: number[]) =>
       client.codeOf(msgSeat.CSSeatPutOnHero, { putOnDict: Object.fromEntries([0, ...uids].entries()) }),
   };
 }
 
 test('a lineup needs open seats without gaps, and partners of the player, one of a family', async () => {
-  const { client, give, seat, look } = await enter('lv30');
+  const { client, give, seat, act } = await enter('lv30');
   const [[first, twin], [other]] = [give(GREEN, 2), give(BLUE)];
   expect(await seat(first, other)).toBe(HeroCode.HERO_SEAT_LOCKED);
-  await client.ask(msgGm.CSGmDo, { order: 'vip', param: '5' });
+  await client.gm('vip', 5);
   expect([await seat(first, twin), await seat(first, first), await seat(0), await seat(9999)]).toEqual([
     HeroCode.HERO_SAME_SEATED,
     HeroCode.HERO_SAME_SEATED,
@@ -56,25 +55,25 @@ test('a lineup needs open seats without gaps, and partners of the player, one of
 
   expect(await seat(other, first)).toBe(0);
   expect(
-    look(role => fightersOf(role).flatMap(({ kind, unit }) => (kind === 'partner' ? unit.cid : []))),
+    act(role => fightersOf(role).flatMap(({ kind, unit }) => (kind === 'partner' ? unit.cid : []))),
   ).toEqual([BLUE, GREEN]);
-  expect(look(role => holdingOf(role, TaskType.SeatedHeroes))).toBe(2);
+  expect(act(role => holdingOf(role, TaskType.SeatedHeroes))).toBe(2);
   await seat(first, other);
-  expect(look(role => totalOf(role, TaskType.HeroSeat))).toBe(2);
+  expect(act(role => totalOf(role, TaskType.HeroSeat))).toBe(2);
 });
 
 test('the board ranks the strongest seated partner, and its robots have line-ups that a player could', async () => {
-  const { client, give, seat, look } = await enter('lv30');
+  const { client, give, seat, act } = await enter('lv30');
   const score = async () =>
     (await client.ask(msgRank.CSRankLeaderboard, { id: RankType.HeroPower, top: 1, low: 50 })).mine?.score ??
     0;
   const [[weak]] = [give(GREEN), give(PURPLE)];
   await seat(weak);
-  expect(await score()).toBe(look(role => heroes.get(role, weak)!.power));
+  expect(await score()).toBe(act(role => heroes.get(role, weak)!.power));
   await seat();
   expect(await score()).toBe(0);
 
-  const unlikely = look(role =>
+  const unlikely = act(role =>
     role.turn.robots(role.sid).filter(({ card }) => {
       const partners = card.heros!.heros!.map(({ id, level }) => ({
         form: role.tables.materialContainer.getHeroDefine(id!)!,
@@ -90,46 +89,46 @@ test('the board ranks the strongest seated partner, and its robots have line-ups
 });
 
 test('levels cost row by row, stop at purse or cap, add their preview, and come back at a rebirth', async () => {
-  const { world, client, give, seat, look, held } = await enter('lv30');
+  const { world, client, give, seat, act, held } = await enter('lv30');
   const [heroUid] = give(PURPLE);
   await seat(heroUid);
   const form = world.tables.materialContainer.getHeroDefine(PURPLE)!;
-  const [purse, power] = [held(ResourceId.HeroExp), look(powerOfRole)];
+  const [purse, power] = [held(ResourceId.HeroExp), act(powerOfRole)];
 
   expect((await client.ask(msgHero.CSHeroUpgrade, { heroUid })).hero.level).toBe(2);
   const { hero } = await client.ask(msgHero.CSHeroUpgrade, { heroUid, isAuto: true });
   expect(held(ResourceId.HeroExp)).toBeLessThan(
     world.tables.materialContainer.getHeroExp(hero.level)!.cfgData.exp,
   );
-  expect(look(powerOfRole) - power).toBe(
+  expect(act(powerOfRole) - power).toBe(
     powerOf(form.propertiesAt(hero.level)) - powerOf(form.propertiesAt(1)),
   );
   expect(hero.power).toBe(client.heard('SCHeroChange').at(-1)!.heros.at(-1)!.power);
-  expect(look(role => totalOf(role, TaskType.HeroUpgrade))).toBe(hero.level - 1);
+  expect(act(role => totalOf(role, TaskType.HeroUpgrade))).toBe(hero.level - 1);
   expect(await client.codeOf(msgHero.CSHeroUpgrade, { heroUid, isAuto: true })).toBe(
     ResultCode.NotEnoughItems,
   );
 
   const gold = held(ResourceId.Gold);
   await client.ask(msgHero.CSHeroReborn, { heroUid });
-  expect([held(ResourceId.HeroExp), look(powerOfRole), gold - held(ResourceId.Gold)]).toEqual([
+  expect([held(ResourceId.HeroExp), act(powerOfRole), gold - held(ResourceId.Gold)]).toEqual([
     purse,
     power,
     100,
   ]);
 
-  await client.ask(msgGm.CSGmDo, { order: 'give', param: `${ResourceId.HeroExp} 9000000` });
+  await client.gm('give', ResourceId.HeroExp, 9000000);
   expect((await client.ask(msgHero.CSHeroUpgrade, { heroUid, isAuto: true })).hero.level).toBe(30);
   expect(await client.codeOf(msgHero.CSHeroUpgrade, { heroUid })).toBe(HeroCode.HERO_MAX_LEVEL);
   expect(await client.codeOf(msgHero.CSHeroUpgrade, { heroUid: 0 })).toBe(ResultCode.NotFound);
 });
 
 test('nothing uses up a hero that is seated, away, named twice, unfit or not the player’s', async () => {
-  const { client, give, seat, look } = await enter();
+  const { client, give, seat, act } = await enter();
   const [[hero, copy], [seated, sent, a, b], [green]] = [give(PURPLE, 2), give(BLUE, 4), give(GREEN)];
   await seat(seated);
   away.add(`rich ${sent}`);
-  const before = look(role => heroes.all(role).length);
+  const before = act(role => heroes.all(role).length);
   const bad: [uid: number, code: number][] = [
     [seated, HeroCode.HERO_SEATED],
     [sent, HeroCode.HERO_AWAY],
@@ -154,11 +153,11 @@ test('nothing uses up a hero that is seated, away, named twice, unfit or not the
     [a, b, copy],
   ])
     expect(await client.codeOf(msgHero.CSHeroAwaken, { heroUid: hero, heroUids })).toBe(HeroCode.HERO_COST);
-  expect(look(role => heroes.all(role).length)).toBe(before + 8);
+  expect(act(role => heroes.all(role).length)).toBe(before + 8);
 });
 
 test('a merge changes the seated copy in place, and pays back the levels of the others', async () => {
-  const { client, give, seat, look, held } = await enter();
+  const { client, give, seat, act, held } = await enter();
   const [[spare, seated], fodder] = [give(GREEN, 2), give(OTHER_GREEN, 3)];
   await seat(seated);
   await client.ask(msgHero.CSHeroUpgrade, { heroUid: seated });
@@ -171,7 +170,7 @@ test('a merge changes the seated copy in place, and pays back the levels of the 
   });
   expect(hero).toMatchObject({ uid: seated, id: 1230010, level: 2 });
   expect(held(ResourceId.HeroExp)).toBe(purse);
-  expect(look(role => [spare, ...fodder].filter(uid => heroes.get(role, uid)))).toEqual([]);
+  expect(act(role => [spare, ...fodder].filter(uid => heroes.get(role, uid)))).toEqual([]);
 });
 
 test('every form can be paid for, decomposed, and raises exactly one skill', async () => {
@@ -208,10 +207,10 @@ test('a shown partner reaches the others, once a minute', async () => {
 });
 
 test('talents keep their order and their prices, go into fights, and a reset returns every point', async () => {
-  const { world, client, look, held } = await enter();
+  const { world, client, act, held } = await enter();
   const talent = (talentId: number) => client.codeOf(msgHero.CSHeroTalen, { talentId });
   await client.ask(msgHero.CSHeroTalenReset);
-  const [points, power] = [held(ResourceId.Talent), look(powerOfRole)];
+  const [points, power] = [held(ResourceId.Talent), act(powerOfRole)];
   expect([
     await talent(4),
     await talent(0),
@@ -222,20 +221,20 @@ test('talents keep their order and their prices, go into fights, and a reset ret
   ]).toEqual([HeroCode.HERO_PRE_TALENT, HeroCode.HERO_NO_TALENT, 0, 0, 0, ResultCode.LevelTooLow]);
   expect(points - held(ResourceId.Talent)).toBe(6);
   const { skills } = world.tables.userContainer.getUserTalentInfo(1)!.cfgData;
-  expect(look(role => fightersOf(role)[0].skills).filter(id => skills.includes(id))).toEqual([skills[2]]);
+  expect(act(role => fightersOf(role)[0].skills).filter(id => skills.includes(id))).toEqual([skills[2]]);
 
   await client.ask(msgHero.CSHeroTalen);
   expect(await client.codeOf(msgHero.CSHeroTalen)).toBe(HeroCode.HERO_NOTHING_TO_LEARN);
   expect((await client.ask(msgHero.CSHeroTalenReset)).talentDict).toEqual({});
-  expect([held(ResourceId.Talent), look(powerOfRole)]).toEqual([points, power]);
+  expect([held(ResourceId.Talent), act(powerOfRole)]).toEqual([points, power]);
   expect(await client.codeOf(msgHero.CSHeroTalenReset)).toBe(HeroCode.HERO_NOTHING_LEARNED);
   const levels = world.tables.userContainer.getAllUserTalentDefines().flatMap(row => row.cfgData.skills);
   expect(levels).toHaveLength(GameConst.user_talent_maxlevel);
 });
 
 test('the most heroes that a player can own fit one frame', async () => {
-  const { client, give, look } = await enter();
-  give(1260130, 600 - look(role => heroes.all(role).length));
+  const { client, give, act } = await enter();
+  give(1260130, 600 - act(role => heroes.all(role).length));
   const reply = await client.ask(msgHero.CSHeroQuery);
   expect(reply.heros).toHaveLength(600);
   expect(msgHero.SCHeroQuery.encode(reply).length).toBeLessThan(LARGEST_FRAME / 2);

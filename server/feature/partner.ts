@@ -10,7 +10,7 @@ import { fitsCost } from '@/services/hero/recipes';
 import { answer, feature } from '../kit/feature';
 import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
-import { isFunctionOpen } from '../ledger/functions';
+import { requireFunction } from '../ledger/functions';
 import { grant, resource } from '../ledger/grant';
 import { askedPartner, formOf, type Hero, heroes, seatOf, useUp } from '../ledger/heroes';
 import { levelOf } from '../ledger/level';
@@ -49,7 +49,7 @@ export default feature({
     }),
 
     answer(msgHero.CSHeroMix, (role, { heroCid, heroUids }) => {
-      if (!isFunctionOpen(role, MERGING)) refuse(ResultCode.NotOpen);
+      requireFunction(role, MERGING);
       const form = role.tables.materialContainer.getHeroDefine(heroCid);
       if (!form?.canMerge) refuse(ResultCode.NotFound);
       const offered = ingredients(role, form, heroUids);

@@ -4,11 +4,10 @@ import { expect, test } from 'vitest';
 import { SkillEffectId } from '@/config/rows/skillRules';
 import { ResourceId } from '@/core/const/items';
 import { PetCode } from '@/core/const/pet';
-import { msgGm, msgGoaltask, msgPet } from '@/generated/messages';
+import { msgGoaltask, msgPet } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { fight } from '../battle/fight';
 import { fightersOf, monstersOf } from '../battle/fighters';
-import type { Role } from '../kit/Role';
 import { grant } from '../ledger/grant';
 import { deployedPet, pets } from '../ledger/pets';
 import { openTestWorld } from '../testing/openTestWorld';
@@ -20,22 +19,22 @@ const [NEW_SKILL, ITS_BOOK] = [7002401, 120124001];
 async function enter(account: 'lv30' | 'rich' = 'rich') {
   const world = await openTestWorld();
   const client = await TestClient.enter(world, account);
-  const look = <T>(at: (role: Role) => T) => world.turn(turn => at(turn.role(client.role.uid)!));
+  const { act } = client;
   return {
     client,
-    look,
-    give: (id: number, n = 1) => client.ask(msgGm.CSGmDo, { order: 'give', param: `${id} ${n}` }),
-    petUid: look(role => deployedPet(role)!.uid),
-    other: look(role => pets.all(role)[0].uid),
+    act,
+    give: (id: number, n = 1) => client.gm('give', id, n),
+    petUid: act(role => deployedPet(role)!.uid),
+    other: act(role => pets.all(role)[0].uid),
   };
 }
 
 test('what the windows would not send is refused', async () => {
-  const { client, look, give, petUid, other } = await enter();
+  const { client, act, give, petUid, other } = await enter();
   for (const id of [ITS_BOOK, ResourceId.PetZizhi, 120202003, 120201001]) await give(id, 2);
-  look(role => Object.assign(deployedPet(role)!, { gengu: 20 }));
+  act(role => Object.assign(deployedPet(role)!, { gengu: 20 }));
   await client.ask(msgPet.CSPetZizhi, { petUid: other });
-  const known = look(role => deployedPet(role)!.baseSkills[1]);
+  const known = act(role => deployedPet(role)!.baseSkills[1]);
   const { CSPetCompose, CSPetDecompose, CSPetNeidanLearn, CSPetSkill } = msgPet;
   const cases = [
     [client.codeOf(msgPet.CSPetZizhiSave, { petUid }), PetCode.PET_NOT_WASHED],
@@ -52,18 +51,18 @@ test('what the windows would not send is refused', async () => {
   ] as const;
   expect(await Promise.all(cases.map(([answer]) => answer))).toEqual(cases.map(([, code]) => code));
 
-  look(role => grant(role, [FOX], 10));
-  expect(() => look(role => grant(role, [FOX]))).toThrow(String(PetCode.PET_PACK_FULL));
+  act(role => grant(role, [FOX], 10));
+  expect(() => act(role => grant(role, [FOX]))).toThrow(String(PetCode.PET_PACK_FULL));
 });
 
 test('the pet fights with what it has learned and with its great core, and is shown as it is', async () => {
-  const { client, look, give, petUid } = await enter();
+  const { client, act, give, petUid } = await enter();
   await give(ITS_BOOK);
   await give(120201001, 26);
   await client.ask(msgPet.CSPetSkill, { petUid, skillId: NEW_SKILL });
   await client.ask(msgPet.CSPetNeidanLearn, { neidanIdx: 0, neidanId: 10001 });
   for (let level = 1; level < 4; level++) await client.ask(msgPet.CSPetNeidanUpgrade, { neidanIdx: 0 });
-  const fighter = look(role => fightersOf(role).find(({ kind }) => kind === 'pet')!);
+  const fighter = act(role => fightersOf(role).find(({ kind }) => kind === 'pet')!);
   expect(fighter.skills).toEqual(expect.arrayContaining([NEW_SKILL, 7100102]));
 
   await client.ask(msgPet.CSPetShow, { petUid });
@@ -71,10 +70,10 @@ test('the pet fights with what it has learned and with its great core, and is sh
 });
 
 test('a young pet lives to cast its art at a boss, strikes as a beast, and follows up once it has learned to', async () => {
-  const { client, look, give, petUid } = await enter('lv30');
+  const { client, act, give, petUid } = await enter('lv30');
   const [FOXFIRE, COMBO, COMBO_BOOK] = [4000101, 7000102, 120101002];
   const movesByFight = () =>
-    look(role =>
+    act(role =>
       Array.from({ length: 10 }, (_, seed) => {
         const pack = {
           monsters: Array(4).fill(monsterId('山魈', 2)),
@@ -102,7 +101,7 @@ test('a young pet lives to cast its art at a boss, strikes as a beast, and follo
 test('nothing is done with pets before their window opens, and one that is out by then fulfils the first lesson', async () => {
   const { client, give, petUid } = await enter('lv30');
   await give(120202001);
-  await client.ask(msgGm.CSGmDo, { order: 'task', param: '38' });
+  await client.gm('task', 38);
   const [{ uid: petequipUid }] = (await client.ask(msgPet.CSPetequipQuery)).petequips;
   const codes = await Promise.all([
     client.codeOf(msgPet.CSPetUpgrade, { petUid, isBuy: true }),
@@ -110,6 +109,6 @@ test('nothing is done with pets before their window opens, and one that is out b
     client.codeOf(msgPet.CSPetequipPuton, { petequipUid }),
   ]);
   expect(new Set(codes)).toEqual(new Set([ResultCode.NotOpen]));
-  await client.ask(msgGm.CSGmDo, { order: 'task', param: '73' });
+  await client.gm('task', 73);
   expect((await client.ask(msgGoaltask.CSGoaltaskQuery)).taskDict[73].num).toBe(1);
 });

@@ -5,7 +5,7 @@ import { pillItem, pillLimit, pillProperties } from '@/services/pill/pills';
 import { answer, feature } from '../kit/feature';
 import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
-import { isFunctionOpen } from '../ledger/functions';
+import { requireFunction } from '../ledger/functions';
 import { levelOf } from '../ledger/level';
 import { seatState, takenSeats } from '../ledger/lineup';
 import { pay } from '../ledger/pay';
@@ -26,12 +26,12 @@ addShare({ seat: (role, seat) => pillProperties(role.tables, seatPills(role, sea
 export default feature({
   requests: [
     answerSeat(msgSeat.CSSeatMedicine, (role, seat, { medicineId }) => {
-      if (!isFunctionOpen(role, PILLS)) refuse(ResultCode.NotOpen);
+      requireFunction(role, PILLS);
       take(role, seatPills(role, seat), medicineId);
     }),
 
     answer(msgPet.CSPetMedicine, (role, { medicineId }) => {
-      if (!isFunctionOpen(role, PETS)) refuse(ResultCode.NotOpen);
+      requireFunction(role, PETS);
       take(role, petPills(role), medicineId);
       return { medicineDict: petPills(role) };
     }),

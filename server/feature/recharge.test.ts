@@ -16,7 +16,7 @@ const SMALL_PACK_DIAMONDS = 66;
 async function enter(creditsOrders: boolean) {
   const world = await openTestWorld({ settings: { creditsOrders } });
   const client = await TestClient.enter(world);
-  const held = (id: ResourceId) => world.turn(turn => stackCount(turn.role(client.role.uid)!, id));
+  const held = (id: ResourceId) => client.act(role => stackCount(role, id));
   /** Answers with what a platform does once the order is paid. */
   async function order(rechargeId: number) {
     const reply = await client.ask(msgPlayer.CSPlayerRechargeOrder, { rechargeId, ext: '{}' });

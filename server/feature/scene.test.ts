@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { MainCityMapID } from '@/core/const/map';
 import { type Cell, MapPathUtil } from '@/core/map/MapPathUtil';
-import { msgGm, msgScene } from '@/generated/messages';
+import { msgScene } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { scenes } from '../scene/Scenes';
 import { terrainOf } from '../scene/terrainOf';
@@ -16,7 +16,7 @@ async function arrive(world: World, account: string, sceneId = MainCityMapID) {
   const client = await TestClient.enter(world, account);
   const entered = await client.ask(msgScene.CSSceneEnter, { sceneId });
   const own = entered.players.find(player => player.uid === client.role.uid)!;
-  const gm = (order: string, param = '') => client.ask(msgGm.CSGmDo, { order, param });
+  const { gm } = client;
   return { client, entered, own, gm, uid: own.uid };
 }
 

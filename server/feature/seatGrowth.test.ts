@@ -2,7 +2,6 @@ import { expect, test } from 'vitest';
 import { msgFabao, msgSeat } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { fightersOf } from '../battle/fighters';
-import type { Role } from '../kit/Role';
 import { fabaoOf } from '../ledger/fabaos';
 import { lineup } from '../ledger/lineup';
 import { seatPatterns } from '../ledger/patterns';
@@ -12,18 +11,18 @@ import { TestClient } from '../testing/TestClient';
 async function enter() {
   const world = await openTestWorld();
   const client = await TestClient.enter(world, 'rich');
-  return { client, look: <T>(at: (role: Role) => T) => world.turn(turn => at(turn.role(client.role.uid)!)) };
+  return { client, act: client.act };
 }
 
 test('suits, treasures and arts fight with the skill that their pieces allow', async () => {
-  const { client, look } = await enter();
+  const { client, act } = await enter();
   const isGrown = (id: number) => [9003, 9010, 9020].includes(Math.floor(id / 1000));
-  const fighter = (seat: number) => look(role => fightersOf(role)[seat]);
+  const fighter = (seat: number) => act(role => fightersOf(role)[seat]);
   const skills = (seat: number) => fighter(seat).skills.filter(isGrown).sort();
   const { att } = fighter(0).prop;
   expect([skills(0), skills(1)]).toEqual([[9003303, 9010002, 9020102, 9020203], []]);
 
-  const patternUid = look(role => seatPatterns(role, lineup(role)[0])[1]);
+  const patternUid = act(role => seatPatterns(role, lineup(role)[0])[1]);
   await client.ask(msgSeat.CSSeatPatternTakeoff, { seatId: 0, patternUid });
   await client.ask(msgFabao.CSFabaoTakeoff, { seatId: 0, fabaoequipStype: 1 });
   await client.ask(msgFabao.CSFabaoTakeoff, { seatId: 0, fabaoequipStype: 2 });
@@ -32,8 +31,8 @@ test('suits, treasures and arts fight with the skill that their pieces allow', a
 });
 
 test('a treasure ends at its last level', async () => {
-  const { client, look } = await enter();
-  look(role => void Object.assign(fabaoOf(role, lineup(role)[0]), { level: 29, exp: 13950 }));
+  const { client, act } = await enter();
+  act(role => void Object.assign(fabaoOf(role, lineup(role)[0]), { level: 29, exp: 13950 }));
   expect((await client.ask(msgFabao.CSFabaoUpgrade, { seatId: 0 })).fabao).toMatchObject({
     level: 30,
     exp: 0,

@@ -7,7 +7,7 @@ import { BossRefusal } from '@/core/const/boss';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { RAID_MAP, WarLine, WarLog, WarMail, WarRefusal } from '@/core/const/jzlx';
 import { SectRefusal } from '@/core/const/sect';
-import { msgJuezhanlingxiao as msg, msgGm, msgScene, msgSect } from '@/generated/messages';
+import { msgJuezhanlingxiao as msg, msgScene, msgSect } from '@/generated/messages';
 import type { RequestType } from '@/net/codec/MessageType';
 import { ResultCode } from '@/net/ResultCode';
 import { DAY, MINUTE } from '../kit/calendar';
@@ -37,8 +37,7 @@ class Warrior {
   }
 
   async gm(...lines: string[]): Promise<void> {
-    for (const [order, ...words] of lines.map(line => line.split(' ')))
-      await this.client.ask(msgGm.CSGmDo, { order, param: words.join(' ') });
+    for (const line of lines) await this.client.gm(line);
   }
 
   read<T>(look: (role: Role) => T): T {

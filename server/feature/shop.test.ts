@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { msgGm, msgShop } from '@/generated/messages';
+import { msgShop } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { openTestWorld } from '../testing/openTestWorld';
 import { TestClient } from '../testing/TestClient';
@@ -18,7 +18,7 @@ test('limits begin anew with the reset of the next day, of Monday and of the fir
     ['2030-02-01 04:59', [11, 12]],
     ['2030-02-01 05:00', [12]],
   ] as const) {
-    await client.ask(msgGm.CSGmDo, { order: 'time', param: time });
+    await client.gm('time', time);
     const { discountShop } = await client.ask(msgShop.CSShopQuery);
     expect(Object.keys(discountShop!.goodsDict).map(Number), time).toEqual(stillBought);
   }

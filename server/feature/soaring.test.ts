@@ -1,10 +1,9 @@
 import { expect, test } from 'vitest';
 import { ResourceId } from '@/core/const/items';
 import { TaskType } from '@/core/const/TaskType';
-import { msgActivity, msgGm, msgPlayer } from '@/generated/messages';
+import { msgActivity, msgPlayer } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { levelsOf, stagesOf, tasksOf } from '../activities/soaringPass';
-import type { Role } from '../kit/Role';
 import { rewardItems } from '../ledger/grant';
 import { payForFight } from '../story/spoils';
 import { openTestWorld } from '../testing/openTestWorld';
@@ -18,14 +17,14 @@ async function enter(account: string) {
   const client = await TestClient.enter(world, account);
   return {
     client,
-    look: <T>(at: (role: Role) => T) => world.turn(turn => at(turn.role(client.role.uid)!)),
-    gm: (order: string, param: string) => client.ask(msgGm.CSGmDo, { order, param }),
+    act: client.act,
+    gm: client.gm,
   };
 }
 
 test('every season can be finished without the card', async () => {
-  const { look } = await enter('new');
-  look(role => {
+  const { act } = await enter('new');
+  act(role => {
     for (const actId of [20101, 20102, 20103, 20104]) {
       const paid = [...tasksOf(role, actId), ...stagesOf(role, actId)].flatMap(row =>
         rewardItems(role, row.reward),
@@ -56,8 +55,8 @@ test('what is not earned, not open or not of this season is refused, and a lost 
 });
 
 test('the card is sold once a season, and raises what the story pays until the season ends', async () => {
-  const { client, look, gm } = await enter('lv30');
-  const coins = () => look(role => payForFight(role, true).find(({ id }) => id === ResourceId.Coin)!.n);
+  const { client, act, gm } = await enter('lv30');
+  const coins = () => act(role => payForFight(role, true).find(({ id }) => id === ResourceId.Coin)!.n);
   const usual = coins();
   await gm('pay', `${CARD}`);
   expect(coins()).toBe(usual + Math.floor(usual / 5));

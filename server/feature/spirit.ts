@@ -11,7 +11,7 @@ import { refuse } from '../kit/refuse';
 import { roleState } from '../kit/state';
 import { cardBoard } from '../ledger/boards';
 import { feed } from '../ledger/feeding';
-import { isFunctionOpen } from '../ledger/functions';
+import { requireFunction } from '../ledger/functions';
 import { gmNumbers } from '../ledger/gmNumbers';
 import { LEAD_UID } from '../ledger/lineup';
 import { ownLook, showLook, wardrobe } from '../ledger/looks';
@@ -135,7 +135,7 @@ function recordOf(role: Role, id: number) {
 
 /** Of every request that changes a spirit. */
 function begin(role: Role, ownedId = FIRST_SPIRIT): void {
-  if (!isFunctionOpen(role, SPIRITS)) refuse(ResultCode.NotOpen);
+  requireFunction(role, SPIRITS);
   if (!ownedIds(role).includes(ownedId)) refuse(ResultCode.NotFound);
   recompute(role);
 }

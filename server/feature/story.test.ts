@@ -4,7 +4,7 @@ import { BASE_KEYS } from '@/config/rows/properties';
 import { BattleResult } from '@/core/const/battle';
 import { type ItemRef, MaterialType, ResourceId } from '@/core/const/items';
 import { TaskType } from '@/core/const/TaskType';
-import { msgGm, msgStory } from '@/generated/messages';
+import { msgStory } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { fight } from '../battle/fight';
 import { fightersOf, monstersOf } from '../battle/fighters';
@@ -33,8 +33,8 @@ async function setOut(account: string) {
   return {
     world,
     client,
-    gm: (order: string, param: string) => client.ask(msgGm.CSGmDo, { order, param }),
-    asRole: <T>(work: (role: Role) => T) => world.turn(turn => work(turn.role(client.role.uid)!)),
+    gm: client.gm,
+    act: client.act,
     async win(isBoss = false) {
       expect((await client.ask(Begin, { isBoss })).battle.result).toBe(BattleResult.Win);
       return client.ask(End);
@@ -45,7 +45,7 @@ async function setOut(account: string) {
 const countOf = (items: readonly ItemRef[], id: number) => items.find(item => item.id === id)?.n ?? 0;
 
 test('kills bring the boss, bosses the next stage, and the last one and the level the next chapter', async () => {
-  const { client, gm, win, asRole } = await setOut('lv30');
+  const { client, gm, win, act } = await setOut('lv30');
   await gm('story', '1 7');
   expect(await client.codeOf(Begin, { isBoss: true })).toBe(ResultCode.ConditionNotMet);
   expect(await win()).toMatchObject({ idx: 6, killNum: 1, isBoss: false });
@@ -54,7 +54,7 @@ test('kills bring the boss, bosses the next stage, and the last one and the leve
   await win();
   const last = await win(true);
   expect([last.idx, last.chapterPass, last.passIds.length]).toEqual([7, true, 8]);
-  expect(asRole(role => holdingOf(role, TaskType.StoryStage))).toBeGreaterThanOrEqual(8);
+  expect(act(role => holdingOf(role, TaskType.StoryStage))).toBeGreaterThanOrEqual(8);
   expect(await client.codeOf(Begin, { isBoss: true })).toBe(ResultCode.ConditionNotMet);
 
   await gm('level', '19');
@@ -101,8 +101,8 @@ test("a stage's award is claimed once, after it is passed", async () => {
 
 describe('while the player is away', () => {
   async function comeBack(account: string, ms: number) {
-    const { world, client, asRole } = await setOut(account);
-    const coins = () => asRole(role => stackCount(role, ResourceId.Coin));
+    const { world, client, act } = await setOut(account);
+    const coins = () => act(role => stackCount(role, ResourceId.Coin));
     world.shiftClock(3 * HOUR);
     const before = coins();
     client.close();
@@ -153,20 +153,20 @@ describe('the balance', () => {
 
   /** The odds in each stage of the first chapter for one who takes only the sure rewards of one fight and its boss. */
   async function firstChapter(wearsPrizes: boolean) {
-    const { asRole, world } = await setOut('new');
+    const { act, world } = await setOut('new');
     const { copyContainer } = world.tables;
     return copyContainer.getStoryChapterDefine(1)!.cfgData.stage.map((id, idx) => {
       const { reward, bossReward } = copyContainer.getStroyStateDefine(id)!.cfgData;
       const take = (rewardId: number) =>
-        asRole(role => {
+        act(role => {
           grant(role, [{ t: MaterialType.Award, id: rewardId, n: 1 }]);
           for (const { id, uid } of wearsPrizes ? equips.all(role) : [])
             lineup(role)[0].equipUids[equipRow(role, id)!.cfgData.stype!] = uid;
         });
-      asRole(role => Object.assign(journey(role), { idx }));
-      const idle = asRole(role => odds(role, false));
+      act(role => Object.assign(journey(role), { idx }));
+      const idle = act(role => odds(role, false));
       take(reward);
-      const boss = asRole(role => odds(role, true));
+      const boss = act(role => odds(role, true));
       take(bossReward);
       return { idle, boss };
     });
@@ -181,12 +181,12 @@ describe('the balance', () => {
   });
 
   test('with the expected power idle fights are short and bosses fall; with half of it the last boss holds', async () => {
-    const { asRole, world } = await setOut('new');
+    const { act, world } = await setOut('new');
     for (const { id: chapterId, stage } of world.tables.copyContainer
       .getAllStoryChapters()
       .slice(1)
       .map(row => row.cfgData)) {
-      asRole(role => {
+      act(role => {
         Object.assign(journey(role), { chapterId, idx: stage.length - 1 });
         const robot = role.turn.robots(role.sid)[chapterId % 12];
         const factor = powerAt(levelOfStage(chapterId, stage.length)) / robot.card.power!;

@@ -10,7 +10,7 @@ import { answer, feature } from '../kit/feature';
 import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
 import { roleState } from '../kit/state';
-import { isFunctionOpen } from '../ledger/functions';
+import { requireFunction } from '../ledger/functions';
 import { grant, resource } from '../ledger/grant';
 import { levelOf } from '../ledger/level';
 import { LEAD_UID } from '../ledger/lineup';
@@ -44,7 +44,7 @@ addShare({
 export default feature({
   requests: [
     answer(msgHero.CSHeroTalen, (role, request) => {
-      if (!isFunctionOpen(role, TALENTS)) refuse(ResultCode.NotOpen);
+      requireFunction(role, TALENTS);
       const asked = role.tables.userContainer.getUserTalentInfo(request.talentId);
       if (Object.hasOwn(request, 'talentId')) raise(role, asked ?? refuse(HeroCode.HERO_NO_TALENT));
       else if (spendPoints(role) === 0) refuse(HeroCode.HERO_NOTHING_TO_LEARN);

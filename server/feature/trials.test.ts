@@ -5,7 +5,6 @@ import { TimesId } from '@/core/const/TimesId';
 import { TeamRefusal } from '@/core/const/teamdungeon';
 import { IslandRefusal } from '@/core/const/xuanwudao';
 import {
-  msgGm,
   msgImmortal,
   msgStartower,
   msgSumerutower,
@@ -23,11 +22,6 @@ import { TestClient } from '../testing/TestClient';
 const { CSTeamdungeonBattle, CSTeamdungeonCreate, CSTeamdungeonJoin, CSTeamdungeonQuery, CSTeamdungeonQuit } =
   msgTeamdungeon;
 const MOUNTS_AT_30 = 11030;
-
-const gm = (client: TestClient, line: string) => {
-  const [order, ...words] = line.split(' ');
-  return client.ask(msgGm.CSGmDo, { order, param: words.join(' ') });
-};
 
 test.for<[string, string, RequestType, object, number]>([
   ['a sweep below ten floors', 'towers 9 0 0', msgImmortal.CSImmortalSaodang, {}, ResultCode.ConditionNotMet],
@@ -61,7 +55,7 @@ test.for<[string, string, RequestType, object, number]>([
   ['a fight without a team', 'vip 1', CSTeamdungeonBattle, {}, TeamRefusal.NotInTeam],
 ])('%s is refused', async ([, order, type, fields, code]) => {
   const client = await TestClient.enter(await openTestWorld(), 'lv30');
-  await gm(client, order);
+  await client.gm(order);
   expect(await client.codeOf(type, fields)).toBe(code);
 });
 
@@ -70,7 +64,7 @@ test("a sumeru sweep pays by the weekday of the world's calendar", async () => {
   const kinds = [];
   // Saturday, Sunday, Monday.
   for (const day of ['05', '06', '07']) {
-    await gm(client, `time 2030-01-${day} 06:00`);
+    await client.gm(`time 2030-01-${day} 06:00`);
     kinds.push((await client.ask(msgSumerutower.CSSumerutowerSaodang)).awards.map(({ id }) => id));
   }
   const [even, sunday, odd] = kinds;
@@ -92,9 +86,9 @@ describe('field battles', () => {
   test('come back no more than six times a day', async () => {
     const world = await openTestWorld();
     const client = await TestClient.enter(world, 'rich');
-    await gm(client, 'time 2030-01-05 05:30');
-    await gm(client, `times ${TimesId.Yezhan} 10`);
-    await gm(client, 'time 2030-01-06 04:00');
+    await client.gm('time 2030-01-05 05:30');
+    await client.gm(`times ${TimesId.Yezhan} 10`);
+    await client.gm('time 2030-01-06 04:00');
     world.tick();
     const { times } = client
       .heard('SCTimesChangeNoitce')

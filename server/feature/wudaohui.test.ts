@@ -5,7 +5,7 @@ import { expect, onTestFinished, test } from 'vitest';
 import { TitleId } from '@/core/const/attire';
 import { ResourceId } from '@/core/const/items';
 import { WudaohuiMail, WudaohuiStatus } from '@/core/const/wudaohui';
-import { msgGm, msgWudaohui } from '@/generated/messages';
+import { msgWudaohui } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { DAY, HOUR, MINUTE } from '../kit/calendar';
 import { mailsOf } from '../ledger/mail';
@@ -23,10 +23,8 @@ const LONG = { timeout: 60_000 };
 
 async function enter(world: World, account: string, ...orders: string[]) {
   const client = await TestClient.enter(world, account);
-  const gm = (line: string) =>
-    client.ask(msgGm.CSGmDo, { order: line.split(' ')[0], param: line.replace(/^\S+ ?/, '') });
-  for (const line of orders) await gm(line);
-  return Object.assign(client, { gm });
+  for (const line of orders) await client.gm(line);
+  return client;
 }
 
 /** The tournament's mails as "kind parameter", and the titles. */

@@ -1,7 +1,7 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { expect, test } from 'vitest';
 import { ResourceId } from '@/core/const/items';
-import { msgBag, msgGm } from '@/generated/messages';
+import { msgBag } from '@/generated/messages';
 import { forkWorld, passingDataFile } from '../testing/forkWorld';
 import type { TestClient } from '../testing/TestClient';
 
@@ -28,7 +28,7 @@ async function openBoxes(client: TestClient): Promise<number> {
 test('a world that is killed at work has lost nothing it confirmed, and has granted nothing twice', async () => {
   const dataFile = passingDataFile();
   let before = await enterProcess(dataFile);
-  await before.client.ask(msgGm.CSGmDo, { order: 'give', param: `${INGOT_BOX} ${BOXES}` });
+  await before.client.gm('give', INGOT_BOX, BOXES);
   before.boxes = BOXES;
 
   for (const workMs of [150, 230, 310]) {

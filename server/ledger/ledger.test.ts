@@ -4,7 +4,6 @@ import { TimesId } from '@/core/const/TimesId';
 import { msgActivity, msgBag, msgGm, msgHero, msgPlayer, msgScene, msgTimes } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { DAY, HOUR } from '../kit/calendar';
-import type { Role } from '../kit/Role';
 import { openTestWorld } from '../testing/openTestWorld';
 import { TestClient } from '../testing/TestClient';
 import { resource, rewardItems } from './grant';
@@ -20,12 +19,12 @@ const MAIN_CITY = 10000;
 async function enter(account = 'new') {
   const world = await openTestWorld();
   const client = await TestClient.enter(world, account);
-  const act = <T>(work: (role: Role) => T) => world.turn(turn => work(turn.role(client.role.uid)!));
+  const { act } = client;
   return {
     world,
     client,
     act,
-    gm: (order: string, ...words: unknown[]) => client.ask(msgGm.CSGmDo, { order, param: words.join(' ') }),
+    gm: client.gm,
     held: (id: number, t = MaterialType.Resource) => act(role => countOf(role, { t, id })),
   };
 }
@@ -282,7 +281,7 @@ test('the prepared accounts stand at their levels, with the power of all they ha
       client.role.uid
     ];
     const ofHeroes = heros!.heros.reduce((sum, hero) => sum + hero.power, 0);
-    const beside = world.turn(turn => powerBesideSeats(turn.role(client.role.uid)!));
+    const beside = client.act(role => powerBesideSeats(role));
     expect(beside).toBeGreaterThanOrEqual(pet?.power ?? 0);
     expect(ofHeroes + beside).toBe(client.role.power);
     expect((await client.ask(msgHero.CSHeroQuery)).heros[0].level).toBe(client.role.level);

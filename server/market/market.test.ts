@@ -5,7 +5,7 @@ import { MaterialType, ResourceId } from '@/core/const/items';
 import { MailId } from '@/core/const/mail';
 import { BuyType, MarketMail, MarketRefusal, MarketType } from '@/core/const/market';
 import { TaskType } from '@/core/const/TaskType';
-import { msgBag, msgGm, msgMail, msgMarket, msgSect } from '@/generated/messages';
+import { msgBag, msgMail, msgMarket, msgSect } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { DAY, HOUR } from '../kit/calendar';
 import { totalOf } from '../ledger/progress';
@@ -26,7 +26,7 @@ function trader(client: TestClient, counts = (mailId: number) => mailId in Marke
     (await client.ask(msgBag.CSBagQuery)).items.find(({ id }) => id === ResourceId.Gold)!.n;
   const mailed = async (id: number) =>
     sum((await mails()).flatMap(mail => mail.awards.filter(award => award.id === id).map(({ n }) => n)));
-  const give = (id: number, n: number) => client.ask(msgGm.CSGmDo, { order: 'give', param: `${id} ${n}` });
+  const give = (id: number, n: number) => client.gm('give', id, n);
   const mine = async () => (await client.ask(msgMarket.CSMarketMine)).goods;
   const buy = (goodsUid: number, buyType: BuyType, price: number) =>
     client.codeOf(msgMarket.CSMarketBuy, { marketType, goodsUid, buyType, price });
@@ -183,7 +183,7 @@ test('ingots and goods add up in a world that is killed while two players trade'
 
   let { child, pair } = await start();
   for (const each of pair) {
-    await each.client.ask(msgGm.CSGmDo, { order: 'task', param: '0' });
+    await each.client.gm('task', 0);
     await each.give(STONES.lot, LOTS);
     await each.give(ResourceId.Gold, 300 * LOTS);
   }

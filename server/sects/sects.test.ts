@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { ResourceId } from '@/core/const/items';
 import { SectRefusal } from '@/core/const/sect';
 import { SectJob } from '@/core/const/social';
-import { msgGm, msgPlayer, msgSect } from '@/generated/messages';
+import { msgPlayer, msgSect } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { DAY, HOUR, MINUTE } from '../kit/calendar';
 import { powerOfRole } from '../ledger/power';
@@ -14,14 +14,13 @@ import { TestClient } from '../testing/TestClient';
 const { Slave, Worker, Leader, Manager, Boss } = SectJob;
 const CHARTER = { sectName: '问心斋', flag: 2, flagName: '心' };
 
-const gm = (client: TestClient, order: string, param: string) => client.ask(msgGm.CSGmDo, { order, param });
 const sectOf = async (client: TestClient) => (await client.ask(msgSect.CSSectQuery)).sect;
 const uidOf = (client: TestClient) => client.role.uid;
 
 async function openSect(dataFile?: string) {
   const world = await openTestWorld({ dataFile });
   const master = await TestClient.enter(world, 'new');
-  await gm(master, 'give', `${ResourceId.Diamond} 1000`);
+  await master.gm('give', `${ResourceId.Diamond} 1000`);
   const { sectUid } = (await master.ask(msgSect.CSSectCreate, CHARTER)).sect;
   async function admit(account: string, job = Slave) {
     const client = await TestClient.enter(world, account);
@@ -61,7 +60,7 @@ test.each([
 ])('job %i may do just %j', async (job, allowed) => {
   const { master, admit } = await openSect();
   const [actor, uid] = [await admit('actor', job), uidOf(await admit('junior'))];
-  await gm(master, 'wealth', '200000');
+  await master.gm('wealth', '200000');
   const codes = {
     notice: await actor.codeOf(msgSect.CSSectSetting, { notice: '' }),
     power: await actor.codeOf(msgSect.CSSectSetting, { applyPower: 0 }),
@@ -140,7 +139,7 @@ test('when the free robots are used up, later founders draw from the robots’ o
 test('a robot master wakes the first beast with what a day of feasts has brought', async () => {
   const world = await openTestWorld();
   const elder = await TestClient.enter(world, 'lv30');
-  await gm(elder, 'wealth', '10000');
+  await elder.gm('wealth', '10000');
   const guardAfter = async (ms: number) => {
     world.shiftClock(ms);
     world.tick();
@@ -153,8 +152,8 @@ test('a sect outlasts a restart under the master it was handed to, and nothing o
   const dataFile = passingDataFile();
   const { world, master, admit } = await openSect(dataFile);
   const guest = await admit('guest');
-  await gm(master, 'wealth', '100000');
-  await gm(master, 'pay', '7');
+  await master.gm('wealth', '100000');
+  await master.gm('pay', '7');
   await master.ask(msgSect.CSSectUpgrade);
   await master.ask(msgSect.CSSectbeastActivate, { beastId: 1 });
   await master.ask(msgSect.CSSectbeastPuton, { beastId: 1 });
@@ -185,13 +184,13 @@ test('the beast on guard strengthens every member until he leaves, and takes no 
   const { master, admit, powerOf } = await openSect();
   const guest = await admit('guest');
   const before = powerOf(guest)!;
-  await gm(master, 'wealth', '100000');
+  await master.gm('wealth', '100000');
   expect(await master.codeOf(msgSect.CSSectbeastActivate, { beastId: 1 })).toBe(ResultCode.NotOpen);
   await master.ask(msgSect.CSSectUpgrade);
   await master.ask(msgSect.CSSectbeastActivate, { beastId: 1 });
   await master.ask(msgSect.CSSectbeastPuton, { beastId: 1 });
   const guarded = powerOf(guest)!;
-  await gm(master, 'give', '120000027 90000');
+  await master.gm('give', '120000027 90000');
   expect((await master.ask(msgSect.CSSectbeastUpgrade, { beastId: 1 })).beast).toEqual({
     id: 1,
     level: 20,
@@ -207,7 +206,7 @@ test('a box reaches every member once, lasts half a day, and stays behind with t
   const { world, master, admit } = await openSect();
   const guest = await admit('guest');
   const boxes = async (client: TestClient) => (await client.ask(msgSect.CSSectboxQuery)).claimBoxes;
-  await gm(master, 'pay', '7');
+  await master.gm('pay', '7');
   world.shiftClock(HOUR);
   world.turn(turn => giveBossBox(turn.role(uidOf(master))!, 'mingyu', 75));
   const [gift, spoils] = await boxes(guest);

@@ -1,9 +1,10 @@
 import { once } from 'node:events';
 import { WebSocket } from 'ws';
-import { msgEntry, type Notices, noticeTypes } from '@/generated/messages';
+import { msgEntry, msgGm, type Notices, noticeTypes } from '@/generated/messages';
 import type { Fields, RequestType } from '@/net/codec/MessageType';
 import { type ReplyFrame, readServerFrame, writeRequest } from '@/net/frames';
 import { RequestError, RpcResultCode } from '@/net/RequestError';
+import type { Role } from '../kit/Role';
 import { checkCodeOf } from '../socket/checkCodeOf';
 import type { Peer } from '../socket/Line';
 import type { World } from '../World';
@@ -16,6 +17,7 @@ export class TestClient {
   isOpen = true;
   /** The login reply, once `enter` has brought it. */
   role!: msgEntry.SCLogin | msgEntry.SCCreateRole;
+  #world: World | undefined;
   #line!: Peer;
   #notices: { name: string; data: object }[] = [];
   #requestCount = 0;
@@ -34,6 +36,7 @@ export class TestClient {
 
   static connect(world: World): TestClient {
     const client = new TestClient();
+    client.#world = world;
     const connection = world.connect({ send: frame => client.#receive(frame), close: () => client.#end() });
     client.#line = { send: bytes => connection.receive(bytes), close: () => connection.close() };
     return client;
@@ -79,6 +82,16 @@ export class TestClient {
       error => (error instanceof RequestError ? error.rs : Promise.reject(error)),
     );
   }
+
+  /** A GM command, in one piece or in words: `gm('level 30')`, `gm('give', id, 5)`. */
+  readonly gm = (...words: unknown[]) => {
+    const [order, ...params] = words.join(' ').split(' ');
+    return this.ask(msgGm.CSGmDo, { order, param: params.join(' ') });
+  };
+
+  /** Reads or changes the own role in a turn of a world in this process, past the wire. */
+  readonly act = <T>(deed: (role: Role) => T): T =>
+    this.#world!.turn(turn => deed(turn.role(this.role.uid)!));
 
   /** The notices of this name that came since it was last asked for. */
   heard<Name extends keyof Notices>(name: Name): Notices[Name][] {

@@ -1,12 +1,8 @@
 import type { Connection } from '@server/socket/Connection';
-import { checkCodeOf } from '@server/socket/checkCodeOf';
-import { ticketFor } from '@server/testing/ticketFor';
 import type { World } from '@server/World';
 import { onTestFinished } from 'vitest';
 import { type HttpReply, type HttpRequest, http } from '@/framework/adapter/platform/http';
 import { type OpenSocket, type SocketListener, sockets } from '@/framework/adapter/platform/sockets';
-import { msgEntry } from '@/generated/messages';
-import { NetManager } from '@/net/NetManager';
 
 /** Any address leads to the plugged world; this is the one it reports as its own. */
 export const LOCAL_ORIGIN = 'http://world.test';
@@ -20,25 +16,6 @@ export function plugIn(world: World): void {
     sockets.open = real.open;
     http.send = real.send;
   });
-}
-
-/** Plugs the world in and logs the program's socket client in as the account, past gate and screens. */
-export async function logInTo(world: World, account = 'tester'): Promise<msgEntry.SCLogin> {
-  plugIn(world);
-  const { socketClient } = NetManager.getInstance();
-  onTestFinished(() => socketClient.disconnect());
-  const salt = await new Promise<string>(resolve => {
-    socketClient.pushNotifyListener('SCConnectSalt', ({ data }) => resolve(data!.randomSalt));
-    socketClient.connect();
-  });
-  socketClient.clearNotifyListener('SCConnectSalt');
-  await socketClient.asyncRequest(msgEntry.CSConnectAuth, {
-    checkCode: checkCodeOf(world.settings.connectKey, salt),
-  });
-  socketClient.handShake();
-  const { hasRole, ...ticket } = ticketFor(world, account);
-  if (hasRole) return (await socketClient.asyncRequest(msgEntry.CSLogin, ticket)).data;
-  return msgEntry.SCLogin.create((await socketClient.asyncRequest(msgEntry.CSCreateRole, ticket)).data);
 }
 
 /** Resolves when all that is under way on an undelayed line has arrived, and all that this set off. */

@@ -1,9 +1,11 @@
 /** A feature played by taps on its real windows, against the local world. */
+
 import type { ItemRef } from '@/core/const/items';
 import { pointer } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { GuideEvents, GuideManager } from '@/services/guide/GuideManager';
+import { ServiceCenter } from '@/services/ServiceCenter';
 import { openGame } from './game';
 import { Session } from './services';
 
@@ -30,8 +32,8 @@ export async function play(
     /** What the guide has been told, as "trigger" or "trigger parameter". */
     triggers,
 
-    async gm(order: string, ...words: unknown[]): Promise<void> {
-      await session.gm(order, ...words);
+    async gm(...words: unknown[]): Promise<void> {
+      await session.gm(...words);
       await game.settle();
     },
 
@@ -52,5 +54,8 @@ export async function play(
     isOpen: (viewId: number) => LocationUtil.shared.isLoctionOpen(viewId),
   });
 }
+
+/** The player's power as the client knows it. */
+export const power = () => ServiceCenter.playerService.userInfo.power;
 
 export type Play = Awaited<ReturnType<typeof play>>;

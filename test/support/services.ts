@@ -43,8 +43,9 @@ export class Session {
     await lineIsQuiet();
   }
 
-  async gm(order: string, ...words: unknown[]): Promise<void> {
-    await NetManager.asyncRequest(msgGm.CSGmDo, { order, param: words.join(' ') });
+  async gm(...words: unknown[]): Promise<void> {
+    const [order, ...params] = words.join(' ').split(' ');
+    await NetManager.asyncRequest(msgGm.CSGmDo, { order, param: params.join(' ') });
   }
 
   /** Has the world push a notice that none of its features would. */

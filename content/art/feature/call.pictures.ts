@@ -1,7 +1,7 @@
 import { gold1, gold2, ink9 } from '../pen/colours';
 import { lettering } from '../pen/letters';
 import { radial } from '../pen/paint';
-import { brushLine, circle, d, path, place, rect } from '../pen/svg';
+import { brushLine, circle, d, path, place, rect, repeat } from '../pen/svg';
 import { type Picture, picture } from '../picture';
 import { banner, emblem, nothing, stage } from '../place/scenery';
 import { badge, medal } from '../ui/medal';
@@ -9,8 +9,6 @@ import { badge, medal } from '../ui/medal';
 export const about = 'Summoning and its book';
 
 const mall = (name: string) => `atlas/mall/${name}.png`;
-const times = (count: number, draw: (index: number) => string) =>
-  Array.from({ length: count }, (_, index) => draw(index)).join('');
 
 /** Words of the senior panel, each run around its own middle; the count is written into the gap. */
 const promise = (name: string, ...runs: [middle: number, text: string][]) =>
@@ -30,7 +28,7 @@ function nightSky(): string {
     });
   return (
     rect(0, 0, 656, 640, radial(['#4A3F86', ['#24224F', 1, 0.55], '#11132B'], { reach: 0.72 })) +
-    times(110, star)
+    repeat(110, star)
   );
 }
 
@@ -43,12 +41,12 @@ function summoningCircle(): string {
       width: 3,
       strokeOpacity: 0.8,
     });
-  const trigram = (i: number) => times(3, line => bar(-178 + 7 * line, Boolean((i >> line) & 1)));
+  const trigram = (i: number) => repeat(3, line => bar(-178 + 7 * line, Boolean((i >> line) & 1)));
   const square = path('M0-152L152 0L0 152L-152 0Z', 'none', { ...look, strokeOpacity: 0.25 });
   const turned = (degrees: number, body: string) => place(0, 0, body, `rotate(${degrees})`);
   return (
     [196, 190, 152].map(radius => circle(0, 0, radius, 'none', look)).join('') +
-    times(8, i => turned(45 * i, trigram(i)) + turned(45 * i + 22.5, circle(0, -171, 3, gold2))) +
+    repeat(8, i => turned(45 * i, trigram(i)) + turned(45 * i + 22.5, circle(0, -171, 3, gold2))) +
     square +
     turned(45, square)
   );

@@ -15,16 +15,15 @@ export class FuncContainer extends CfgContainer {
   readonly getFunDesDefine = byKey(this.funDesMap);
   readonly getAllFunDesDefines = allOf(this.funDesMap);
 
-  /** Whether the game has the window that a function's preview names, and lets players into it. */
-  hasFunction(funId: number): boolean {
-    const { viewId, isWithheld } = this.getFunDesDefine(funId)?.cfgData ?? {};
-    return !isWithheld && (viewId === undefined || this.getLocationDefine(viewId) !== undefined);
+  /** Whether a function turns players away, so that it is neither previewed nor announced. */
+  isWithheld(funId: number): boolean {
+    return this.getFunDesDefine(funId)?.cfgData.isWithheld ?? false;
   }
 
-  /** The previews of the functions that the game has, in their order. */
+  /** The previews of the functions that players can have, in their order. */
   getPreviews(): FunDesDefine[] {
     return this.getAllFunDesDefines()
-      .filter(row => this.hasFunction(row.cfgData.id))
+      .filter(row => !this.isWithheld(row.cfgData.id))
       .sort((a, b) => a.cfgData.sort - b.cfgData.sort);
   }
 

@@ -56,9 +56,7 @@ export class FunOpenDefine extends row({
 
 export class FunDesDefine extends row({
   id: funId,
-  /** A window of the function. In a game without it, the function is neither previewed nor announced. */
-  viewId: opt(num),
-  /** Likewise for a function whose windows stand, but turn players away. */
+  /** Its windows stand but turn players away, so it is neither previewed nor announced. */
   isWithheld: opt(bool),
   sort: num,
   name: text,

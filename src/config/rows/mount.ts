@@ -30,14 +30,6 @@ class GradeDefine extends row({ ...gradeColumns, skin: num }) {
   getBaseProp(key: string): number {
     return this.cfgData.baseprop?.[key as BaseKey] ?? 0;
   }
-
-  getProp(key: string): number {
-    return this.cfgData.prop[key as BaseKey] ?? 0;
-  }
-
-  getExtraProp(key: string): number {
-    return this.cfgData.extraProp[key as BaseKey] ?? 0;
-  }
 }
 
 export class MountDefine extends GradeDefine {

@@ -227,12 +227,12 @@ export const GameConst = {
   shop_resource: byNumber<readonly Readonly<ItemRef>[]>({
     1: [resource(ResourceId.Jinquan, 0)],
     2: [resource(ResourceId.Coin, 0)],
-    3: [resource(100000008, 0)],
+    3: [resource(ResourceId.Honour, 0)],
     4: [resource(100000007, 0)],
     5: [resource(ResourceId.SectDevote, 0)],
     6: [resource(ResourceId.Coin, 0)],
-    7: [props(120000017, 0), props(120000016, 0), resource(100000013, 0)],
-    8: [resource(100000014, 0)],
+    7: [props(120000017, 0), props(120000016, 0), resource(ResourceId.HuntPoints, 0)],
+    8: [resource(ResourceId.Merit, 0)],
     9: [props(120000040, 0)],
   }),
 };

@@ -41,6 +41,7 @@ export enum ResourceId {
   Exp = 100000004,
   /** Talent crystals. */
   Talent = 100000005,
+  Honour = 100000008,
   /** Sect contribution. */
   SectDevote = 100000009,
   /** Spirit essence that levels partners. */
@@ -49,6 +50,9 @@ export enum ResourceId {
   Jinquan = 100000011,
   /** Cultivation points of the soaring pass. */
   Act8Exp = 100000012,
+  HuntPoints = 100000013,
+  /** Merit of the sect war. */
+  Merit = 100000014,
   /** Fortune cats of the fortune draw. */
   Act36Loot = 100000015,
   /** Pet experience pill. */

@@ -1,4 +1,4 @@
-import { Bounds, type Container, type PointData, Rectangle, ViewContainer } from 'pixi.js';
+import { Bounds, Rectangle, ViewContainer } from 'pixi.js';
 import { type Axis, type Edges, placeByEdges, reachOf } from './edges';
 import { reflow } from './reflow';
 
@@ -224,11 +224,6 @@ export class Shape extends ViewContainer {
     placeByEdges(this, this.parent, 'y');
     // Placed while its content is changing, it must be placed again even if it ends up as large as it was.
     if (this.width !== this.#toldWidth || this.height !== this.#toldHeight) this.#toldWidth = Number.NaN;
-  }
-
-  /** A point of `from` (by default of the stage) in this node's own coordinates. */
-  pointFrom(point: PointData, from?: Container): PointData {
-    return this.toLocal(point, from);
   }
 
   /** What the node and everything in it cover, in its own coordinates; empty while a skeleton is on its way. */

@@ -25,11 +25,6 @@ export class Button extends Image {
     for (const end of ['pointerup', 'pointerupoutside', 'pointerout']) this.on(end, () => this.#press(false));
   }
 
-  /** The text node, for colours and sizes that change at run time. */
-  get labelNode(): Label {
-    return this.#label;
-  }
-
   /** The name of the text node, by which a script can bind it. */
   get captionId(): string {
     return this.#label.name;

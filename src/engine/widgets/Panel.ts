@@ -104,10 +104,6 @@ export class Panel extends Box {
     this.scrollY = y;
   }
 
-  stopRolling(): void {
-    this.scrollTo(this.scrollX, this.scrollY);
-  }
-
   get #mainAxis(): Axis {
     return this.axis === 'horizontal' ? 'x' : 'y';
   }

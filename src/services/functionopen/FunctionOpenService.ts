@@ -56,7 +56,7 @@ export class FunctionOpenService extends ImmediateService {
     const { funcContainer } = ServiceCenter.cfgService;
     const rows = funcContainer.getAllFunOpenDefines().map(row => row.cfgData);
     const funcOpenIds = rows
-      .filter(row => row.icon && row.condition && opens(row.condition) && funcContainer.hasFunction(row.id))
+      .filter(row => row.icon && row.condition && opens(row.condition) && !funcContainer.isWithheld(row.id))
       .map(row => row.id);
     if (funcOpenIds.length === 0) return;
     this.#announced.ids.push(...funcOpenIds);

@@ -1,4 +1,5 @@
 import type { FunOpenDefine } from '@/config/rows/func';
+import { DateUtil } from '@/core/util/DateUtil';
 
 export type OpenCondition = NonNullable<FunOpenDefine['cfgData']['condition']>;
 
@@ -16,11 +17,9 @@ export interface Standing {
   serverDays(): number;
 }
 
-const DAY_MS = 86_400_000;
-
 /** By the device's calendar. The local world counts by the same, or it would refuse what the player is shown as open. */
 export function midnightsSince(time: number, now: number): number {
-  return Math.floor((now - new Date(time).setHours(0, 0, 0, 0)) / DAY_MS);
+  return Math.floor((now - new Date(time).setHours(0, 0, 0, 0)) / DateUtil.TimeDay);
 }
 
 /** The gate of a function: every member of the condition must hold. The local world asks it too. */

@@ -68,8 +68,6 @@ test('notices change what they carry and announce it; only a higher level is rep
   const session = await startSession('lv30');
   const report = vi.spyOn(GameManager.getInstance(), 'updateGameStatus').mockImplementation(() => {});
   const show = vi.spyOn(windows, 'show').mockImplementation(() => {});
-  // What VIP 1 opens is announced whether or not its window stands.
-  vi.spyOn(ServiceCenter.cfgService.funcContainer, 'hasFunction').mockReturnValue(true);
   const changes: unknown[] = [];
   playerService.addEventListener(PlayerServiceEvent.PropertyChange, ({ data }) =>
     changes.push([data.key, data.preData, data.curData]),

@@ -140,10 +140,6 @@ export class UserInfo extends PlayerInfo {
     this.#selectedServer = server;
   }
 
-  getSelectServer(): ServerInfo | undefined {
-    return this.#selectedServer;
-  }
-
   getServer(sid: ServerId | undefined): ServerInfo | undefined {
     return this.#servers.find(server => sameId(server.sid, sid));
   }

@@ -1,7 +1,7 @@
 import { TestClient } from '@server/testing/TestClient';
 import { restart } from '@test/support/game';
 import { openMap } from '@test/support/onMap';
-import { type Play, play } from '@test/support/play';
+import { type Play, play, power } from '@test/support/play';
 import { expect, test } from 'vitest';
 import { AttireTab } from '@/core/const/growth';
 import { MaterialType } from '@/core/const/items';
@@ -23,7 +23,6 @@ const FAN = { t: MaterialType.Fashion, id: 220200001 };
 const ESSENCE = { t: MaterialType.Props, id: 120000031 };
 const [FIRST_TITLE_ITEM, TIMED_TITLE_ITEM] = [121000002, 121000029];
 
-const power = () => ServiceCenter.playerService.userInfo.power;
 const shownPower = (game: Play) => Number((game.find('fontPower') as Digits).value);
 const attire = () => ServiceCenter.attireService.getAttireInfo();
 const titles = () => ServiceCenter.attireService.getTitleInfo();

@@ -36,7 +36,7 @@ async function atTab(
   ...orders: string[]
 ): Promise<Play> {
   const game = await play(account, { mainScreen: true, inStory: from === STORY });
-  for (const line of orders) await game.gm(...(line.split(' ') as [string]));
+  for (const line of orders) await game.gm(line);
   game.sendCrowdsAway();
   skipTime(game, 0);
   await game.open(Boss.BossMainView, { tab });

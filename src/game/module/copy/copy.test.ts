@@ -20,7 +20,7 @@ const locations = LocationUtil.shared;
 
 async function atTab(tab: CopyTab, account: Parameters<typeof play>[0], ...orders: string[]): Promise<Play> {
   const game = await play(account, { mainScreen: true });
-  for (const line of orders) await game.gm(...(line.split(' ') as [string]));
+  for (const line of orders) await game.gm(line);
   await game.open(COPY_WINDOW, { tab });
   return game;
 }

@@ -1,4 +1,4 @@
-import { type Play, play } from '@test/support/play';
+import { type Play, play, power } from '@test/support/play';
 import { expect, test, vi } from 'vitest';
 import { EquipPart, MaterialType, PetEquipPart } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
@@ -18,7 +18,6 @@ const SLOTS = [0, 1, 2, 3, 4, 5, 6, 7];
 const seat = (index: number) => ServiceCenter.battleListService.getFighterInfoByIndex(index)!;
 const wornId = (part: EquipPart, index = 0) =>
   ServiceCenter.equipService.getUserEquipByUid(seat(index).getEquip(part))?.materialId;
-const power = () => ServiceCenter.playerService.userInfo.power;
 const slotsWith = (game: Play, name: string) => SLOTS.filter(at => game.find(`slots#${at}/${name}`));
 
 /** Gives pieces and declines the offer that they bring. */

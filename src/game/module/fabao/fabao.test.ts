@@ -1,4 +1,4 @@
-import { type Play, play } from '@test/support/play';
+import { type Play, play, power } from '@test/support/play';
 import { expect, test } from 'vitest';
 import { powerOf } from '@/config/rows/properties';
 import { MaterialType, ResourceId } from '@/core/const/items';
@@ -17,7 +17,6 @@ const STONES = { t: MaterialType.Props, id: ResourceId.Wash };
 
 const id = (slot: number, { treasure = 1, qual = 5, star = 0, grade = 1 } = {}) =>
   (180 + treasure) * 1e6 + qual * 1e5 + star * 1e4 + slot * 1e3 + 30 * grade;
-const power = () => ServiceCenter.playerService.userInfo.power;
 const treasure = (seat = 0) => ServiceCenter.fabaoService.getFabaoSeatInfoBySeatId(seat);
 
 async function wear(game: Play, slots: number[]) {

@@ -1,4 +1,4 @@
-import { type Play, play } from '@test/support/play';
+import { type Play, play, power } from '@test/support/play';
 import { expect, test, vi } from 'vitest';
 import { ForgeDataKey, ForgeType } from '@/core/const/growth';
 import { EquipPart, MaterialType, ResourceId } from '@/core/const/items';
@@ -23,7 +23,6 @@ const marked = (game: Play) => POSITIONS.filter(at => game.find(`cells#${at}/ima
 const locksShown = (game: Play) => POSITIONS.filter(at => game.find(`btnLock#${at}`)).length;
 const lines = (game: Play, side: 'ownLines' | 'rolledLines') =>
   POSITIONS.filter(at => game.find(`${side}#${at}`)).map(at => game.read(`${side}#${at}`)[0]);
-const power = () => ServiceCenter.playerService.userInfo.power;
 
 async function setLevels(game: Play, ...levels: number[]): Promise<void> {
   await game.gm('forge', ...levels);

@@ -1,6 +1,5 @@
 import { openMainScreen } from '@test/support/mainScreen';
-import { haveAllWindowsBut } from '@test/support/windowRows';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { LocationUtil } from '@/game/view/LocationUtil';
@@ -36,7 +35,6 @@ test('functions are shown in the order announced, also while the popup loads, an
 });
 
 test('the preview pays once for each open function, and tells what the closed ones take', async () => {
-  haveAllWindowsBut();
   const { game, session } = await openMainScreen();
   const ingots = () => ServiceCenter.resourceService.getUserCountById(ResourceId.Gold);
   const before = ingots();
@@ -59,7 +57,7 @@ test('the preview pays once for each open function, and tells what the closed on
   expect(game.find('FunctionPreviewTips/boxMain')!.nodes.at(-1)!.visible).toBe(false);
 });
 
-test('a function whose window the game lacks is not announced, listed or dotted', async () => {
+test('a withheld function is not announced, listed or dotted', async () => {
   const { game } = await openMainScreen();
   const { cfgService, functionOpenService, playerService } = ServiceCenter;
   const { funcContainer } = cfgService;
@@ -68,7 +66,8 @@ test('a function whose window the game lacks is not announced, listed or dotted'
   playerService.userInfo.systemOpenGotIds = others.map(row => row.cfgData.id);
   expect(playerService.checkSystemOpenRed()).toBe(true);
 
-  haveAllWindowsBut(LocationIds.Pet.PetMainView);
+  const withheld = vi.spyOn(funcContainer, 'isWithheld').mockImplementation(id => id === PETS);
+  onTestFinished(() => withheld.mockRestore());
   functionOpenService.checkTaskChange(PETS_TASK);
   locations.showLocationView(FunctionPreviewMainView);
   await game.settle();

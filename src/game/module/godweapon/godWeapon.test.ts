@@ -1,4 +1,4 @@
-import { type Play, play } from '@test/support/play';
+import { type Play, play, power } from '@test/support/play';
 import { expect, test } from 'vitest';
 import { MaterialType } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
@@ -9,7 +9,6 @@ import { ServiceCenter } from '@/services/ServiceCenter';
 
 const [LOW, MIDDLE, HIGH, FIRST_BOOK] = [120401001, 120401002, 120401003, 120401101];
 
-const power = () => ServiceCenter.playerService.userInfo.power;
 const held = (game: Play) => [LOW, MIDDLE, HIGH].map(id => game.owned({ t: MaterialType.Props, id }));
 
 async function open(): Promise<Play> {

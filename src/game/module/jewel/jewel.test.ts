@@ -1,4 +1,4 @@
-import { type Play, play } from '@test/support/play';
+import { type Play, play, power } from '@test/support/play';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ForgeType, JewelComposeFrom, JewelOpenFrom } from '@/core/const/growth';
 import { EquipPart, MaterialType, PetEquipPart, ResourceId } from '@/core/const/items';
@@ -14,7 +14,6 @@ const INGOTS = { t: MaterialType.Resource, id: ResourceId.Gold };
 
 const life = (level: number) => 150001000 + level;
 const attack = (level: number) => 150002000 + level;
-const power = () => ServiceCenter.playerService.userInfo.power;
 const attackBag = (game: Play) =>
   [1, 2, 3].map(level => game.owned({ t: MaterialType.Jewel, id: attack(level) }));
 const openForge = (game: Play) => game.open(ForgeMainView, { tab: ForgeType.EquipJewel });

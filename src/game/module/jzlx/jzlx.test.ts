@@ -33,7 +33,7 @@ const opening = (game: Play, id: number) => until(game, () => game.isOpen(id));
 async function atOverview(account: Parameters<typeof play>[0], ...orders: string[]): Promise<Play> {
   const game = await play(account, { mainScreen: true });
   game.sendCrowdsAway();
-  for (const line of orders) await game.gm(...(line.split(' ') as [string]));
+  for (const line of orders) await game.gm(line);
   await game.open(JZLX.JZLXServiceMainView);
   return game;
 }

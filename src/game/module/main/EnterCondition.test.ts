@@ -1,8 +1,6 @@
 import { type Session, startSession } from '@test/support/services';
 import { containersOf } from '@test/support/tables';
-import { haveAllWindowsBut } from '@test/support/windowRows';
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { LocationIds } from '@/core/const/LocationIds';
 import { PlatformFuncId } from '@/core/const/login';
 import { EnterLayout } from '@/core/const/map';
 import { EnvManager } from '@/core/EnvManager';
@@ -30,7 +28,6 @@ function claimInvestment(gotIds: number[]): void {
   const rows = containersOf({ cfgAct26: [1, 2].map(id => ({ id, actid: INVESTMENT })) }).activityContainer;
   openAllActivities();
   vi.spyOn(cfgService.activityContainer, 'getAct26Defines').mockImplementation(rows.getAct26Defines);
-  vi.spyOn(cfgService.activityContainer, 'getActivityDefine').mockReturnValue(undefined);
   vi.spyOn(activityService, 'getActIdsByEnterId').mockReturnValue([INVESTMENT]);
   vi.spyOn(activityService, 'getActivityDataByActId').mockReturnValue(
     new ActivityInfo().parse(INVESTMENT, msgActivity.Activity.create({ act26: { gotIds } })),
@@ -67,11 +64,6 @@ test.for<Gate>([
         .spyOn(GameManager.getInstance(), 'currentSDK', 'get')
         .mockReturnValue(isOpen ? undefined : SdkBase.prototype),
   },
-  {
-    gate: 'its window',
-    id: 30101,
-    set: isOpen => haveAllWindowsBut(...(isOpen ? [] : [LocationIds.Mail.MailMainView])),
-  },
   { gate: 'an open activity', id: 50116, set: isOpen => isOpen && openAllActivities() },
   { gate: 'a reward left to claim', id: 40120, set: isOpen => claimInvestment(isOpen ? [1] : [1, 2]) },
   { gate: 'a share left to make', id: PlatformFuncId.Share, set: isOpen => setShare(!isOpen) },
@@ -85,17 +77,15 @@ test.for<Gate>([
 ])('entrance $id needs $gate', async ({ id, set }) => {
   const session = await startSession('lv30');
   onTestFinished(() => void vi.restoreAllMocks());
-  haveAllWindowsBut();
   for (const isOpen of [false, true]) {
     await set(isOpen, session);
     expect(holds(id)).toBe(isOpen);
   }
 });
 
-test('with every activity open, the top rows fill up slowly, and no entrance comes before its window', async () => {
+test('with every activity open, the top rows fill up slowly', async () => {
   const session = await startSession('new');
   onTestFinished(() => void vi.restoreAllMocks());
-  haveAllWindowsBut();
   openAllActivities();
   const topRowsAt = async (task: number) => {
     await session.gm('task', task);

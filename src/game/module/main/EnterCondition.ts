@@ -15,12 +15,11 @@ enum ActEnterId {
 /** Decides which entrances of the main screen exist at the moment. */
 export class EnterCondition {
   static condition(enter: MainEnterDefine): boolean {
-    const { id, openParam } = enter.cfgData;
+    const { id } = enter.cfgData;
     const { actEnterId, level = 0, vip = 0, task, taskAct = 0, competition } = enter.conditon;
     const { playerService, taskService, competitionService, sectService } = ServiceCenter;
     if (GameManager.getInstance().currentSDK?.isIconVisible(enter) === false) return false;
     if (DEBUG_ENTRANCES.includes(id) && !EnvManager.getInstance().debug) return false;
-    if (isMissing(openParam?.loc)) return false;
     if (actEnterId && !hasOffers(actEnterId)) return false;
     if (playerService.userInfo.level < level || playerService.userInfo.vip < vip) return false;
     if (task && !(taskAct > 0 ? taskService.hasTaskComplete(task) : taskService.hasTaskAcitivited(task)))
@@ -33,20 +32,9 @@ export class EnterCondition {
 function hasOffers(actEnterId: number): boolean {
   const activities = ServiceCenter.activityService;
   if (!activities.activityIsOpenByActEnterId(actEnterId)) return false;
-  const opened = activities.getActIdsByEnterId(actEnterId, true);
-  if (opened.length > 0 && opened.every(lacksWindow)) return false;
   if (actEnterId === ActEnterId.Share) return !activities.activityActShareFinished;
   if (actEnterId !== ActEnterId.Investment) return true;
   const [actId] = activities.getActIdsByEnterId(actEnterId);
   const claimed = activities.getActivityDataByActId(actId)?.act26?.gotIds.length;
   return claimed !== ServiceCenter.cfgService.activityContainer.getAct26Defines(actId).length;
-}
-
-/** A server may open an activity that this client can't show. */
-function lacksWindow(actId: number): boolean {
-  return isMissing(ServiceCenter.cfgService.activityContainer.getActivityDefine(actId)?.param?.loc);
-}
-
-function isMissing(viewId: number | undefined): boolean {
-  return viewId !== undefined && !ServiceCenter.cfgService.funcContainer.getLocationDefine(viewId);
 }

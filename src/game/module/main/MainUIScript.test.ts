@@ -1,7 +1,6 @@
 import { openMainScreen } from '@test/support/mainScreen';
 import { containersOf } from '@test/support/tables';
-import { haveAllWindowsBut } from '@test/support/windowRows';
-import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { ActivityState, ActType } from '@/core/const/activity';
 import { LocationIds } from '@/core/const/LocationIds';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
@@ -14,8 +13,6 @@ const [SHOP, MAIL, RANK, BOUNTY, DAILY] = [20102, 30101, 40110, 20115, 50104];
 const [FIRST_CHARGE, LIMITED, SEVEN_DAYS, FLASH_SALE] = [20103, 20118, 40104, 50119];
 const allAreas = (flag: number) => Array<number>(10).fill(flag);
 const MINUTE = 60_000;
-
-beforeEach(() => haveAllWindowsBut());
 
 /** The main screen with the rows of some activities, which the world then opens and closes. */
 async function openWithActivities() {

@@ -54,7 +54,7 @@ class FirstChargeTip implements EnterExtra {
     this.entrance.labelName.parent?.addChild(time);
     this.nodes = [tip, time];
     for (const part of this.nodes) Object.assign(part, { anchorX: 0.5, anchorY: 0.5 });
-    countDown(time, deadline, () => this.#remove());
+    countToDeadline(time, deadline, () => this.#remove());
   }
 
   #place(): void {
@@ -93,7 +93,8 @@ class LimitedOffer implements EnterExtra {
     const ends = openPacks().flatMap(
       actId => ServiceCenter.activityService.getActivityDataByActId(actId)?.endTime ?? [],
     );
-    if (ends.length > 0) countDown(this.entrance.labelName, Math.min(...ends), () => this.#countToNextEnd());
+    if (ends.length > 0)
+      countToDeadline(this.entrance.labelName, Math.min(...ends), () => this.#countToNextEnd());
   }
 }
 
@@ -107,7 +108,7 @@ function addBubble(entrance: Entrance, skin: string): Image {
 }
 
 /** It ends a tick after the deadline, so that the last second is seen; or with the label. */
-function countDown(label: Label, deadline: number, onEnd: () => void): void {
+function countToDeadline(label: Label, deadline: number, onEnd: () => void): void {
   let lastTick = ServerTimeUtil.now();
   timers.every(label, DateUtil.TimeSecond, function tick() {
     if (lastTick >= deadline) {

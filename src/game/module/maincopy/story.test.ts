@@ -1,5 +1,6 @@
 import { standIn } from '@test/support/mainScreen';
 import { type Play, play } from '@test/support/play';
+import { until } from '@test/support/waiting';
 import { describe, expect, test } from 'vitest';
 import { ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
@@ -20,13 +21,6 @@ const { CSStoryBattleBegin: Begin, CSStoryBattleEnd: End } = msgStory;
 const FRAME_MS = 50;
 const locations = LocationUtil.shared;
 const story = () => ServiceCenter.mainCopyService;
-
-async function until(game: Play, holds: () => unknown): Promise<void> {
-  for (let waited = 0; !holds(); waited += FRAME_MS) {
-    if (waited > 120_000) throw new Error(`Waited in vain until ${holds}`);
-    await game.pass(FRAME_MS, FRAME_MS);
-  }
-}
 
 const inFight = (game: Play) => until(game, () => game.isOpen(Battle.BattleMain));
 const onMap = (game: Play) => until(game, () => !game.isOpen(Battle.CoreBattleUI));

@@ -7,7 +7,7 @@ import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { BuyType, MarketFilter, MarketType } from '@/core/const/market';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
-import { msgGm, msgMarket } from '@/generated/messages';
+import { msgMarket } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
 const { MarketMainView, MarketTips, MarketUseTips, MarketItem } = LocationIds.Market;
@@ -24,7 +24,7 @@ async function openWithStones(game: Play) {
     await TestClient.enter(game.world, 'new'),
     await TestClient.enter(game.world, 'lv30'),
   ];
-  await seller.ask(msgGm.CSGmDo, { order: 'give', param: `${STONES_LOT} 1` });
+  await seller.gm('give', STONES_LOT, 1);
   const [{ uid: itemUid }] = (await seller.ask(msgMarket.CSMarketQuery)).marketItems;
   const [{ goodsUid }] = (await seller.ask(msgMarket.CSMarketSell, { itemUid })).goods;
   endIn(game, SOON_MS);

@@ -1,4 +1,4 @@
-import { type Play, play } from '@test/support/play';
+import { type Play, play, power } from '@test/support/play';
 import { expect, test } from 'vitest';
 import { MaterialType, Quality, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
@@ -13,7 +13,6 @@ const RITE_MS = 2500;
 
 const heroes = () => ServiceCenter.heroService;
 const seated = () => ServiceCenter.battleListService.getOnlineHeros().slice(1);
-const power = () => ServiceCenter.playerService.userInfo.power;
 const copiesOf = (id: number) =>
   heroes()
     .getUserHeroByMaterialId(id)

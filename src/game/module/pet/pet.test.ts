@@ -1,5 +1,5 @@
 import { pay } from '@server/ledger/pay';
-import { type Play, play } from '@test/support/play';
+import { type Play, play, power } from '@test/support/play';
 import { afterEach, expect, test, vi } from 'vitest';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
@@ -18,7 +18,6 @@ const skill = (type: number, grade = 1) => 7000000 + 100 * type + grade;
 
 const pets = () => ServiceCenter.petService;
 const selected = () => pets().selectedPet!;
-const power = () => ServiceCenter.playerService.userInfo.power;
 const column = (game: Play, name: string) =>
   [0, 1, 2].flatMap(line => game.read(`rows/lines#${line}/${name}`));
 const rolling = (luck: number) => vi.spyOn(Math, 'random').mockReturnValue(luck);

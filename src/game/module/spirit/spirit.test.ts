@@ -1,4 +1,4 @@
-import { type Play, play } from '@test/support/play';
+import { type Play, play, power } from '@test/support/play';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
@@ -11,7 +11,6 @@ const SWEETS = { t: MaterialType.Props, id: 120000009 };
 const INGOTS = { t: MaterialType.Resource, id: ResourceId.Gold };
 const DIAMONDS = { t: MaterialType.Resource, id: ResourceId.Diamond };
 
-const power = () => ServiceCenter.playerService.userInfo.power;
 const koi = () => ServiceCenter.spiritService.getSpiritInfoById(1)!;
 const upgrades = (game: Play) => game.sent(msgSpirit.CSSpiritUpgrade).length;
 

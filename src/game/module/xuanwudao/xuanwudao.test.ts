@@ -23,7 +23,7 @@ async function sailTo(
   { account = 'rich' as 'rich' | 'new', inStory = false } = {},
 ) {
   const game = await play(account, { mainScreen: true, inStory });
-  for (const line of orders) await game.gm(...(line.split(' ') as [string]));
+  for (const line of orders) await game.gm(line);
   await game.open(XuanWuDao.XuanWuDaoView);
   await game.doubleTap(island);
   await opening(game, XuanWuDao.XuanWuDaoMapUIView);

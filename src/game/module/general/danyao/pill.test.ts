@@ -1,4 +1,4 @@
-import { type Play, play } from '@test/support/play';
+import { type Play, play, power } from '@test/support/play';
 import { expect, test } from 'vitest';
 import { LocationIds } from '@/core/const/LocationIds';
 import { msgPet, msgSeat } from '@/generated/messages';
@@ -10,7 +10,6 @@ import { ServiceCenter } from '@/services/ServiceCenter';
 const { Common, General, Pet } = LocationIds;
 const [PLAIN, FINEST] = [120300001, 120300006];
 
-const power = () => ServiceCenter.playerService.userInfo.power;
 const column = (game: Play, name: string) => [0, 1, 2, 3, 4].flatMap(line => game.read(`${name}#${line}`));
 
 async function lit(game: Play): Promise<number[]> {

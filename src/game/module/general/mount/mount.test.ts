@@ -1,7 +1,7 @@
 import { simulated } from '@test/support/battles';
 import { restart } from '@test/support/game';
 import { openMap } from '@test/support/onMap';
-import { type Play, play } from '@test/support/play';
+import { type Play, play, power } from '@test/support/play';
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { MaterialType, Quality, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
@@ -19,7 +19,6 @@ const { Coin, Diamond, Gold } = ResourceId;
 const MOUNT_FEED = 120000002;
 const STRIKES_MS = 3000;
 
-const power = () => ServiceCenter.playerService.userInfo.power;
 const shownPower = (game: Play, within = '') => Number((game.find(`${within}fontPower`) as Digits).value);
 const purse = (game: Play) => [Gold, Diamond].map(id => game.owned({ t: MaterialType.Resource, id }));
 const hold = (game: Play, id: number, n: number) =>

@@ -1,5 +1,5 @@
 import { patternChest } from '@content/table/patternIds';
-import { type Play, play } from '@test/support/play';
+import { type Play, play, power } from '@test/support/play';
 import { expect, test } from 'vitest';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
@@ -14,7 +14,6 @@ const { PatternMainView, PatternInfoView, PatternDecomposeView } = LocationIds.G
 const ESSENCE = { t: MaterialType.Props, id: 120000038 };
 
 const id = (suit: number, slot: number, star: number) => 230000000 + suit * 1000 + slot * 10 + star;
-const power = () => ServiceCenter.playerService.userInfo.power;
 const spare = () => ServiceCenter.patternService.getPatternByType(0, false);
 
 async function wearFirst(game: Play) {

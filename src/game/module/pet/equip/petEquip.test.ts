@@ -1,4 +1,4 @@
-import { type Play, play } from '@test/support/play';
+import { type Play, play, power } from '@test/support/play';
 import { expect, test } from 'vitest';
 import { powerOf } from '@/config/rows/properties';
 import { MaterialType, PetEquipPart, ResourceId } from '@/core/const/items';
@@ -17,7 +17,6 @@ const LIFE_JEWEL = 150001003;
 const orange = (part: number, star = 0) => 170500030 + 10_000 * part + 1000 * star;
 
 const equips = () => ServiceCenter.petEquipService;
-const power = () => ServiceCenter.playerService.userInfo.power;
 const levels = () => [Helmet, Armour, Weapon, Necklace].map(part => equips().getEquipPart(part)?.equipStre);
 const column = (game: Play, name: string) =>
   [0, 1].flatMap(line => game.read(`strengthenRows/lines#${line}/${name}`));

@@ -1,4 +1,4 @@
-import { play } from '@test/support/play';
+import { play, power } from '@test/support/play';
 import { expect, test } from 'vitest';
 import { MaterialType } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
@@ -11,7 +11,6 @@ const { GeneralMeridiansView } = LocationIds.General;
 const PILLS = { t: MaterialType.Props, id: 120000010 };
 const SCROLLS = { t: MaterialType.Props, id: 120000011 };
 
-const power = () => ServiceCenter.playerService.userInfo.power;
 const lead = () => ServiceCenter.battleListService.getFighterInfoByIndex(0)!;
 
 test('a vein is opened point by point into its next grade, and adds what it previews', async () => {

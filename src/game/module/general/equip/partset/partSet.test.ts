@@ -1,4 +1,4 @@
-import { type Play, play } from '@test/support/play';
+import { type Play, play, power } from '@test/support/play';
 import { expect, test } from 'vitest';
 import { EquipPart, MaterialType } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
@@ -12,7 +12,6 @@ const { General } = LocationIds;
 const [SWORD, ARMOUR, STONE] = [120600002, 120600008, 120000016];
 const EFFECT_MS = 3000;
 
-const power = () => ServiceCenter.playerService.userInfo.power;
 const shownPower = (game: Play) => Number((game.find('panel/fontPower') as Digits).value);
 const litTabs = (game: Play) =>
   ['打造', '淬炼', '进阶'].filter(tab =>

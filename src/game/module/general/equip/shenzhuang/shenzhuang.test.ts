@@ -1,4 +1,4 @@
-import { type Play, play } from '@test/support/play';
+import { type Play, play, power } from '@test/support/play';
 import { expect, test } from 'vitest';
 import { EquipPart, MaterialType } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
@@ -12,7 +12,6 @@ const FRAGMENTS = { t: MaterialType.Props, id: 120000004 };
 
 const godSword = (wearLv: number) => 140602000 + wearLv;
 const worn = () => ServiceCenter.equipService.getWornGodEquip(0, EquipPart.Weapon);
-const power = () => ServiceCenter.playerService.userInfo.power;
 const powerOn = (game: Play, piece: string) => Number(game.read(`${piece}/labelPower`)[0].split('：')[1]);
 
 async function enter(level: number, fragments: number) {

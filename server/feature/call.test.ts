@@ -24,6 +24,8 @@ async function newcomer(...orders: string[]) {
   return { client, gm, qualityOf };
 }
 
+const preyAmong = (npcs: { npcUid: number; grabIdx: number }[]) => npcs.find(npc => npc.grabIdx)!.npcUid;
+
 afterEach(() => void vi.restoreAllMocks());
 
 test('the unluckiest player gets a free purple, an orange with the next ten and one in every forty', async () => {
@@ -60,7 +62,9 @@ test('nothing brings a partner for whom the bag has no room', async () => {
   expect(await client.codeOf(msgBag.CSBugFusion, { fusionId: FRAGMENT, num: 9 })).toBe(0);
   await gm('prey 1');
   const { npcs } = await client.ask(msgScene.CSSceneEnter, { sceneId: FIRST_STORY_MAP });
-  expect(await client.codeOf(msgStory.CSSceneGrab, { npcUid: npcs[0].npcUid })).toBe(HeroCode.HERO_PACK_FULL);
+  expect(await client.codeOf(msgStory.CSSceneGrab, { npcUid: preyAmong(npcs) })).toBe(
+    HeroCode.HERO_PACK_FULL,
+  );
   expect(await client.codeOf(CSZhaohuanSuperbCall, { isTan: false })).toBe(HeroCode.HERO_PACK_FULL);
 });
 
@@ -83,7 +87,7 @@ test('a capture ends only once it was begun and paid for, and only once', async 
     ResultCode.NotFound,
     ResultCode.NotFound,
   ]);
-  await client.ask(msgStory.CSSceneGrab, { npcUid: npcs[0].npcUid });
+  await client.ask(msgStory.CSSceneGrab, { npcUid: preyAmong(npcs) });
   expect(await end()).toBe(ResultCode.NotEnoughItems);
   await gm(`give ${NET} 2`);
   expect([await end(), await end()]).toEqual([0, ResultCode.NotFound]);

@@ -24,7 +24,8 @@ async function newcomer(...orders: string[]) {
   return { client, gm, qualityOf };
 }
 
-const preyAmong = (npcs: { npcUid: number; grabIdx: number }[]) => npcs.find(npc => npc.grabIdx)!.npcUid;
+const preyAmong = (npcs: readonly { npcUid: number; grabIdx: number }[]) =>
+  npcs.find(npc => npc.grabIdx)!.npcUid;
 
 afterEach(() => void vi.restoreAllMocks());
 

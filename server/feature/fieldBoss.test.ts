@@ -68,7 +68,7 @@ test('two players wear one world boss down; both are paid, the killer more, and 
 test('a boss that outlasts a strong player is seen to strike his whole side down', async () => {
   const place = await openTestWorld();
   const client = await enter(place, 'rich', WorldBoss, 11200);
-  await gm(client, 'level 150');
+  await client.gm('level 150');
   const { battle } = await client.ask(world.battle, { bossId: 11200 });
   const { faults, lives } = replayRecord(place.tables, battle);
   expect([faults, [...lives.values()].filter(life => life > 0).length]).toEqual([[], 1]);

@@ -245,7 +245,7 @@ test('accepted tasks outlast a refresh and the night, and a young sect runs two 
 
 test("a VIP's tasks have two stars or more", async () => {
   const { master } = await openSect();
-  await gm(master, 'give', `${ResourceId.Gold} 2000`);
+  await master.gm('give', `${ResourceId.Gold} 2000`);
   async function fewestStars(): Promise<number> {
     const stars = [];
     for (let draws = 0; draws < 25; draws++)
@@ -253,6 +253,6 @@ test("a VIP's tasks have two stars or more", async () => {
     return Math.min(...stars);
   }
   expect(await fewestStars()).toBe(1);
-  await gm(master, 'vip', '1');
+  await master.gm('vip', '1');
   expect(await fewestStars()).toBe(2);
 });

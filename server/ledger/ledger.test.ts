@@ -251,10 +251,12 @@ test('an activity that a GM opens ends when its time is up', async () => {
 test('no command is listed or run without the right; with it, each takes its own example and refuses nonsense', async () => {
   const { world, client } = await enter('lv30');
   const stranger = await TestClient.enter(world, 'stranger');
+  const eventOf: Record<string, number> = { tiangong: 10301, sectboss: 10601 };
   expect(await stranger.codeOf(msgGm.CSGmQuery)).toBe(ResultCode.NoRight);
   for (const { order, param } of (await client.ask(msgGm.CSGmQuery)).cmds) {
     expect(await stranger.codeOf(msgGm.CSGmDo, { order, param }), order).toBe(ResultCode.NoRight);
     await client.ask(msgScene.CSSceneEnter, { sceneId: MAIN_CITY });
+    if (order in eventOf) await client.gm('activity', eventOf[order], 1);
     expect(await client.codeOf(msgGm.CSGmDo, { order, param }), order).toBe(0);
     // Any words will do for an announcement.
     const nonsense = order === 'announce' ? '' : '1e9 x';

@@ -5,7 +5,6 @@ import { usePlayground } from '@test/support/usePlayground';
 import { expect, test } from 'vitest';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { MainCityMapID } from '@/core/const/map';
 import type { Player } from '../support/Player';
 
 const playground = await usePlayground();
@@ -14,21 +13,9 @@ const { Mail, Market } = LocationIds;
 /** Fifty stones, from 84 up to 210 ingots. */
 const STONES = { lot: 210100004, id: 120000013, name: '精练石' };
 
-async function arrive(account: string): Promise<Player> {
-  const player = await playground.join(`?as=${account}&map=${MainCityMapID}`);
-  await player.page.evaluate(() => vantreth.drawEvery(60_000));
-  await player.until('the game stands', () => globalThis.addressOpened);
-  return player;
-}
-
-async function open({ page }: Player, viewId: number): Promise<void> {
-  await page.evaluate(() => windows.closeAll());
-  await page.evaluate(id => windows.open(id), viewId);
-}
-
 /** Ingots and stones, with all that the mail has brought. */
 async function holdings(player: Player): Promise<number[]> {
-  await open(player, Mail.MailMainView);
+  await player.open(Mail.MailMainView);
   await player.tap('一键领取');
   await player.misses('imageAttached');
   return player.page.evaluate(
@@ -41,7 +28,7 @@ async function holdings(player: Player): Promise<number[]> {
 }
 
 test('two browsers trade: one lists, the other bids and buys out, and ingots and goods add up', async () => {
-  const [seller, buyer] = await Promise.all([arrive('lv30'), arrive('rich')]);
+  const [seller, buyer] = await Promise.all([playground.arrive('lv30'), playground.arrive('rich')]);
   const before = await Promise.all([seller, buyer].map(holdings));
 
   await seller.page.evaluate(gm => windows.prepareState({ gm }), [`give ${STONES.lot} 1`]);
@@ -54,13 +41,13 @@ test('two browsers trade: one lists, the other bids and buys out, and ingots and
     Object.assign(listing, { endTime: turn.now + 4 * MINUTE, lookAt: turn.now + 4 * MINUTE });
   });
 
-  await open(buyer, Market.MarketMainView);
+  await buyer.open(Market.MarketMainView);
   await buyer.tap('ImageQfpmItem#0/btnBid');
   await buyer.sees(`是否花费84元宝参与${STONES.name}竞价？`);
   await buyer.tap('确定');
   await buyer.finds('ImageQfpmItem#0/imageOwnBids');
 
-  await open(seller, Market.MarketMainView);
+  await seller.open(Market.MarketMainView);
   await seller.tap('我的拍卖');
   await seller.sees('竞价1次');
 

@@ -2,7 +2,6 @@ import { usePlayground } from '@test/support/usePlayground';
 import { expect, test } from 'vitest';
 import { ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { MainCityMapID } from '@/core/const/map';
 import type { Player } from '../support/Player';
 
 // The world's clock stands: a robot who joined would close the menu under the master's finger.
@@ -13,17 +12,10 @@ const { Chat, Sect } = LocationIds;
 const NAME = '问心斋';
 
 async function arrive(account: string): Promise<Player> {
-  const player = await playground.join(`?as=${account}&map=${MainCityMapID}`);
-  await player.page.evaluate(() => vantreth.drawEvery(60_000));
-  await player.until('the game stands', () => globalThis.addressOpened);
+  const player = await playground.arrive(account);
   const gm = ['task 0', 'level 40', `give ${ResourceId.Diamond} 200`];
   await player.page.evaluate(state => windows.prepareState(state), { gm });
   return player;
-}
-
-async function open({ page }: Player, viewId: number): Promise<void> {
-  await page.evaluate(() => windows.closeAll());
-  await page.evaluate(id => windows.open(id), viewId);
 }
 
 async function say(player: Player, line: string): Promise<void> {
@@ -45,13 +37,11 @@ async function decideOn(master: Player, nick: string, action: string): Promise<v
   await master.tap(`imageActions/${action}`);
 }
 
-const nickOf = ({ page }: Player) => page.evaluate(() => vantreth.services.playerService.userInfo.nick);
-
 test('two browsers found and join a sect, talk, promote, kick and dismiss, each seeing the other’s step', async () => {
   const [ann, bob] = await Promise.all([arrive('new'), arrive('lv30')]);
   const both = (step: (player: Player) => Promise<unknown>) => Promise.all([ann, bob].map(step));
-  const [annsNick, bobsNick] = [await nickOf(ann), await nickOf(bob)];
-  await both(player => open(player, Sect.SectMainView));
+  const [annsNick, bobsNick] = [await ann.nick(), await bob.nick()];
+  await both(player => player.open(Sect.SectMainView));
   await ann.tap('创建宗门');
   await ann.type('SectCreateView/inputName', NAME);
   await ann.type('inputFlagName', '心');
@@ -62,18 +52,18 @@ test('two browsers found and join a sect, talk, promote, kick and dismiss, each 
   await bob.tap('退出宗门');
   await bob.tap('确定');
   await bob.misses('SectMainView');
-  await open(bob, Sect.SectMainView);
+  await bob.open(Sect.SectMainView);
   await apply(bob);
   await bob.misses('btnNotice');
   await decideOn(ann, bobsNick, '长老');
   await bob.finds('btnNotice');
 
-  await both(player => open(player, Chat.ChatMainView));
+  await both(player => player.open(Chat.ChatMainView));
   await both(player => player.tap('tabs/宗门'));
   await say(ann, '今晚蟠桃会见');
   await bob.sees('今晚蟠桃会见');
 
-  await both(player => open(player, Chat.ChatFriendMain));
+  await both(player => player.open(Chat.ChatFriendMain));
   await bob.tap('tabs/推荐');
   await bob.type('inputName', annsNick);
   await bob.tap('btnFind');
@@ -93,7 +83,7 @@ test('two browsers found and join a sect, talk, promote, kick and dismiss, each 
   await say(bob, '记下了');
   await ann.sees('记下了');
 
-  await both(player => open(player, Sect.SectMainView));
+  await both(player => player.open(Sect.SectMainView));
   await ann.tap('tabs/成员信息');
   await decideOn(ann, bobsNick, '踢出');
   await bob.finds('一键申请');

@@ -5,7 +5,6 @@ import { expect, test, vi } from 'vitest';
 import { BossType } from '@/core/const/boss';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { MainCityMapID } from '@/core/const/map';
 import { TimesId } from '@/core/const/TimesId';
 import { TEAM_WINDOW } from '@/core/const/teamdungeon';
 import type { Player } from '../support/Player';
@@ -15,7 +14,6 @@ const playground = await usePlayground();
 const BOSS = `${BossType.WorldBoss} 11200`;
 
 const gm = ({ page }: Player, ...gm: string[]) => page.evaluate(gm => windows.prepareState({ gm }), gm);
-const nickOf = ({ page }: Player) => page.evaluate(() => vantreth.services.playerService.userInfo.nick);
 const couponsOf = (nick: string) =>
   playground.world.turn(turn => {
     const role = turn.onlinePlayers().find(player => player.nick === nick)!;
@@ -23,16 +21,9 @@ const couponsOf = (nick: string) =>
   });
 
 async function arrive(account: string): Promise<Player> {
-  const player = await playground.join(`?as=${account}&map=${MainCityMapID}`);
-  await player.page.evaluate(() => vantreth.drawEvery(60_000));
-  await player.until('the game stands', () => globalThis.addressOpened);
+  const player = await playground.arrive(account);
   await gm(player, 'level 150');
   return player;
-}
-
-async function open({ page }: Player, viewId: number, sample?: string): Promise<void> {
-  await page.evaluate(() => windows.closeAll());
-  await page.evaluate(([id, sample]) => windows.open(id, sample), [viewId, sample] as const);
 }
 
 /** Lets the fights run ahead until the target is shown. */
@@ -50,11 +41,11 @@ test('two browsers fell one boss and clear a copy as a team', { timeout: 300_000
   vi.spyOn(playground.world, 'tick').mockImplementation(() => {});
   const both = await Promise.all([arrive('rich'), arrive('lv30')]);
   const [ann, bob] = both;
-  const nicks = await Promise.all(both.map(nickOf));
+  const nicks = await Promise.all(both.map(player => player.nick()));
   const before = nicks.map(couponsOf);
 
   for (const player of [bob, ann]) {
-    await open(player, LocationIds.Boss.BossMainView, 'world');
+    await player.open(LocationIds.Boss.BossMainView, 'world');
     await player.tap('WorldBossItem#0/btnBattle');
     await hurryTo(player, 'BossReviveView');
   }
@@ -66,12 +57,12 @@ test('two browsers fell one boss and clear a copy as a team', { timeout: 300_000
 
   // Without a try the window doesn't join a team by itself, as it then does for Bob.
   await gm(ann, `times ${TimesId.Teamdungeon} 9`);
-  await open(ann, TEAM_WINDOW);
+  await ann.open(TEAM_WINDOW);
   await ann.finds('btnCreate');
   await gm(ann, `times ${TimesId.Teamdungeon} 0`);
   await ann.tap('btnCreate');
   await ann.tap('autoStart/check');
-  await open(bob, TEAM_WINDOW);
+  await bob.open(TEAM_WINDOW);
   await hurryTo(bob, `boxTeam/${nicks[0]}`);
   await ann.finds(`boxTeam/${nicks[1]}`);
   await ann.tap('btnStart');

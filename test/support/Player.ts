@@ -31,6 +31,16 @@ export class Player {
     await this.page.mouse.click(x, y);
   }
 
+  /** Closes all windows and opens this one, with one of its samples. */
+  async open(viewId: number, sample?: string): Promise<void> {
+    await this.page.evaluate(() => windows.closeAll());
+    await this.page.evaluate(([id, name]) => windows.open(id, name), [viewId, sample] as const);
+  }
+
+  nick(): Promise<string> {
+    return this.page.evaluate(() => vantreth.services.playerService.userInfo.nick);
+  }
+
   /** Types into a text input, over whatever stood there. */
   async type(target: string, text: string): Promise<void> {
     await this.tap(target);

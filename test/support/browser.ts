@@ -2,6 +2,7 @@ import { type RunningWorld, type StartOptions, startWorld } from '@server/startW
 import type { World } from '@server/World';
 import { findChromium } from '@tools/chromium';
 import { type Browser, type BrowserContextOptions, chromium } from 'playwright-core';
+import { MainCityMapID } from '@/core/const/map';
 import { Player } from './Player';
 
 const PHONE = {
@@ -55,6 +56,14 @@ export class Playground {
   async join(query = '', screen: BrowserContextOptions = SMALL_SCREEN): Promise<Player> {
     const player = await this.seat(screen);
     await player.visit(`${this.url}/${query}`);
+    return player;
+  }
+
+  /** A player who stands in the city. His page draws only when it is asked to, which leaves the cores to others. */
+  async arrive(account: string): Promise<Player> {
+    const player = await this.join(`?as=${account}&map=${MainCityMapID}`);
+    await player.page.evaluate(() => vantreth.drawEvery(60_000));
+    await player.until('the game stands', () => globalThis.addressOpened);
     return player;
   }
 

@@ -65,6 +65,11 @@ export class ServerTimeUtil {
     return ServerTimeUtil.now() === time;
   }
 
+  /** The whole seconds left until a time; 0 once it has passed. */
+  static secondsUntil(time: number): number {
+    return Math.max(0, Math.trunc((time - ServerTimeUtil.now()) / TimeSecond));
+  }
+
   /** The countdown to a time. */
   static formatServerTime(time: Long, pattern?: string): string {
     const left = LongUtil.getLong64(time) - ServerTimeUtil.now();

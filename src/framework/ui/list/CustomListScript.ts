@@ -1,8 +1,8 @@
 import { CustomListEvents } from '@/core/events/CustomListEvents';
 import { ObjectUtil } from '@/core/util/ObjectUtil';
-import { loader, Node, node, type Panel, Script, Slice, type Template, timers, tweens } from '@/engine';
-import { CustomListUtil, type ListMeasures } from './CustomListUtil';
+import { loader, type Node, Slice, type Template, timers, tweens } from '@/engine';
 import type { ListItemBase } from './ListItemBase';
+import { ListPanelBase } from './ListPanelBase';
 import { PlacedItems } from './PlacedItems';
 
 const SLIDE_OUT_MS = 200;
@@ -13,10 +13,7 @@ const SIZE_STEP_MS = 200;
  * A column, row or grid in a scroll panel, of which only the visible items exist; they come from the pool and
  * go back to it. A window declares `rows = node(CustomListScript<Row>)` and calls `setParam`, also before it shows.
  */
-export class CustomListScript<Data = unknown> extends Script implements ListMeasures {
-  /** By default the node this script stands on. */
-  listPanel: Panel | undefined;
-  containerBox = node(Node);
+export class CustomListScript<Data = unknown> extends ListPanelBase {
   itemPrefab: Template | undefined;
   /** Path of a prefab that is loaded with the data and then replaces `itemPrefab`. */
   itemPreRes = '';
@@ -28,25 +25,10 @@ export class CustomListScript<Data = unknown> extends Script implements ListMeas
   renderContainers: Node[] = [];
   itemStyle: number | undefined;
 
-  // The measures are read once, when the list is first used.
-  direction = 'vertical';
-  /** Columns of a vertical grid. */
-  rowNum = 1;
-  itemWidth = 0;
-  itemHeight = 0;
-  spacingX = 10;
-  spacingY = 10;
-  top = 0;
-  buttom = 0;
-  left = 0;
-  right = 0;
-  rollRatio = 0.6;
-
   #listData: readonly Data[] = [];
   #isDeepClone = false;
   #selected = new Set<number>();
   readonly #items = new PlacedItems<Data>();
-  #measured: CustomListUtil | undefined;
   #selectHandler: ((index: number, data: Data) => void) | undefined;
   #barChangeHandler: (() => void) | undefined;
   #lastScrollBarValue = 0;
@@ -63,7 +45,7 @@ export class CustomListScript<Data = unknown> extends Script implements ListMeas
     if (!list || this.destroyed) return;
     this.#clear();
     this.#isDeepClone = clone;
-    this.#layout.changeHeightMap.clear();
+    this.slots.changeHeightMap.clear();
     this.#setData(list);
     if (this.itemPreRes) void this.#loadPrefab();
     else this.refreshView();
@@ -111,7 +93,7 @@ export class CustomListScript<Data = unknown> extends Script implements ListMeas
     // Data and items disagree about their indices until a removal has ended, and that refreshes by itself.
     if (this.#slidingOut || this.#loadingPrefab) return;
     for (const item of this.#items.all) {
-      if (!this.#isInWindow(item.itemIndex)) this.#recycleScrolledOut(item);
+      if (!this.isInWindow(item.itemIndex)) this.#recycleScrolledOut(item);
       else if (force) this.#feedAgain(item);
     }
     this.#placeMissing();
@@ -149,7 +131,11 @@ export class CustomListScript<Data = unknown> extends Script implements ListMeas
     const prefab = this.itemPrefab;
     this.#isUnfinished = false;
     if (!prefab) return;
-    for (const index of this.#layout.indicesInWindow(this.#listData.length, this.#start, this.#panelLength)) {
+    for (const index of this.slots.indicesInWindow(
+      this.#listData.length,
+      this.windowStart,
+      this.panelLength,
+    )) {
       if (this.#items.get(index)) continue;
       this.#isUnfinished = slice.isOver;
       if (this.#isUnfinished) return;
@@ -169,7 +155,7 @@ export class CustomListScript<Data = unknown> extends Script implements ListMeas
   #place(index: number, prefab: Template): void {
     const item = this.#items.take(index, prefab, this.sign || prefab.path);
     if (this.itemWidth && this.itemHeight) item.node.setSize(this.itemWidth, this.itemHeight);
-    item.node.position.copyFrom(this.#layout.position(index));
+    item.node.position.copyFrom(this.slots.position(index));
     item.setSelected(false);
     item.setRenderContainers(this.renderContainers);
     item.setItemStyle(this.itemStyle);
@@ -188,13 +174,13 @@ export class CustomListScript<Data = unknown> extends Script implements ListMeas
   }
 
   #recycleScrolledOut(item: ListItemBase<Data>): void {
-    if (this.#layout.changeHeightMap.get(item.itemIndex)) this.recoverItemSize();
+    if (this.slots.changeHeightMap.get(item.itemIndex)) this.recoverItemSize();
     this.#recycle(item);
   }
 
   #recycle(item: ListItemBase<Data>): void {
     // The next list to take it from the pool expects it folded.
-    if (this.#layout.changeHeightMap.get(item.itemIndex)) item.recoverItemSize();
+    if (this.slots.changeHeightMap.get(item.itemIndex)) item.recoverItemSize();
     if (item !== this.#slidingOut) item.recover();
     item.getTouchNode().offClick(this);
     this.#items.giveBack(item);
@@ -291,9 +277,9 @@ export class CustomListScript<Data = unknown> extends Script implements ListMeas
 
   /** Makes room under one item; a row that is open already folds first. */
   changeItemSizeByIndex(index: number, size: number): void {
-    if (this.#layout.horizontal) return;
+    if (this.slots.horizontal) return;
     this.#waitingSize = { index, size };
-    const expanded = this.#layout.expandedIndex;
+    const expanded = this.slots.expandedIndex;
     if (expanded === undefined) {
       this.#stepWaitingSize();
       return;
@@ -304,7 +290,7 @@ export class CustomListScript<Data = unknown> extends Script implements ListMeas
 
   /** Folds the open row at once, and forgets the selection that opened it. */
   recoverItemSize(): void {
-    const { changeHeightMap, expandedIndex } = this.#layout;
+    const { changeHeightMap, expandedIndex } = this.slots;
     if (changeHeightMap.size === 0) return;
     for (const index of changeHeightMap.keys()) changeHeightMap.set(index, 0);
     this.#sizeContent();
@@ -328,7 +314,7 @@ export class CustomListScript<Data = unknown> extends Script implements ListMeas
     this.#slidingOut = undefined;
     if (this.#isDeepClone) this.#listData = this.#listData.toSpliced(removed, 1);
     this.#items.closeGap(removed);
-    this.#layout.closeGap(removed);
+    this.slots.closeGap(removed);
     this.#selected.delete(removed);
     this.#selected = new Set([...this.#selected].map(index => (index > removed ? index - 1 : index)));
     this.#sizeContent();
@@ -342,7 +328,7 @@ export class CustomListScript<Data = unknown> extends Script implements ListMeas
   }
 
   #stepSize(index: number, size: number): void {
-    this.#layout.changeHeightMap.set(index, size);
+    this.slots.changeHeightMap.set(index, size);
     this.#sizeContent();
     this.#moveToSlots(this.#items.get(index) ? SIZE_STEP_MS : 0);
     // A row that folds lets others into the window.
@@ -359,7 +345,7 @@ export class CustomListScript<Data = unknown> extends Script implements ListMeas
   #moveToSlots(ms: number): void {
     for (const item of this.#items.all) {
       if (item === this.#slidingOut) continue;
-      const slot = this.#layout.position(item.itemIndex);
+      const slot = this.slots.position(item.itemIndex);
       tweens.clear(item.node);
       if (ms > 0) tweens.to(item.node, slot, ms);
       else item.node.position.copyFrom(slot);
@@ -367,10 +353,6 @@ export class CustomListScript<Data = unknown> extends Script implements ListMeas
   }
 
   // ---- scrolling
-
-  getList(): Panel {
-    return this.listPanel ?? (this.node as Panel);
-  }
 
   /** `handler` runs after every refresh that scrolling caused. */
   setBarChangeHandler(handler: () => void): void {
@@ -385,43 +367,12 @@ export class CustomListScript<Data = unknown> extends Script implements ListMeas
   scrollToItemMiddle(index: number, slotsBefore: number): void {
     const count = this.#listData.length;
     if (count === 0) return;
-    const length = this.#layout.contentLength(count);
-    const wanted = ((Math.min(Math.max(index, 0), count - 1) - slotsBefore) / count) * length;
-    const target = Math.max(Math.min(wanted, length - this.#panelLength), 0);
-    if (this.#layout.horizontal) this.getList().scrollTo(target, 0);
-    else this.getList().scrollTo(0, target);
+    this.scrollToSlot(Math.min(Math.max(index, 0), count - 1) - slotsBefore, count);
     this.refreshView();
   }
 
-  get #layout(): CustomListUtil {
-    if (this.#measured) return this.#measured;
-    this.#measured = new CustomListUtil(this);
-    const panel = this.getList();
-    panel.axis = this.#measured.horizontal ? 'horizontal' : 'vertical';
-    panel.rollRatio = this.rollRatio;
-    panel.wheel = false;
-    return this.#measured;
-  }
-
-  /** The place of the content that lies at the panel's near edge. */
-  get #start(): number {
-    return this.getList().value - (this.#layout.horizontal ? this.containerBox.x : this.containerBox.y);
-  }
-
-  get #panelLength(): number {
-    return this.#layout.horizontal ? this.getList().width : this.getList().height;
-  }
-
-  #isInWindow(index: number): boolean {
-    return this.#layout.isInWindow(index, this.#start, this.#panelLength);
-  }
-
   #sizeContent(): void {
-    const length = this.#layout.contentLength(this.#listData.length);
-    if (this.#layout.horizontal) this.containerBox.width = length;
-    else this.containerBox.height = length;
-    // A content that shrank is scrolled back now, before items are placed for where it stood.
-    this.getList().layOut();
+    this.sizeContentFor(this.#listData.length);
   }
 
   // ---- life

@@ -79,7 +79,7 @@ export class TitleViewScript extends ListTabBase<TitleDefine> {
 
   #drawTime(): void {
     const end = titles().titleDict[this.chosen.cfgData.id];
-    const seconds = Math.max(0, Math.floor((end - ServerTimeUtil.now()) / DateUtil.TimeSecond));
+    const seconds = ServerTimeUtil.secondsUntil(end);
     this.labelTime.text = LANG(
       'common.subTimeTitle',
       end ? DateUtil.formartSec(seconds) : LANG('common.forever'),

@@ -82,7 +82,7 @@ export class BossReviveScript extends ViewScriptBase<ReviveArgs> {
   }
 
   #drawTime(reviveTime: number): void {
-    const seconds = Math.max(0, Math.trunc((reviveTime - ServerTimeUtil.now()) / DateUtil.TimeSecond));
+    const seconds = ServerTimeUtil.secondsUntil(reviveTime);
     this.fontTime.value = seconds;
     this.labSubTime.text = DateUtil.formartSec(seconds);
   }

@@ -7,15 +7,12 @@ import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import type { BossDrop } from '@/services/boss/BossUtil';
 import type { PlayerInfo } from '@/services/player/PlayerInfo';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { countDown } from '../common/countDown';
+import { type ButtonWords, countOnButton } from '../kit/countDown';
 import { BossDropsScript } from './BossDropsScript';
 
-export interface BossRewardArgs {
-  /** The words of the button; "{p0}" stands for the seconds left. */
-  label: string;
+export interface BossRewardArgs extends ButtonWords {
   /** Of the killer. */
   skillUid: string;
-  second?: number;
   bossType: BossType;
   dataList: readonly BossDrop[];
   /** Runs when the popup closes, by whatever means. */
@@ -39,7 +36,7 @@ export class BossRewardScript extends ViewScriptBase<BossRewardArgs> {
   labelBtn = node(Label);
 
   override onEnable(): void {
-    const { label, skillUid, second, bossType, dataList } = this.args;
+    const { skillUid, bossType, dataList } = this.args;
     TweenUtil.viewPop(this.boxMain);
     this.onClick(this.imageButton, this.close);
     this.imageWzTitle.skin =
@@ -47,12 +44,7 @@ export class BossRewardScript extends ViewScriptBase<BossRewardArgs> {
     this.materialListNode.show(dataList);
     const asked = { nick: true, leadid: true, head: true };
     ServiceCenter.playerService.queryPlayer(skillUid, asked, this.whileEnabled(this.#showKiller));
-    this.labelBtn.text = label;
-    if (!second) return;
-    const show = (seconds: number) => {
-      this.labelBtn.text = label.replace('{p0}', String(seconds));
-    };
-    countDown(this, { from: second, show, end: () => this.close() });
+    countOnButton(this, this.labelBtn, this.args, () => this.close());
   }
 
   override onDisable(): void {

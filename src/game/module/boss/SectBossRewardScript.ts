@@ -4,13 +4,10 @@ import { Label, Node, node } from '@/engine';
 import { TweenUtil } from '@/game/view/TweenUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { countDown } from '../common/countDown';
+import { type ButtonWords, countOnButton } from '../kit/countDown';
 import { MaterialListScript } from '../material/MaterialListScript';
 
-export interface SectBossRewardArgs {
-  /** The words of the button; "{p0}" stands for the seconds left. */
-  label: string;
-  second?: number;
+export interface SectBossRewardArgs extends ButtonWords {
   /** Runs before the popup closes for the link to the sect's auction. */
   onLink?: () => void;
   /** Runs when the popup closes, by whatever means. */
@@ -39,7 +36,7 @@ export class SectBossRewardScript extends ViewScriptBase<SectBossRewardArgs> {
 
   override onEnable(): void {
     const { cfgService, sectBossService } = ServiceCenter;
-    const { label, second, onLink } = this.args;
+    const { onLink } = this.args;
     const { rank, joinNum, awards } = sectBossService.getSectbossDeadInfo()!;
     const { min } = cfgService.bossContainer.getSectBossRewardDefines()[0].cfgData;
     TweenUtil.viewPop(this.boxMain);
@@ -53,12 +50,7 @@ export class SectBossRewardScript extends ViewScriptBase<SectBossRewardArgs> {
       onLink?.();
       this.close();
     });
-    this.labelBtn.text = label;
-    if (!second) return;
-    const show = (seconds: number) => {
-      this.labelBtn.text = label.replace('{p0}', String(seconds));
-    };
-    countDown(this, { from: second, show, end: () => this.close() });
+    countOnButton(this, this.labelBtn, this.args, () => this.close());
   }
 
   override onDisable(): void {

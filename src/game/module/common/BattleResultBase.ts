@@ -2,8 +2,8 @@ import { BattleResultViewType } from '@/core/const/battle';
 import { Image, Label, Node, node } from '@/engine';
 import { TweenUtil } from '@/game/view/TweenUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { countOnButton } from '../kit/countDown';
 import { MaterialListScript } from '../material/MaterialListScript';
-import { countDown } from './countDown';
 import { itemsOf, type RewardArgs, shortenForOneRow } from './rewards';
 
 export interface BattleResultArgs extends RewardArgs {
@@ -34,14 +34,6 @@ export abstract class BattleResultBase<Args extends BattleResultArgs> extends Vi
     TweenUtil.viewPop(this.boxMain);
 
     this.onClick(button, press);
-    this.labelBtn.text = label;
-    if (!second) return;
-    countDown(this, {
-      from: second,
-      show: seconds => {
-        this.labelBtn.text = label.replace('{p0}', String(seconds));
-      },
-      end: press,
-    });
+    countOnButton(this, this.labelBtn, { label, second }, press);
   }
 }

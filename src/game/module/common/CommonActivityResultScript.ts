@@ -3,8 +3,8 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, RichText } from '@/engine';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { countDown } from '../kit/countDown';
 import { MaterialListScript } from '../material/MaterialListScript';
-import { countDown } from './countDown';
 import { itemsOf, shortenForOneRow } from './rewards';
 
 export interface ActivityResultArgs {

@@ -7,8 +7,8 @@ import { Button, escapeMarkup, Image, Label, loader, Node, node, RichText } from
 import { HtmlTextUtil } from '@/game/view/HtmlTextUtil';
 import { TweenUtil } from '@/game/view/TweenUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { countDown } from '../kit/countDown';
 import { MaterialListScript } from '../material/MaterialListScript';
-import { countDown } from './countDown';
 import { itemsOf, type RewardArgs, shortenForOneRow } from './rewards';
 
 export interface ArenaResultArgs extends RewardArgs {

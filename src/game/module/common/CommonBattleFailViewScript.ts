@@ -5,7 +5,7 @@ import { Label, Node, node } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { TweenUtil } from '@/game/view/TweenUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
-import { countDown } from './countDown';
+import { countDown } from '../kit/countDown';
 
 export interface BattleFailArgs {
   second?: number;

@@ -9,8 +9,8 @@ import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
 import { TweenUtil } from '@/game/view/TweenUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { countDown } from '../kit/countDown';
 import { showStars } from '../material/showStars';
-import { countDown } from './countDown';
 
 export interface GetHeroArgs {
   type: GetHeroViewType;

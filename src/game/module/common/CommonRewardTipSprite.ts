@@ -5,8 +5,8 @@ import { LANG } from '@/core/text/LANG';
 import { Label, Node, node } from '@/engine';
 import { TweenUtil } from '@/game/view/TweenUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { countDown } from '../kit/countDown';
 import { MaterialListScript } from '../material/MaterialListScript';
-import { countDown } from './countDown';
 import { itemsOf, type RewardArgs, shortenForOneRow } from './rewards';
 
 export interface RewardPanelArgs extends RewardArgs {

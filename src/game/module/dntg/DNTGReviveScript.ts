@@ -1,7 +1,6 @@
 import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
 import { LANG } from '@/core/text/LANG';
-import { DateUtil } from '@/core/util/DateUtil';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Digits, escapeMarkup, Label, Node, node, RichText, timers } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
@@ -53,17 +52,17 @@ export class DNTGReviveScript extends ViewScriptBase<HavocReviveArgs> {
     this.args.cb?.();
   }
 
-  get #msLeft(): number {
-    return (ServiceCenter.dntgService.getTiangongInfo()?.reliveTime ?? 0) - ServerTimeUtil.now();
+  get #reliveTime(): number {
+    return ServiceCenter.dntgService.getTiangongInfo()?.reliveTime ?? 0;
   }
 
   #drawTime(): void {
-    this.fontTime.value = Math.max(0, Math.trunc(this.#msLeft / DateUtil.TimeSecond));
+    this.fontTime.value = ServerTimeUtil.secondsUntil(this.#reliveTime);
   }
 
   #tick(): void {
     this.#drawTime();
-    if (this.#msLeft > 0) return;
+    if (ServerTimeUtil.after(this.#reliveTime)) return;
     LocationUtil.shared.removeLocationView(LocationIds.Common.PropLackView);
     this.close();
   }

@@ -3,7 +3,7 @@ import { LANG } from '@/core/text/LANG';
 import { Label, Node, node } from '@/engine';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { countDown } from '../common/countDown';
+import { countDown } from '../kit/countDown';
 import { MaterialListScript } from '../material/MaterialListScript';
 import { floorRow, numeralOf, ownFloor } from './floors';
 

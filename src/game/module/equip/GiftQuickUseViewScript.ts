@@ -9,7 +9,7 @@ import { LocationUtil } from '@/game/view/LocationUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { GiftQuickUseChecker } from '@/services/bag/GiftQuickUseChecker';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { countDown } from '../common/countDown';
+import { countDown } from '../kit/countDown';
 import { MaterialIconSimpleScript } from '../material/MaterialIconSimpleScript';
 
 export interface GiftQuickUseArgs {

@@ -6,8 +6,8 @@ import { LocationUtil } from '@/game/view/LocationUtil';
 import { TweenUtil } from '@/game/view/TweenUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { countDown } from '../common/countDown';
 import { askPlayer } from '../kit/askPlayer';
+import { countDown } from '../kit/countDown';
 import { headPictureOf, ownHeadPicture } from '../main/heads';
 
 interface EscortFailArgs {

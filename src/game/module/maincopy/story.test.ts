@@ -226,6 +226,8 @@ test('the scroll opens on the present chapter, as far as its edges allow', async
   const offsets: number[] = [];
   for (const chapter of [1, 17, 36]) {
     await game.gm('story', chapter);
+    // So many stages bring the offer of a limited gift.
+    if (game.texts().includes('取消')) await game.tap('取消');
     await story().enter(story().mainCopyInfo.chapterId);
     await game.open(Copy.MainCopyChapterView);
     await game.pass(FRAME_MS);

@@ -8,7 +8,6 @@ import type { NpcClick } from '@/core/events/MapEventNames';
 import { MonsterAttackEventNames, type SiegeResult } from '@/core/events/MonsterAttackEventNames';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { DateUtil } from '@/core/util/DateUtil';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Digits, Label, Node, node, RichText, timers } from '@/engine';
 import { followUp } from '@/game/view/followUp';
@@ -30,8 +29,6 @@ const RESULT_SECONDS = 20;
 const RESULT_WAIT_MS = 2500;
 
 const siege = () => ServiceCenter.monsterAttackService.siege;
-const secondsUntil = (time: number) =>
-  Math.max(0, Math.trunc((time - ServerTimeUtil.now()) / DateUtil.TimeSecond));
 
 /** The field of the monster siege. */
 export class MonstAttackMapUIScript extends EventMapBase {
@@ -154,13 +151,13 @@ export class MonstAttackMapUIScript extends EventMapBase {
   }
 
   #drawTimes(): void {
-    const seconds = secondsUntil(siege().endTime);
+    const seconds = ServerTimeUtil.secondsUntil(siege().endTime);
     this.boxCneterTopLabels.visible = seconds > LAST_SECONDS;
     this.labLastTime.text = minutesAndSeconds(seconds);
     this.fontClipLastTime.visible = seconds <= LAST_SECONDS;
     this.fontClipLastTime.value = Math.min(seconds, LAST_SECONDS);
     this.boxRelive.visible = this.isDead && !this.isEngaged;
-    this.labReliveTime.text = secondsUntil(siege().reliveTime) + LANG('time.miao');
+    this.labReliveTime.text = ServerTimeUtil.secondsUntil(siege().reliveTime) + LANG('time.miao');
   }
 
   #drawRanks({ ranks }: msgRank.SCRankLeaderboard): void {

@@ -1,21 +1,20 @@
-import { readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { readFileSync } from 'node:fs';
+import { basename } from 'node:path';
 import protobuf from 'protobufjs';
 import { replyNameOf } from '../../src/net/codec/descriptor';
+import { filesBelow, inNameOrder } from '../gather';
 
 /** The route of every request that names none itself. */
 const ROUTE = 'role.handler.do';
 
-/** Reads all schema files of a folder; what is wrong with one is reported with its name. */
+/** Reads all schema files below a folder; what is wrong with one is reported with its name. */
 export function readSchema(folder: string): protobuf.Root {
   const root = new protobuf.Root();
-  const files = readdirSync(folder).filter(file => file.endsWith('.proto'));
-  for (const file of files.sort()) {
-    const schemaName = file.slice(0, -'.proto'.length);
+  for (const file of inNameOrder(filesBelow(folder, '.proto'))) {
     try {
-      addFile(root, schemaName, readFileSync(join(folder, file), 'utf8'));
+      addFile(root, basename(file, '.proto'), readFileSync(file, 'utf8'));
     } catch (error) {
-      throw new Error(`${join(folder, file)}: ${error instanceof Error ? error.message : error}`);
+      throw new Error(`${file}: ${error instanceof Error ? error.message : error}`);
     }
   }
   root.resolveAll();

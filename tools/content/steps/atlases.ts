@@ -23,7 +23,7 @@ const SLACKS = [1.03, 1.08, 1.15, 1.3];
 /** The main screen shows one of these at a time, so each has a page to itself as well. */
 const WANTED_SINGLY = 'atlas/strong/';
 
-const FEATURE_SOURCE = /^content\/art\/feature\/(\w+)/;
+const FEATURE_SOURCE = /^content\/art\/feature\/(?:\w+\/)?(\w+)/;
 
 const featureOf = ({ source }: Member) => FEATURE_SOURCE.exec(source)?.[1];
 const areaOf = ({ raster }: Member) => (raster.width + 2 * BLEED) * (raster.height + 2 * BLEED);

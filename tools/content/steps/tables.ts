@@ -1,5 +1,7 @@
 import { zipSync } from 'fflate';
 import { tableNames } from '@/config/tables';
+import { filesBelow, inNameOrder } from '../../gather';
+import { inProject } from '../../project';
 import { type Build, type SourceKind, sourcesIn } from '../Build';
 import type { Text } from './texts';
 
@@ -13,7 +15,7 @@ const ARCHIVE_DATE = new Date(2020, 0, 1);
 
 const tableFiles: SourceKind<{ default: Rows }, Rows> = {
   definedIn: import.meta.url,
-  files: sourcesIn('content/table', '.table.ts'),
+  files: () => inNameOrder(filesBelow(inProject('content/table'), '.table.ts')),
   compile: module => module.default,
 };
 

@@ -1,5 +1,6 @@
 import type { ItemRef } from '@/core/const/items';
 import type { Fields, RequestType } from '@/net/codec/MessageType';
+import { RedBallTree } from '@/services/redball/RedBallTree';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import type { Play } from '../support/play';
 
@@ -31,6 +32,21 @@ export interface ActivityCase {
   isLit?(): boolean;
 }
 
+/** The same for an event of the world, which is played on a map; the test of its feature goes into the details. */
+export interface EventCase {
+  actId: number;
+  /** From the city to where it takes place. */
+  enter: Step;
+  /** Takes part until the reward is paid. */
+  take: Step;
+  /** The request that earns the reward; after the end it is refused. */
+  deed: RequestType;
+  /** How much the player has of the reward. */
+  gain(game: Play): number;
+  /** The dot, button or banner that calls the player while it is open. */
+  isLit?(): boolean;
+}
+
 export interface Ask {
   type: RequestType;
   fields: object;
@@ -46,3 +62,5 @@ export const tables = () => ServiceCenter.cfgService.activityContainer;
 /** What a reward package shows. */
 export const shown = (rewardId: number | undefined) =>
   ServiceCenter.cfgService.recoveryContainer.getShownItems(rewardId!);
+
+export const isDotLit = (id: number) => RedBallTree.shared.getCoreNode(id)!.active;

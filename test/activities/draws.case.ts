@@ -51,7 +51,12 @@ export default [
   },
   {
     actId: 22201,
-    progress: game => game.gm('give', ResourceId.Act36Loot),
+    // Its cats come from the feast.
+    async progress(game) {
+      await game.gm('activity', 22101);
+      await game.gm('progress', TaskType.DiamondsSpent, 400);
+      ServiceCenter.activityService.activityAct35ClaimsConsume(22101, 10001);
+    },
     take: drawWith('btnDraw'),
     request: ask(msgActivity.CSActivityAct36Loot, { actId: 22201 }),
   },

@@ -13,8 +13,9 @@ const CLIENT = {
 };
 
 const EVERY_WINDOW = 'test/windows.test.ts';
-/** The tests of one file run one after another, so this one is started once for each core; one feature needs only one. */
-const shares = process.env.WINDOWS ? 1 : availableParallelism();
+/** The tests of one file run one after another, so this one is started once for each core, or as often as a selection is worth. */
+const wanted = process.env.WINDOWS ? Number(process.env.WINDOW_SHARES ?? 1) : Number.POSITIVE_INFINITY;
+const shares = Math.min(wanted, availableParallelism());
 
 /** What a glob finds can change while its file doesn't. The cache knows that, but overlooks a glob with a type. */
 const freshGlobs: Plugin = {

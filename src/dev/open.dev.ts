@@ -11,8 +11,9 @@ import { goToMap } from '@/game/module/map/goToMap';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/neighbours';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { byState, prepareState, samplesOf, windowIsMeant } from './samples';
+import { byState, prepareState, samplesOf } from './samples';
 import { until } from './until';
+import { windowIsMeant } from './windowIsMeant';
 
 const isQuiet = () => !LocationUtil.shared.busy && !loader.busy;
 

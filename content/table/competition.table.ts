@@ -85,7 +85,7 @@ const RACES: Race[] = [
     aim: ['神兵总战力达到：'],
     des2: '神兵总战力：',
     targets: myriads(40, 80, 120, 150, 180),
-    goods: [p.forge, 40],
+    goods: [p.weaponSouls, 4],
   },
   {
     name: '战力排行',

@@ -38,6 +38,7 @@ export const prize = {
   lingxiaoStones: thing(120000016),
   leimingStones: thing(120000017),
   thunderSand: thing(120000018),
+  weaponSouls: thing(120401002),
   pill: (pill: number, n = 1) => props(pillItemId(pill), n),
   essenceFlask: box(130100004),
   jewelBag: box(130100007),

@@ -14,6 +14,7 @@ const rewards = new Rewards(LocationIds.Activity.TehuilibaoMainView);
 /** A material, and the ingots that one of it is worth. */
 type Ware = [make: (n: number) => ItemRef, worth: number];
 
+/** A day's sale serves that day's competition, whose window leads to it. */
 const THEMES: [name: string, wares: [Ware, Ware]][] = [
   [
     '伙伴',
@@ -44,20 +45,6 @@ const THEMES: [name: string, wares: [Ware, Ware]][] = [
     ],
   ],
   [
-    '神装',
-    [
-      [p.fragments, 40],
-      [p.refine, 2],
-    ],
-  ],
-  [
-    '精灵',
-    [
-      [p.sweets, 2],
-      [n => p.pill(3, n), 120],
-    ],
-  ],
-  [
     '宝石',
     [
       [p.jewelBag, 10],
@@ -65,17 +52,31 @@ const THEMES: [name: string, wares: [Ware, Ware]][] = [
     ],
   ],
   [
-    '法宝',
+    '心法',
     [
-      [p.dew, 3],
+      [p.scrolls, 10],
       [p.meridian, 3],
     ],
   ],
   [
-    '战纹',
+    '法宝',
     [
+      [p.dew, 3],
+      [p.sweets, 2],
+    ],
+  ],
+  [
+    '神兵',
+    [
+      [p.weaponSouls, 50],
+      [p.refine, 2],
+    ],
+  ],
+  [
+    '神装',
+    [
+      [p.fragments, 40],
       [p.patterns, 3],
-      [p.wash, 5],
     ],
   ],
   [

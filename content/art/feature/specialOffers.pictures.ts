@@ -14,10 +14,10 @@ const SALES: [Air, glyph: string, Stuff][] = [
   ['jade', 'horse-head', 'bone'],
   ['azure', 'angel-wings', 'gold'],
   ['dawn', 'fox-head', 'fire'],
-  ['ember', 'jian', 'steel'],
-  ['jade', 'fairy', 'plum'],
   ['dusk', 'emerald', 'ruby'],
+  ['jade', 'meditation', 'plum'],
   ['azure', 'gourd', 'gold'],
+  ['ember', 'jian', 'steel'],
   ['dusk', 'seal', 'jade'],
 ];
 

@@ -56,6 +56,11 @@ test('a race that has not begun is not chosen, one that has ended pays nothing, 
   await game.tap('race2');
   expect([game.tips().at(-1), game.read('bannerTitle')]).toEqual(['活动未开启', ['伙伴强化']]);
 
+  await game.tap('imgChaoZhi');
+  await game.pass(700, 100);
+  expect(game.read('XsmsItem#0')).toContain('伙伴特卖');
+  await game.tap('btnClose');
+
   await game.gm('event', 'comp1', 0);
   await game.tap('imgGet');
   await game.tap('race1');

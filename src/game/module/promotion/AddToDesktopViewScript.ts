@@ -47,7 +47,7 @@ export class AddToDesktopViewScript extends ViewScriptBase<ActivityPageArgs> {
     const isDone = this.#record?.status === ActivityState.End;
     const canClaim = !isDone && this.#record?.actPromotion?.canClaims;
     this.btnAct.caption = canClaim ? LANG('Common.Reward') : this.caption(isDone);
-    this.btnAct.disabled = isDone;
+    this.btnAct.greyedOut = isDone;
   }
 
   #press(): void {

@@ -53,7 +53,7 @@ export class InviteMainViewScript extends ActivityViewBase {
     const canClaim = this.record.act32?.canClaims;
     const most = ServiceCenter.timesService.getTimesMax(this.#row.times);
     this.labelHeading.text = `${LANG('share.times')}${left}/${most}`;
-    this.btnAct.disabled = !canClaim && left === 0;
+    this.btnAct.greyedOut = !canClaim && left === 0;
     if (canClaim) this.btnAct.caption = LANG('Common.Reward');
     else if (waitEnd && left > 0) this.btnAct.caption = minutesUntil(waitEnd);
     else this.btnAct.caption = LANG('share.invite');

@@ -28,7 +28,7 @@ export class Act31DailyRewardScript extends ActivityBaseScript {
       itemsIn(gift?.reward ?? []).map(item => ({ ...item, f: Number(isClaimed) })),
     );
     this.btnClaim.caption = LANG(isClaimed ? 'zhizun.geted' : 'zhizun.get');
-    this.btnClaim.disabled = !gift || isClaimed;
+    this.btnClaim.greyedOut = !gift || isClaimed;
   }
 
   get #gift() {

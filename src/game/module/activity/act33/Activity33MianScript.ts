@@ -54,7 +54,7 @@ export class Activity33MianScript extends ActivityViewBase {
     this.labelLeft.text = `${LANG('common.subNumDec')}:${ActivityUtil.getAct33SubNum(this.actId)}`;
     this.labelMore.text = LANG('common.yuan', missing);
     this.boxHint.visible = missing > 0;
-    this.btnWish.disabled = this.labelAtLimit.visible = isAtLimit;
+    this.btnWish.greyedOut = this.labelAtLimit.visible = isAtLimit;
     this.labelLeft.visible = !isAtLimit;
   }
 

@@ -34,7 +34,7 @@ export class ActLimitBattleScript extends ActivityBaseScript {
     showHero(this.boxModel, role);
     this.rewards.updataMaterials(show);
     this.labelTimes.text = LANG('jzlx.revivedec', left);
-    this.btnFight.disabled = left <= 0;
+    this.btnFight.greyedOut = left <= 0;
   }
 
   #fight(): void {

@@ -33,7 +33,7 @@ export class ActLimitLoginScript extends ActivityBaseScript {
     this.labelHeading.text = LANG('activity.actlimitdec1', gift.day);
     this.rewards.updataMaterials(itemsIn(gift.reward).map(item => ({ ...item, f: Number(isClaimed) })));
     this.btnClaim.caption = isClaimed ? LANG('zhizun.geted') : LANG('zhizun.get');
-    this.btnClaim.disabled = isClaimed;
+    this.btnClaim.greyedOut = isClaimed;
     this.imageRed.visible = !isClaimed;
   }
 

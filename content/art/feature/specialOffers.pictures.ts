@@ -15,7 +15,7 @@ const SALES: [Air, glyph: string, Stuff][] = [
   ['azure', 'angel-wings', 'gold'],
   ['dawn', 'fox-head', 'fire'],
   ['dusk', 'emerald', 'ruby'],
-  ['jade', 'meditation', 'plum'],
+  ['jade', 'meditation', 'gold'],
   ['azure', 'gourd', 'gold'],
   ['ember', 'jian', 'steel'],
   ['dusk', 'seal', 'jade'],

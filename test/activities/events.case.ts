@@ -24,10 +24,11 @@ const [DEMON_ROW, GHOST_ROW, SIEGE_ROW, HAVOC_ROW] = [0, 1, 2, 3];
 /** The guide's indexes of the quick buttons. */
 const [HERO_BUTTON, GHOST_BUTTON] = [1, 2];
 const [ACTIVITY_MASTER_DOT, ESCORT_DOT, GUARD_DOT] = [700106, 400104, 400300];
+const [EXCHANGE, EXCHANGE_TOKEN] = [30004, 100000016];
 const RUN_MS = 900_000;
 
 const wait = (game: Play) => game.pass(1500, 100);
-const owned = (id: ResourceId) => (game: Play) => game.owned({ t: MaterialType.Resource, id });
+const owned = (id: number) => (game: Play) => game.owned({ t: MaterialType.Resource, id });
 const quickButton = (index: number) => mainScreen()!.mainUI!.getGuideNode(index);
 
 async function goFromTheList(game: Play, row: number): Promise<void> {
@@ -83,12 +84,14 @@ export default [
     actId: 10101,
     enter: byTheActivityMaster(GHOST_ROW),
     async take(game) {
+      await game.gm('activity', EXCHANGE);
       await walkTo(game, GHOST_BUTTON, Activity.GrabGhostInfoView);
       await game.doubleTap('btnFight');
       await opening(game, Common.CommonBattleResultView);
     },
     deed: msgHunts.CSHuntsBattle,
-    gain: owned(ResourceId.HeroExp),
+    // The story's own fights pay all its other spoils too.
+    gain: owned(EXCHANGE_TOKEN),
     isLit: () => !!quickButton(GHOST_BUTTON)?.active,
   },
   {

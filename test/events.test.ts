@@ -1,22 +1,29 @@
 /** The timed events on their fields, played by taps: havoc in heaven, the monster siege and the sect boss. */
-import { describe, expect, test } from 'vitest';
+
+import { climberOf, guardsOn, havoc, waveOn } from '@server/havoc/palace';
+import { HOUR, MINUTE } from '@server/kit/calendar';
+import { describe, expect, test, vi } from 'vitest';
 import { BossType } from '@/core/const/boss';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { TabsScript } from '@/game/module/kit/TabsScript';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/neighbours';
 import { msgGongcheng, msgSectboss, msgTiangong } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
+import { RedBallTree } from '@/services/redball/RedBallTree';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { type Play, play } from './support/play';
 import { opening, until } from './support/waiting';
 
 const {
+  Activity,
   Battle,
   Boss,
   Common,
   Core,
+  DailyTask,
   DaNaoTianGong: Havoc,
   MainCity,
   Market,
@@ -92,6 +99,39 @@ async function backInTheCity(game: Play, ...windows: number[]): Promise<void> {
   const errors = game.errors.filter(line => !line.endsWith(` ${ResultCode.Maintenance}`));
   expect([ours.filter(game.isOpen), errors]).toEqual([windows, []]);
 }
+
+/** From now on the client's clock is the world's, which moves only by the function returned. */
+function sharingTheClock(game: Play): (ms: number) => Promise<void> {
+  let now = game.world.turn(turn => turn.now);
+  vi.spyOn(ServerTimeUtil, 'now').mockImplementation(() => now);
+  return ms => {
+    now += ms;
+    game.passInWorld(ms);
+    return game.pass(1000, FRAME_MS);
+  };
+}
+
+test.for([
+  { name: '怪物攻城', fromNoon: 8 * HOUR, leadsTo: Activity.DailyActivityView },
+  { name: '大闹天宫', fromNoon: 32 * HOUR, leadsTo: Activity.DailyActivityView },
+  { name: '宗门BOSS', fromNoon: 30 * MINUTE, leadsTo: Boss.BossMainView },
+])('$name opens by the calendar, for twenty minutes', LONG, async ({ name, fromNoon, leadsTo }) => {
+  const game = await play('lv30', { mainScreen: true });
+  const wait = sharingTheClock(game);
+  const dot = RedBallTree.shared.createCoreNode(700106)!;
+  await wait(fromNoon - 1000);
+  const lights = [dot.active];
+  await wait(1000);
+  lights.push(dot.active);
+  await game.open(DailyTask.DailyTaskMainView);
+  await game.tap('限时活动');
+  await game.pass(500, FRAME_MS);
+  const row = [0, 1, 2].map(place => `DailyTaskItem#${place}`).find(row => game.read(row).includes(name));
+  await game.tap(`${row}/btnGo`);
+  await opening(game, leadsTo);
+  await wait(20 * MINUTE);
+  expect([...lights, dot.active]).toEqual([false, name !== '宗门BOSS', false]);
+});
 
 describe.each([
   ['idle', false],
@@ -200,9 +240,70 @@ describe('havoc', LONG, () => {
     await game.tap('imageReward');
     expect(game.read('DNTGRiseRewardItem#0/labelRiseNum')).toEqual(['四重天']);
   });
+
+  test('without guards the hunt goes for the weakest player; who fell often sees his fighting spirit', async () => {
+    const game = await onTheField('havoc');
+    expect(game.find('imageSkillIcon')).toBeUndefined();
+    game.world.turn(turn => {
+      const role = turn.role(ServiceCenter.playerService.userInfo.uid)!;
+      climberOf(role).beKilledNum = 5;
+      waveOn(role, 2).fallen = guardsOn(role, 2).map(({ key }) => key);
+      for (const uid of havoc.state(role).rivals) climberOf(turn.role(uid)!).floor = 2;
+    });
+    await game.gm('tiangong', 2, 0);
+    await game.pass(2000, FRAME_MS);
+    await game.tap('imageSkillIcon');
+    expect(game.read('labelSkillDes')[0]).toContain('提升20%');
+
+    const map = mainScreen()!.mapScene!;
+    const rivals = map.getAllPlayers().filter(player => player !== map.getMainPlayer());
+    const [weakest] = rivals.map(rival => rival.getElementVo()).sort((a, b) => a.power! - b.power!);
+    await game.tap('checkAutoFight');
+    await opening(game, Battle.BattleMain);
+    expect([rivals.length, game.sent(msgTiangong.CSTiangongFight)]).toEqual([5, [{ tarUid: weakest.uid }]]);
+  });
+
+  test('killed during a fight, he is revived only after it; a refusal unticks and offers the popup', async () => {
+    const game = await onTheField('havoc');
+    game.world.switches.refuse[msgTiangong.CSTiangongRelive.command] = ResultCode.Maintenance;
+    for (const tick of ['checkAutoRevive', 'checkAutoFight']) await game.tap(tick);
+    await opening(game, Battle.BattleMain);
+    await game.gm('tiangong', 1, 0, 600);
+    await game.pass(500, FRAME_MS);
+    expect(game.sent(msgTiangong.CSTiangongRelive)).toEqual([]);
+    await opening(game, Havoc.DNTGReviveView);
+    game.world.switches.refuse = {};
+    await game.pass(1000, FRAME_MS);
+    await game.tap('安全复活');
+    await until(game, () => game.sent(EVENTS.havoc.battle).length === 2);
+    expect(game.sent(msgTiangong.CSTiangongRelive)).toEqual([{ isSafe: true }, { isSafe: false }]);
+  });
 });
 
 describe('siege', LONG, () => {
+  test('a new wave is announced for a moment, and the last minute counts in large digits', async () => {
+    const game = await onTheField('siege');
+    const wait = sharingTheClock(game);
+    const { siege } = ServiceCenter.monsterAttackService;
+    const shown = (...ids: string[]) => ids.map(id => game.find(id) !== undefined);
+    await game.session.push('SCGongchengNext', { round: 2 });
+    await game.pass(1000, FRAME_MS);
+    expect([shown('boxCenterRound'), game.read('labMonsterRound')]).toEqual([[true], ['第2波怪物']]);
+    await game.pass(1500, FRAME_MS);
+    await wait(siege.endTime - ServerTimeUtil.now() - 61_000);
+    expect([shown('boxCenterRound', 'fontClipLastTime'), game.read('labLastTime')]).toEqual([
+      [false, false],
+      ['01:01'],
+    ]);
+    await wait(1000);
+    expect(shown('labLastTime', 'fontClipLastTime')).toEqual([false, true]);
+
+    // Without a blow struck no result comes.
+    await wait(60_000);
+    await wait(3000);
+    await backInTheCity(game);
+  });
+
   test('a lost fight tells its damage; a refused automatic revival unticks itself, and the other tick is kept', async () => {
     const game = await onTheField('siege');
     const { siege } = ServiceCenter.monsterAttackService;

@@ -1,8 +1,12 @@
-import { expect, test, vi } from 'vitest';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { TitleId } from '@/core/const/attire';
 import { BossRefusal } from '@/core/const/boss';
 import { HAVOC_MAIL, HavocNpc, HavocRefusal } from '@/core/const/havoc';
 import { SectRefusal } from '@/core/const/sect';
+import { SECT_BOSS_MAIL } from '@/core/const/sectBoss';
 import { SIEGE_MAIL, SIEGE_MAP, SiegeNpc, siegeFury } from '@/core/const/siege';
 import { RankType } from '@/core/const/social';
 import {
@@ -179,4 +183,33 @@ test('sect boss: robot sects bring it down; who has left forfeits his share, and
   ]);
   await member.gm('activity 10601 0');
   expect([lots(), member.heard('SCSectbossDead').length]).toEqual([listed, 0]);
+});
+
+test('all three go on after a restart of the world, and pay by mail when the time is up', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'events-'));
+  onTestFinished(() => rmSync(folder, { recursive: true, force: true }));
+  const dataFile = join(folder, 'world.db');
+  const standing = async (client: TestClient) => [
+    await client.ask(msgTiangong.CSTiangongQuery, {}),
+    await client.ask(msgGongcheng.CSGongchengEnter, {}),
+    await client.ask(msgSectboss.CSSectbossQuery, {}),
+    (await goTo(client, SIEGE_MAP)).npcs.length,
+  ];
+  const before = await openTestWorld({ dataFile });
+  const first = await TestClient.enter(before, 'lv30');
+  for (const actId of [10201, 10301, 10601]) await gm(first, `activity ${actId} 1`);
+  await gm(first, 'tiangong 3 40 600');
+  await first.ask(msgGongcheng.CSGongchengBattle, { npcUid: (await goTo(first, SIEGE_MAP)).npcs[1].npcUid });
+  await goTo(first, 20001);
+  await first.ask(msgSectboss.CSSectbossBattle, { bossId: 1 });
+  const kept = await standing(first);
+  before.close();
+
+  const world = await openTestWorld({ dataFile });
+  const client = await TestClient.enter(world, 'lv30');
+  expect(await standing(client)).toEqual(kept);
+  await goTo(client, 20001);
+  world.shiftClock(3_600_000);
+  const mails = client.heard('SCMailAddNotice').flatMap(({ addMails }) => addMails.map(({ id }) => id));
+  expect(mails).toEqual(expect.arrayContaining([HAVOC_MAIL, SIEGE_MAIL, SECT_BOSS_MAIL]));
 });

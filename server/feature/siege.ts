@@ -67,7 +67,8 @@ const field = new EventField({
   onBlow(place, robot, key) {
     const slot = key % PLACES.length;
     creditRobot(robot);
-    wound(place, slot, siege.state(place).lives[slot] - buildAt(slot).robotBlow);
+    // Rounded, since five fifths would leave a hair: a monster with one point of life.
+    wound(place, slot, Number((siege.state(place).lives[slot] - buildAt(slot).robotBlow).toFixed(6)));
   },
 });
 

@@ -25,8 +25,6 @@ export interface Fight {
   showLoss?(finish: () => void): void;
   /** The popup of a loss follows even without awards. */
   showsDefeat?: boolean;
-  /** Takes the place of the popup of a loss, likewise. */
-  showLoss?(finish: () => void): void;
   /** Runs once the battle and its popup have gone, also if they were broken off or never came. */
   onOver(isWon: boolean): void;
 }

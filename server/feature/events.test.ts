@@ -18,6 +18,7 @@ import {
   type Notices,
 } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
+import { havoc } from '../havoc/palace';
 import { wardrobe } from '../ledger/looks';
 import { listingsOn } from '../market/auctions';
 import { openTestWorld } from '../testing/openTestWorld';
@@ -110,6 +111,19 @@ test('havoc: robots rank and attack; the slayer of the boss gets the title, and 
   expect(
     weak.heard('SCTiangongStat').map(({ tiangongId, titlerNick }) => [tiangongId, titlerNick !== '']),
   ).toEqual([[9, true]]);
+});
+
+test('havoc: a player who climbs without a pause finds company on the upper floors', async () => {
+  const world = await openTestWorld();
+  const client = await TestClient.enter(world, 'lv30');
+  for (const line of ['activity 10301 1', 'tiangong 7 0']) await gm(client, line);
+  // Twenty guards lead there.
+  for (let second = 0; second < 20 * 14; second++) world.shiftClock(1000);
+  const floors = world.turn(turn => {
+    const { rivals, contenders } = havoc.state(turn.role(client.role.uid)!);
+    return rivals.map(uid => contenders[uid].floor);
+  });
+  expect(floors.filter(floor => floor >= 6).length).toBeGreaterThanOrEqual(3);
 });
 
 test('siege: those online hear of its end time; waves follow each other, and the first in damage gets the title', async () => {

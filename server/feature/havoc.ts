@@ -39,9 +39,12 @@ const COINS_A_LEVEL_AND_POINT = 0.5;
 const DROP_CHANCE = 1 / 3;
 const MOST_ROBOTS_SHOWN = 5;
 /** How often a robot's blow goes to a person instead, and how often it fells its guard. */
-const ROBOT = { spite: 0.06, skill: 0.35 };
-/** Out of sight a robot beats a guard in so many seconds, divided by the floor it is good for. */
-const ROBOT_SECONDS = 300;
+const ROBOT = { spite: 0.03, skill: 0.35 };
+/**
+ * Out of sight a robot beats a guard in so many seconds: on its way up about as a player does, who would else find the
+ * floors empty; on the floor that it is good for, divided by that floor.
+ */
+const ROBOT_SECONDS = { climbing: 13, staying: 300 };
 
 const floorAt = (place: Place) => floorOfMap(place, place.mapId)!;
 
@@ -243,7 +246,8 @@ function robotActs(place: Place, robot: Role, key: number): void {
 function climbUnseen(server: Server): void {
   const watched = visitors(server).flatMap(person => robotsOn(server, climberOf(person).floor));
   for (const robot of livingRobots(server).filter(({ uid }) => !watched.includes(uid))) {
-    if (Math.random() < ceilingOf(robot) / ROBOT_SECONDS)
-      award(robot, floorRow(server, climberOf(robot).floor).score!);
+    const { floor } = climberOf(robot);
+    const seconds = floor < ceilingOf(robot) ? ROBOT_SECONDS.climbing : ROBOT_SECONDS.staying / floor;
+    if (Math.random() < 1 / seconds) award(robot, floorRow(server, floor).score!);
   }
 }

@@ -59,11 +59,13 @@ export default (
         valign="middle"
       />
     </Glass>
-    <HBox id="boxCenterRound" height={110} centerY={-120} touch="none" visible={false} {...centredLine}>
-      <Label text="第" {...brushed} />
-      <Digits id="fontClipRoundEffect" skin={piece('digits-power')} />
-      <Label text="波来袭" {...brushed} />
-    </HBox>
+    <Glass id="boxCenterRound" size={[480, 110]} centerX={0} centerY={120} touch="none" visible={false}>
+      <HBox height={110} {...centredLine}>
+        <Label text="第" {...brushed} />
+        <Digits id="fontClipRoundEffect" skin={piece('digits-power')} />
+        <Label text="波来袭" {...brushed} />
+      </HBox>
+    </Glass>
     <Glass
       id="boxRelive"
       size={[380, 210]}

@@ -116,7 +116,7 @@ test('havoc: robots rank and attack; the slayer of the boss gets the title, and 
 test('havoc: a player who climbs without a pause finds company on the upper floors', async () => {
   const world = await openTestWorld();
   const client = await TestClient.enter(world, 'lv30');
-  for (const line of ['activity 10301 1', 'tiangong 7 0']) await gm(client, line);
+  for (const line of ['activity 10301 1', 'tiangong 7 0']) await client.gm(line);
   // Twenty guards lead there.
   for (let second = 0; second < 20 * 14; second++) world.shiftClock(1000);
   const floors = world.turn(turn => {
@@ -211,8 +211,8 @@ test('all three go on after a restart of the world, and pay by mail when the tim
   ];
   const before = await openTestWorld({ dataFile });
   const first = await TestClient.enter(before, 'lv30');
-  for (const actId of [10201, 10301, 10601]) await gm(first, `activity ${actId} 1`);
-  await gm(first, 'tiangong 3 40 600');
+  for (const actId of [10201, 10301, 10601]) await first.gm(`activity ${actId} 1`);
+  await first.gm('tiangong 3 40 600');
   await first.ask(msgGongcheng.CSGongchengBattle, { npcUid: (await goTo(first, SIEGE_MAP)).npcs[1].npcUid });
   await goTo(first, 20001);
   await first.ask(msgSectboss.CSSectbossBattle, { bossId: 1 });

@@ -12,7 +12,7 @@ type BoxProps = PropsOf<typeof Box>;
 
 /** A page of the activity window, below the tabs; its banner is drawn by `feastBanner`. */
 export const ACTIVITY_PAGE = [PAGE_WIDTH, 980] as const;
-export const FEAST_BANNER_HEIGHT = 260;
+const FEAST_BANNER_HEIGHT = 260;
 export const UNDER_FEAST_BANNER = FEAST_BANNER_HEIGHT + 10;
 
 /** A few brushed words on a picture. */

@@ -37,7 +37,7 @@ const CRIT = { chance: 0.05, rate: 2, lastLevel: 7 };
 
 const stack = (id: number, n = 1): ItemRef => ({ t: MaterialType.Jewel, id, n });
 
-export function jewelRow(role: Role, id: number | undefined): JewelDefine['cfgData'] | undefined {
+function jewelRow(role: Role, id: number | undefined): JewelDefine['cfgData'] | undefined {
   return role.tables.materialContainer.getJewelInfoById(id)?.cfgData;
 }
 

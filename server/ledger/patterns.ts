@@ -53,11 +53,11 @@ export function allWearers(role: Role): WornPatterns[] {
   return [...lineup(role).map(seat => seatPatterns(role, seat)), petPatterns(role)];
 }
 
-export function patternProperties(role: Role, worn: WornPatterns): Properties {
+function patternProperties(role: Role, worn: WornPatterns): Properties {
   return patternTotals(role.tables.materialContainer, grown(role, worn));
 }
 
-export function patternSkills(role: Role, worn: WornPatterns): number[] {
+function patternSkills(role: Role, worn: WornPatterns): number[] {
   return suitsOf(grown(role, worn)).flatMap(
     ({ suitId, star }) =>
       role.tables.materialContainer.getPatternSUitDefine(`${suitId}-${tierOf(star)}`)?.skill ?? [],

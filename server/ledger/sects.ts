@@ -134,7 +134,7 @@ export function sectRecordOf(turn: Turn, sect: Sect) {
   };
 }
 
-export function powerOfSect(turn: Turn, sect: Sect): number {
+function powerOfSect(turn: Turn, sect: Sect): number {
   return membersOf(turn, sect).reduce((sum, member) => sum + (member.card.power ?? 0), 0);
 }
 

@@ -36,7 +36,7 @@ export function prefab(): Template {
 }
 
 /** The declared fields of a fresh instance. */
-export function bindingsOf(target: object): [field: string, binding: Binding][] {
+function bindingsOf(target: object): [field: string, binding: Binding][] {
   const fields = target as Record<string, unknown>;
   const declared: [string, Binding][] = [];
   for (const field of Object.keys(fields)) {

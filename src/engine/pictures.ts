@@ -96,7 +96,7 @@ function cut(sheet: Texture, { at, trim, slice }: AtlasFrame, density: number): 
 }
 
 /** The file that must be loaded to show a picture. */
-export function fileOfPicture(path: string): string {
+function fileOfPicture(path: string): string {
   return atlasOf.get(path) ?? path;
 }
 

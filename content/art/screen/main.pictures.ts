@@ -102,8 +102,6 @@ export const pictures: Picture[] = [
   tagged(main('npc_xianren_title'), '仙缘', 'gold', 20),
   word(main('npc_xianren_name'), '神秘仙人', { size: 20 }),
   badge(main('btn-chat'), 'chat-bubble'),
-  badge(main('btn-settings'), 'cog'),
-  entrance('atlas/common/btn-help.png', 'open-book', '说明'),
   entrance(main('tb_huoban2'), 'pair', '伙伴'),
   entrance(main('tb_chongwu2'), 'fox', '宠物'),
   entrance(main('tb_zhuangbei'), 'sword-smithing', '装备'),

@@ -1,5 +1,5 @@
 import { alias, type Picture, picture } from '../picture';
-import { type ButtonLook, backButton, closeButton, countButton, greatButton, plate } from './button';
+import { type ButtonLook, backButton, closeButton, countButton, plate } from './button';
 
 export const about = 'Button plates in three sizes, and the round buttons';
 
@@ -25,17 +25,14 @@ const gold = middle[looks.indexOf('gold')]!;
 const dark = middle[looks.indexOf('dark')]!;
 const close = picture('atlas/common/btn-close.png', [58, 60], () => closeButton(29, 28, 26));
 const add = picture('atlas/common/btn-add.png', [32, 32], () => countButton(16, 16, 14, 'plus'));
-const less = picture('atlas/common/btn-less.png', [32, 32], () => countButton(16, 16, 14, 'minus'));
 const back = picture('atlas/common/btn-back.png', [72, 74], () => backButton(36, 34, 33));
 
 export const pictures: Picture[] = [
   ...plates('l'),
   ...middle,
   ...plates('s'),
-  picture('atlas/common/btn-great.png', [132, 132], () => greatButton(66, 63)),
   close,
   add,
-  less,
   back,
   alias('atlas/common/p9g_but13.png', gold),
   alias('atlas/common/p9g_but_3.png', dark),

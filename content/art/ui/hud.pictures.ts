@@ -1,7 +1,6 @@
-import { cloudBank, crane, scrollCloud } from '../land/cloud';
 import { gold2, gold3, gold4, ink9 } from '../pen/colours';
 import { linear } from '../pen/paint';
-import { circle, line, path, place, rect } from '../pen/svg';
+import { circle, line, path, rect } from '../pen/svg';
 import { type Picture, piece } from '../picture';
 import { medal } from './medal';
 import { goldRim } from './ornament';
@@ -36,14 +35,8 @@ export const pictures: Picture[] = [
   piece('hud-head', [720, 98], headBar, [0, 20, 0, 350]),
   piece('hud-foot', [720, 140], footBar, [14, 20, 4, 20]),
   piece('medal', [72, 74], () => medal(36, 34, 33)),
-  piece('medal-feast', [72, 74], () => medal(36, 34, 33, 'feast')),
-  piece('medal-grey', [72, 74], () => medal(36, 34, 33, 'grey')),
   piece('portrait-ring', [112, 114], portraitRing),
   piece('seal', [40, 76], () => seal(2, 2, 34, '修真')),
-  piece('cloud-bank', [480, 190], () => cloudBank(8, 36, 464)),
-  piece('cloud-scroll', [220, 76], () => place(102, 46, scrollCloud('#F6F4E4', gold3))),
-  piece('crane', [104, 56], () => place(54, 42, crane())),
   word('atlas/common/word-power.png', '战力'),
   word('atlas/common/word-crit.png', '暴击', { size: 54, face: 'brush', ink: inks.crit }),
-  word('atlas/common/word-dodge.png', '闪避', { size: 54, face: 'brush', ink: inks.mist }),
 ];

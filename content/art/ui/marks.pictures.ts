@@ -3,7 +3,7 @@ import { linear, radialAt } from '../pen/paint';
 import { brushLine, circle, path, place, rect } from '../pen/svg';
 import { alias, type Picture, picture, piece } from '../picture';
 import { bar, barTrack } from './bar';
-import { checkBox, coins, nextArrow, padlock, radioMark, redDot, stamp, tick, trendArrow } from './sign';
+import { checkBox, coins, nextArrow, padlock, redDot, stamp, tick, trendArrow } from './sign';
 
 export const about = 'Bars, sliders, dots, ticks, arrows, coins and light';
 
@@ -62,10 +62,6 @@ export const pictures: Picture[] = [
   dot,
   piece('check-on', [38, 38], () => checkBox(2, 2, true)),
   piece('check-off', [38, 38], () => checkBox(2, 2, false)),
-  piece('radio-on', [38, 38], () => radioMark(19, 19, true)),
-  piece('radio-off', [38, 38], () => radioMark(19, 19, false)),
-  piece('page-on', [20, 20], () => pageDot(true)),
-  piece('page-off', [20, 20], () => pageDot(false)),
   lock,
   piece('arrow-next', [50, 24], () => nextArrow(gold4)),
   piece('arrow-drop', [26, 22], dropArrow),
@@ -79,13 +75,6 @@ export const pictures: Picture[] = [
   piece('coin-cash', [28, 28], () => coins.cash(14, 14)),
   piece('scroll-bar', [10, 40], () => rect(2, 0, 6, 40, paper4, { radius: 3, opacity: 0.8 }), [6, 0, 6, 0]),
   piece('fx-glow', [160, 160], () => circle(80, 80, 80, warmLight(80, 80, 0.95))),
-  piece(
-    'fx-ring',
-    [160, 160],
-    () =>
-      circle(80, 80, 70, 'none', { stroke: gold1, width: 6, strokeOpacity: 0.9 }) +
-      circle(80, 80, 76, 'none', { stroke: gold3, width: 3, strokeOpacity: 0.5 }),
-  ),
   piece('fx-rays', [320, 320], rays),
   piece('fx-spark', [32, 32], () => path('M16 0Q17 15 32 16Q17 17 16 32Q15 17 0 16Q15 15 16 0Z', '#FFF6D8')),
 

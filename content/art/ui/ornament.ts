@@ -27,7 +27,7 @@ export const goldLine = () => linear([gold2, [gold4, 1, 0.5], gold3]);
 /** Metal rim of round things. */
 export const goldRim = () => linear([gold1, [gold3, 1, 0.4], gold5]);
 
-export const fretCorner = 'M0 26V0H26M6 20V6H20V14H13V11';
+const fretCorner = 'M0 26V0H26M6 20V6H20V14H13V11';
 
 /** Key frets in the corners of a box: all four, or the upper two. */
 export function frets(x: number, y: number, w: number, h: number, corners: 'all' | 'top'): string {

@@ -16,7 +16,7 @@ import {
 import { linear, linearBetween } from '../pen/paint';
 import { line, path, place, rect } from '../pen/svg';
 import { alias, type Picture, picture, piece } from '../picture';
-import { cutCorners, fretCorner, goldLine } from './ornament';
+import { cutCorners, goldLine } from './ornament';
 import { glass, lacquer, pill, row, sheet } from './panel';
 import { tag, titleBoard, titleCloud } from './title';
 
@@ -95,16 +95,6 @@ const speech = () =>
     { stroke: gold5, width: 1.8 },
   );
 
-const grip = () =>
-  path(
-    'M42 2H12L2 12V92L12 102H42Z',
-    linear([
-      ['#1D4249', 0.95],
-      ['#0F242B', 0.95],
-    ]),
-    { stroke: gold3, width: 1.8 },
-  );
-
 const veil = () => rect(0, 0, 8, 8, shadow, { opacity: 0.62 });
 
 const tipPanel = piece('band-tip', [240, 46], () => tipBand(), [0, 80, 0, 80]);
@@ -158,8 +148,6 @@ export const pictures: Picture[] = [
   piece('bubble-other', [60, 52], bubbles.other, [30, 14, 14, 22]),
   piece('bubble-own', [60, 52], bubbles.own, [30, 22, 14, 14]),
   speechBubble,
-  piece('side-grip', [42, 104], grip),
-  piece('fret', [30, 30], () => place(2, 2, line(fretCorner, gold3, 1.6))),
 
   alias('atlas/common/p9g_piaozidi.png', tipPanel),
   alias('atlas/login/p9g_l_piaozidi.png', tipPanel),

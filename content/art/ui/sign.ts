@@ -19,11 +19,6 @@ export const checkBox = (x: number, y: number, ticked: boolean) =>
   rect(x, y, 34, 34, linear([ink9, ink7]), { radius: 6, stroke: gold3, width: 2 }) +
   (ticked ? tick(x + 7, y + 7, 22, gold2, 5) : '');
 
-/** Round mark for one choice of several. */
-export const radioMark = (x: number, y: number, chosen: boolean) =>
-  circle(x, y, 16, linear([ink9, ink7]), { stroke: gold3, width: 2 }) +
-  (chosen ? circle(x, y, 8.5, linear([gold1, gold3, gold4])) : '');
-
 export const padlock = (x: number, y: number, colour = '#A9BDB9') =>
   place(x, y, line('M2 8V5a5 5 0 0 1 10 0V8', colour, 2.2) + rect(0, 8, 14, 10, colour, { radius: 2 }));
 

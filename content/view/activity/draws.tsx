@@ -49,7 +49,7 @@ export function DrawButtons({ verb, dots, ...box }: { verb: string; dots?: boole
   );
 }
 
-export const LOG_LINE = [620, 32] as const;
+const LOG_LINE = [620, 32] as const;
 
 /** Who has won what, the list "logs"; its `item` is a `LogLine`. */
 export const DrawLog = ({ item, ...glass }: { item: string } & PropsOf<typeof Glass>) => (

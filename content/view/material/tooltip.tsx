@@ -9,7 +9,7 @@ export const Tooltip = (card: Omit<PropsOf<typeof Card>, 'picture'>) => (
   />
 );
 
-export const PARAGRAPH = { width: CARD_TEXT_WIDTH, wrap: true, leading: 8 };
+const PARAGRAPH = { width: CARD_TEXT_WIDTH, wrap: true, leading: 8 };
 
 /** What an item is and where it is found; a script binds it with `story = node(ItemStoryScript)`. */
 export const ItemStory = () => (

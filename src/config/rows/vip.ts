@@ -3,7 +3,7 @@ import { each, num, opt, text } from '../column';
 import { funId, items, jumpSteps, reward, task } from './common';
 
 /** The counters whose maximum rises with the VIP level. */
-export const VIP_LIMITS = [
+const VIP_LIMITS = [
   'arena',
   'beast',
   'candy',

@@ -35,7 +35,7 @@ export function levelProperties(rows: MaterialContainer, level: number, exp: num
   );
 }
 
-export function washSums(rows: MaterialContainer, lines: readonly WashLine[]): Record<string, number> {
+function washSums(rows: MaterialContainer, lines: readonly WashLine[]): Record<string, number> {
   const sums: Record<string, number> = {
     hpmax: 0,
     att: 0,

@@ -12,7 +12,7 @@ export const JEWEL_FUN_ID = 3002015;
 export const HOLES = [0, 1, 2];
 
 /** So many jewels make one of the next level. */
-export const JEWELS_A_MERGE = 3;
+const JEWELS_A_MERGE = 3;
 
 const HOLE_CONDITIONS = ['level', 'vip', 'reborn'] as const;
 

@@ -26,7 +26,7 @@ export const LoginEvents = {
 } as const;
 
 /** After these only a restart helps. */
-export const fatalEntryCodes: readonly number[] = [
+const fatalEntryCodes: readonly number[] = [
   ResultCode.HandshakeFailed,
   ResultCode.NotVerified,
   ResultCode.Maintenance,

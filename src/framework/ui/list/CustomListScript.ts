@@ -30,8 +30,6 @@ export class CustomListScript<Data = unknown> extends ListPanelBase {
   #selected = new Set<number>();
   readonly #items = new PlacedItems<Data>();
   #selectHandler: ((index: number, data: Data) => void) | undefined;
-  #barChangeHandler: (() => void) | undefined;
-  #lastScrollBarValue = 0;
   #loadingPrefab = false;
   /** Its slice was over before all items in the window stood. */
   #isUnfinished = false;
@@ -67,13 +65,17 @@ export class CustomListScript<Data = unknown> extends ListPanelBase {
     return this.#listData;
   }
 
+  protected get count(): number {
+    return this.#listData.length;
+  }
+
   getDataByIndex(index: number): Data | undefined {
     return this.#listData[index];
   }
 
   #setData(list: readonly Data[]): void {
     this.#listData = this.#isDeepClone ? ObjectUtil.simpleCopy(list) : list;
-    this.#sizeContent();
+    this.sizeContent();
   }
 
   async #loadPrefab(): Promise<void> {
@@ -293,7 +295,7 @@ export class CustomListScript<Data = unknown> extends ListPanelBase {
     const { changeHeightMap, expandedIndex } = this.slots;
     if (changeHeightMap.size === 0) return;
     for (const index of changeHeightMap.keys()) changeHeightMap.set(index, 0);
-    this.#sizeContent();
+    this.sizeContent();
     this.#selected.clear();
     if (expandedIndex === undefined) return;
     this.#moveToSlots(0);
@@ -317,7 +319,7 @@ export class CustomListScript<Data = unknown> extends ListPanelBase {
     this.slots.closeGap(removed);
     this.#selected.delete(removed);
     this.#selected = new Set([...this.#selected].map(index => (index > removed ? index - 1 : index)));
-    this.#sizeContent();
+    this.sizeContent();
   }
 
   #stepWaitingSize(): void {
@@ -329,7 +331,7 @@ export class CustomListScript<Data = unknown> extends ListPanelBase {
 
   #stepSize(index: number, size: number): void {
     this.slots.changeHeightMap.set(index, size);
-    this.#sizeContent();
+    this.sizeContent();
     this.#moveToSlots(this.#items.get(index) ? SIZE_STEP_MS : 0);
     // A row that folds lets others into the window.
     if (!this.#slidingOut) this.#placeMissing();
@@ -352,29 +354,6 @@ export class CustomListScript<Data = unknown> extends ListPanelBase {
     }
   }
 
-  // ---- scrolling
-
-  /** `handler` runs after every refresh that scrolling caused. */
-  setBarChangeHandler(handler: () => void): void {
-    this.#barChangeHandler = handler;
-  }
-
-  scrollToItem(index: number): void {
-    this.scrollToItemMiddle(index, 0);
-  }
-
-  /** Scrolls to an item, keeping so many slots in view before it. */
-  scrollToItemMiddle(index: number, slotsBefore: number): void {
-    const count = this.#listData.length;
-    if (count === 0) return;
-    this.scrollToSlot(Math.min(Math.max(index, 0), count - 1) - slotsBefore, count);
-    this.refreshView();
-  }
-
-  #sizeContent(): void {
-    this.sizeContentFor(this.#listData.length);
-  }
-
   // ---- life
 
   override onEnable(): void {
@@ -385,11 +364,7 @@ export class CustomListScript<Data = unknown> extends ListPanelBase {
 
   override onUpdate(): void {
     this.#finishPlacing();
-    const { value } = this.getList();
-    if (value === this.#lastScrollBarValue) return;
-    this.#lastScrollBarValue = value;
-    this.refreshView();
-    this.#barChangeHandler?.();
+    super.onUpdate();
   }
 
   override onDisable(): void {

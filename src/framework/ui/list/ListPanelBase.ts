@@ -1,7 +1,7 @@
 import { Node, node, type Panel, Script } from '@/engine';
 import { CustomListUtil, type ListMeasures } from './CustomListUtil';
 
-/** The scroll panel of a list and the measures of its slots; it knows neither data nor items. */
+/** The scroll panel of a list and the measures of its slots; of the data it knows only the count. */
 export abstract class ListPanelBase extends Script implements ListMeasures {
   /** By default the node this script stands on. */
   listPanel: Panel | undefined;
@@ -22,6 +22,11 @@ export abstract class ListPanelBase extends Script implements ListMeasures {
   rollRatio = 0.6;
 
   #measured: CustomListUtil | undefined;
+  #barChangeHandler: (() => void) | undefined;
+  #lastScrollBarValue = 0;
+
+  protected abstract get count(): number;
+  abstract refreshView(): void;
 
   getList(): Panel {
     return this.listPanel ?? (this.node as Panel);
@@ -50,20 +55,40 @@ export abstract class ListPanelBase extends Script implements ListMeasures {
     return this.slots.isInWindow(index, this.windowStart, this.panelLength);
   }
 
-  protected sizeContentFor(count: number): void {
-    const length = this.slots.contentLength(count);
+  protected sizeContent(): void {
+    const length = this.slots.contentLength(this.count);
     if (this.slots.horizontal) this.containerBox.width = length;
     else this.containerBox.height = length;
     // A content that shrank is scrolled back now, before items are placed for where it stood.
     this.getList().layOut();
   }
 
-  /** Brings one of so many slots to the near edge, as far as the content reaches. */
-  protected scrollToSlot(slot: number, count: number): void {
+  /** `handler` runs after every refresh that scrolling caused. */
+  setBarChangeHandler(handler: () => void): void {
+    this.#barChangeHandler = handler;
+  }
+
+  override onUpdate(): void {
+    const { value } = this.getList();
+    if (value === this.#lastScrollBarValue) return;
+    this.#lastScrollBarValue = value;
+    this.refreshView();
+    this.#barChangeHandler?.();
+  }
+
+  scrollToItem(index: number): void {
+    this.scrollToItemMiddle(index, 0);
+  }
+
+  /** Scrolls to an item, keeping so many slots in view before it. */
+  scrollToItemMiddle(index: number, slotsBefore: number): void {
+    const { count } = this;
+    if (count === 0) return;
     const length = this.slots.contentLength(count);
-    const wanted = (slot / count) * length;
+    const wanted = ((Math.min(Math.max(index, 0), count - 1) - slotsBefore) / count) * length;
     const target = Math.max(Math.min(wanted, length - this.panelLength), 0);
     if (this.slots.horizontal) this.getList().scrollTo(target, 0);
     else this.getList().scrollTo(0, target);
+    this.refreshView();
   }
 }

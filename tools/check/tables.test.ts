@@ -15,10 +15,7 @@ const nothing = { t: 3, id: 9, n: 1 };
 
 test.each<[SomeRows, string]>([
   [{ cfgJump: [{ id: 1, guide: [{ act: 3 }, { npc: 7 }] }] }, 'cfgJump[1].guide[1].npc: cfgNpc has no row 7'],
-  [
-    { cfgJump: [{ id: 1, guide: [{ loc: 710001 }, { loc: 5 }] }] },
-    'cfgJump[1].guide[1].loc: cfgLocation has no row 5',
-  ],
+  [{ cfgJump: [{ id: 1, guide: [{ loc: 5 }] }] }, 'cfgJump[1].guide[0].loc: cfgLocation has no row 5'],
   [{ cfgItem3: [{ id: 1, jump: { 4: 11 } }] }, 'cfgItem3[1].jump.4: cfgJump has no row 4'],
   [{ cfgItem4: [{ id: 1, reward: { 1: 8 } }] }, 'cfgItem4[1].reward.1: cfgReward has no row 8'],
   [

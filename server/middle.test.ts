@@ -157,7 +157,7 @@ it('the console reaches all four', async () => {
   const gm = async (order: string, param: string) => (await client.gm(order, param)).result;
   expect(await gm('progress', `${TaskType.ChatLine} 3`)).toBe('ChatLine：3');
   expect(await gm('rank', 'level')).toContain('自己：1 ');
-  expect(await gm('event', 'act10501 5')).toContain('12:05:00');
+  expect(await gm('event', 'act10301 5')).toContain('12:05:00');
   await gm('mail', `${ResourceId.Gold} 9`);
   expect(client.heard('SCMailAddNotice')).toMatchObject([{ addMails: [{ awards: [ingots(9)] }] }]);
 });

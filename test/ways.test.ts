@@ -1,7 +1,9 @@
 /** Whatever offers to take the player somewhere does. */
+import { readContentIndex } from '@tools/content/contentIndex';
 import { expect, test } from 'vitest';
 import { LocationIds } from '@/core/const/LocationIds';
 import { PlatformFuncId } from '@/core/const/login';
+import { IMMORTAL_NPC } from '@/core/const/vip';
 import { type JumpStep, JumpUtil } from '@/game/view/JumpUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/neighbours';
@@ -41,6 +43,20 @@ async function backToCity(game: Play): Promise<void> {
   await game.settle();
 }
 
+/** Those of the jump table, and of every task, chat line or other row that leads somewhere; each way once. */
+function allJumps(): { where: string; guide: JumpStep[] }[] {
+  const jumps = Object.entries(readContentIndex().tables).flatMap(([table, rows]) =>
+    rows.map(({ row }) => ({
+      where: `${table}[${Reflect.get(row, 'id')}]`,
+      guide: Reflect.get(row, 'guide'),
+    })),
+  );
+  const leading = jumps.filter(
+    ({ guide }) => Array.isArray(guide) && guide.some(step => step.loc || step.npc),
+  );
+  return [...new Map(leading.map(jump => [JSON.stringify(jump.guide), jump])).values()];
+}
+
 function goalOf(steps: readonly JumpStep[]): number | undefined {
   const { npc, loc } = steps.findLast(step => step.npc || step.loc)!;
   if (!npc) return loc;
@@ -48,18 +64,24 @@ function goalOf(steps: readonly JumpStep[]): number | undefined {
   return way?.evt === 'sect' ? Sect.SectMainView : way?.loc;
 }
 
-test('every jump arrives where it says', async () => {
+async function arrives(game: Play, guide: readonly JumpStep[]): Promise<boolean> {
+  await backToCity(game);
+  const goal = goalOf(guide) ?? 0;
+  JumpUtil.runAction(guide);
+  for (let ms = 0; ms < LONGEST_WALK_MS && !game.isOpen(goal); ms += FRAME_MS)
+    await game.pass(FRAME_MS, FRAME_MS);
+  return game.isOpen(goal);
+}
+
+test('every jump arrives where it says, on a young server or on an old one', async () => {
   const game = await openAll();
-  const lost: string[] = [];
-  for (const { cfgData } of ServiceCenter.cfgService.coreContainer.jumpMap.values()) {
-    await backToCity(game);
-    const goal = goalOf(cfgData.guide ?? []) ?? 0;
-    JumpUtil.runAction(cfgData.guide);
-    for (let ms = 0; ms < LONGEST_WALK_MS && !game.isOpen(goal); ms += FRAME_MS)
-      await game.pass(FRAME_MS, FRAME_MS);
-    if (!game.isOpen(goal)) lost.push(`${cfgData.id} ${cfgData.name}`);
-  }
-  expect(lost).toEqual([]);
+  // He shows himself only to who has no VIP yet, as in the chain's own test.
+  const jumps = new Set(allJumps().filter(({ guide }) => !guide.some(step => step.npc === IMMORTAL_NPC)));
+  for (const jump of jumps) if (await arrives(game, jump.guide)) jumps.delete(jump);
+  await game.gm('time', '+30d');
+  await restart(game);
+  for (const jump of jumps) if (await arrives(game, jump.guide)) jumps.delete(jump);
+  expect([...jumps].map(({ where }) => where)).toEqual([]);
 });
 
 test('every entrance opens something', async () => {

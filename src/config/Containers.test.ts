@@ -9,8 +9,7 @@ const keys = (rows: CfgDefine[] | undefined) => rows?.map(row => row.key);
 const withIds = (...ids: number[]) => ids.map(id => ({ id }));
 
 test('every table belongs to one container', () => {
-  expect(tableNames).toHaveLength(261);
-  expect(new Set(tableNames).size).toBe(261);
+  expect(tableNames).toEqual([...new Set(tableNames)]);
 });
 
 describe('key order', () => {

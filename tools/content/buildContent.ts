@@ -18,9 +18,10 @@ import { buildSounds } from './steps/sounds';
 import { buildTexts } from './steps/texts';
 
 /** Builds the sample world from content/ into build/assets: only what changed since the last time. */
-export function buildContent(): Promise<Build> {
+export function buildContent(onBegin?: (build: Build) => void): Promise<Build> {
   return alone(join(CACHE, 'lock'), async () => {
     const build = new Build();
+    onBegin?.(build);
     await build.attempt('src/net/schema', () => buildSchema(ROOT));
     const descriptions = await buildDescriptions(build);
     const [art, words] = await Promise.all([buildArt(build, descriptions), buildWords(build, descriptions)]);

@@ -13,7 +13,7 @@ const SETTLE_MS = 150;
 const port = Number(process.env.PORT || 8080);
 const { host } = readSettings();
 
-console.log('Building the sample world; the first time takes a few minutes…');
+console.log('Building the sample world; the first time takes a minute or two…');
 await rebuildContent();
 
 const world = await WorldProcess.start();

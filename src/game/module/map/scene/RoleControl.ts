@@ -210,7 +210,7 @@ export class RoleControl {
   }
 
   continueFindNpcSoon(): void {
-    timers.once(this, SEARCH_DELAY_MS, this.continueFindNpc);
+    if (this.#isFindNpc) timers.once(this, SEARCH_DELAY_MS, this.continueFindNpc);
   }
 
   #findNpc(): void {

@@ -1,5 +1,7 @@
 /** The chain of target tasks, played by somebody who only follows the guide. A feature's lesson is played as soon as it is there. */
+import { rideBox } from '@content/table/rides';
 import { levelAt } from '@content/table/task/plan';
+import { DAY } from '@server/kit/calendar';
 import { expect, test } from 'vitest';
 import { Quality } from '@/core/const/items';
 import { MainLocId } from '@/core/const/LocationIds';
@@ -33,6 +35,9 @@ test(
     const lessons = tasks.filter(
       ({ id, gIds, taskType }) => id > FIRST_STRETCH && gIds?.length && taskType !== TaskType.StoryStage,
     );
+    // Some functions wait for the server's age.
+    game.world.shiftClock(3 * DAY);
+    await restart(game);
     for (const { id } of lessons) {
       await prepareState({ gm: [`task ${id - 1}`, `level ${levelAt(id)}`, `task ${id}`] });
       await pupil.finish(id);
@@ -55,6 +60,13 @@ test.for([
     expect(hasClaimed(task)).toBe(false);
   }
   await pupil.finish(task + 1);
+});
+
+test('a choice gift that comes during a lesson doesn’t open over it', LONG, async () => {
+  const game = await openChain();
+  await prepareState({ gm: ['task 92', `level ${levelAt(93)}`] });
+  await prepareState({ gm: ['task 93', `give ${rideBox('mount')} 1`] });
+  await new Pupil(game).finish(93);
 });
 
 test('every step of the guide finds its node', LONG, async () => {

@@ -2,8 +2,8 @@
  * The pace of the game: what an ordinary player has and earns, by his level. Foes are measured and prices are set
  * against these, so that changing a figure here moves all of them.
  *
- * He is level 20 after a quarter of an hour, 40 after the first hour, near 65 after a day, 90 after four days and
- * 120 after two weeks.
+ * `test/career.test.ts` plays him and holds these figures to the truth. He is level 20 after ten minutes, 40 after half
+ * an hour, 60 on his first evening, near 75 after a day, 90 after three and 120 in the third week.
  */
 import { rounded } from './amounts';
 
@@ -11,11 +11,12 @@ const POWER_BY_LEVEL: [level: number, power: number][] = [
   [1, 1500],
   [10, 4500],
   [20, 14_000],
-  [30, 36_000],
-  [40, 75_000],
-  [60, 220_000],
-  [90, 700_000],
-  [120, 1_800_000],
+  [30, 70_000],
+  [40, 150_000],
+  [50, 330_000],
+  [60, 540_000],
+  [90, 1_350_000],
+  [120, 2_900_000],
   [200, 12_000_000],
   [260, 30_000_000],
 ];
@@ -39,7 +40,10 @@ export function incomeAt(level: number, fights = 1) {
   };
 }
 
-export const expToComplete = (level: number) => rounded(60 + 40 * level ** 2.2);
+/** The first evening's levels come from playing, the later ones from waiting: a day away must not bring ten of them. */
+const slowness = (level: number) => Math.min(10, Math.max(1, level / 58) ** 3.2);
+
+export const expToComplete = (level: number) => rounded((60 + 40 * level ** 2.2) * slowness(level));
 export const heroExpToComplete = (level: number) => rounded(20 + 12 * level ** 1.8);
 
 /** The level from which a chapter can be entered. */

@@ -71,7 +71,7 @@ const WEAPONS: Weapon[] = [
 ];
 
 const weapons = WEAPONS.map((weapon, index) => ({ ...weapon, id: index + 1 }));
-const fodderId = (weapon: number, grade: number) => 120400001 + 1000 * weapon + grade;
+export const fodderId = (weapon: number, grade: number) => 120400001 + 1000 * weapon + grade;
 
 const places = weapons.flatMap(weapon =>
   Object.entries(weapon.skills).map(([name, [key, percent]], index) => ({

@@ -13,7 +13,7 @@ import { clearStages, storyMap } from './task/storyTasks';
 type Task = Pick<RawRows['cfgVipTask'], 'des' | 'taskType' | 'taskMax' | 'guide' | 'open'>;
 
 const { Forge, General, Market, Package, Partner, Rank, Shop } = LocationIds;
-const [FORGE_FUNCTION, WASH_FUNCTION, MERGE_FUNCTION] = [3002011, 2010011, 2020012];
+const [FORGE_FUNCTION, WASH_FUNCTION, SMELT_FUNCTION, MERGE_FUNCTION] = [3002011, 3002014, 2010011, 2020012];
 
 const task =
   (
@@ -37,7 +37,12 @@ const merges = task(
 );
 const strengthened = task(TaskType.StrengthenLevels, n => `强化总等级达到${n}`, toForge, FORGE_FUNCTION);
 const washes = task(TaskType.EquipWash, n => `洗炼装备${n}次`, toForge, WASH_FUNCTION);
-const smelted = task(TaskType.EquipSmelt, n => `熔炼${n}件装备`, { loc: Package.PackageMainView });
+const smelted = task(
+  TaskType.EquipSmelt,
+  n => `熔炼${n}件装备`,
+  { loc: Package.PackageMainView },
+  SMELT_FUNCTION,
+);
 const purchases = task(TaskType.ShopBuy, n => `在商店购买${n}次`, { loc: Shop.ShopMain }, SHOP_FUNCTION);
 const spent = task(TaskType.IngotsSpent, n => `累计消费${n}元宝`, { loc: Shop.ShopMain }, SHOP_FUNCTION);
 const auctions = task(
@@ -53,12 +58,12 @@ const TASKS: Record<number, Task[]> = {
   2: [level(10), purchases(1), partnerLevel(5), stages(8), strengthened(8)],
   3: [level(25), stages(14), partnerLevel(20), smelted(10), merges(1)],
   4: [level(35), stages(24), strengthened(240), auctions(1), worships(1)],
-  5: [level(45), stages(34), partnerLevel(35), washes(3), power(80_000)],
-  6: [level(60), stages(48), strengthened(800), merges(5), spent(3000)],
-  7: [level(70), stages(68), smelted(600), worships(7), power(320_000)],
-  8: [level(80), stages(90), strengthened(1800), auctions(8), washes(60)],
-  9: [level(90), partnerLevel(80), merges(20), spent(20_000), power(700_000)],
-  10: [level(110), strengthened(3000), smelted(5000), worships(30), power(1_400_000)],
+  5: [level(45), stages(34), partnerLevel(35), washes(3), power(200_000)],
+  6: [level(60), stages(48), strengthened(800), merges(3), spent(3000)],
+  7: [level(70), stages(68), smelted(400), worships(3), power(700_000)],
+  8: [level(80), stages(90), strengthened(1800), auctions(5), washes(60)],
+  9: [level(90), partnerLevel(80), merges(4), spent(12_000), power(1_200_000)],
+  10: [level(110), strengthened(3000), smelted(2500), worships(14), power(1_700_000)],
 };
 
 const FIRST_LOT = 210100001;

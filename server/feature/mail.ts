@@ -1,5 +1,5 @@
 import { ResourceId } from '@/core/const/items';
-import { MailId, MailRefusal } from '@/core/const/mail';
+import { MAIL_CLAIM, MailId, MailRefusal } from '@/core/const/mail';
 import { msgMail } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { answer, feature } from '../kit/feature';
@@ -10,6 +10,7 @@ import { grant, resource } from '../ledger/grant';
 import { kindOfItem } from '../ledger/itemKinds';
 import { expireMails, isWaiting, type Mail, mailsOf, removeMails, sendMail } from '../ledger/mail';
 import { askedCount } from '../ledger/pay';
+import { did, totalOf } from '../ledger/progress';
 
 const WELCOME_GIFT = [resource(ResourceId.Gold, 50), resource(ResourceId.Coin, 2000)];
 const MOST_ATTACHED = 12;
@@ -27,6 +28,7 @@ export default feature({
       const attached = mails.filter(isWaiting).flatMap(mail => mail.awards);
       if (uids.length > 0 && attached.length === 0) refuse(ResultCode.AlreadyClaimed);
       for (const mail of mails) Object.assign(mail, { isRead: true, isClaims: true });
+      did(role, MAIL_CLAIM);
       return { awards: grant(role, attached) };
     }),
 
@@ -58,7 +60,11 @@ export default feature({
   },
 
   onCreate: role => sendMail(role, { id: MailId.Welcome, params: [role.nick], awards: WELCOME_GIFT }),
-  onLogin: expireMails,
+  onLogin(role) {
+    expireMails(role);
+    // Who let the welcome expire may have nothing by which to pass the chain's task.
+    if (!mailsOf(role).some(isWaiting) && totalOf(role, MAIL_CLAIM) === 0) did(role, MAIL_CLAIM);
+  },
 
   onTick(turn) {
     for (const role of turn.onlinePlayers()) expireMails(role);

@@ -4,6 +4,7 @@ import { TaskType } from '@/core/const/TaskType';
 import { msgSeat } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import {
+  ART_LEARNED,
   FIRST_VEIN,
   STEPS_A_GRADE,
   VEIN_FUN_ID,
@@ -18,7 +19,7 @@ import { gmNumbers } from '../ledger/gmNumbers';
 import { lineup, type Seat, seatState, takenSeats } from '../ledger/lineup';
 import { pay } from '../ledger/pay';
 import { addSeatShare, addShare, recompute } from '../ledger/power';
-import { has } from '../ledger/progress';
+import { did, has } from '../ledger/progress';
 import { addSeatFields, answerSeat } from '../ledger/seats';
 
 interface Art {
@@ -81,6 +82,7 @@ export default feature({
       if (arts[xinfaId]) refuse(ResultCode.ConditionNotMet);
       pay(role, [row.unlock]);
       arts[xinfaId] = { proId: row.cfgData.pro, skillId: row.cfgData.skill };
+      did(role, ART_LEARNED);
     }),
 
     answerSeat(msgSeat.CSXinfaProUpgrade, (role, seat, { xinfaId }) => {

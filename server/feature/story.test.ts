@@ -70,6 +70,16 @@ test('kills bring the boss, bosses the next stage, and the last one and the leve
   expect(await client.codeOf(Enter, { isNext: true })).toBe(ResultCode.ConditionNotMet);
 });
 
+test('idle fights that come faster than any screen shows them stop paying, until time has passed', async () => {
+  const { world, gm, win } = await setOut('lv30');
+  await gm('story', '1 1');
+  const paid: boolean[] = [];
+  for (let fights = 0; fights < 110; fights++) paid.push((await win()).awards.length > 0);
+  expect([paid.indexOf(false), paid.lastIndexOf(true)]).toEqual([100, 99]);
+  world.shiftClock(MINUTE);
+  expect((await win()).awards).not.toEqual([]);
+});
+
 test('only a fight that was begun, won and not left pays, and only once', async () => {
   const { client, gm, win } = await setOut('lv30');
   const refused = async () => expect(await client.codeOf(End)).toBe(ResultCode.ConditionNotMet);

@@ -22,7 +22,7 @@ export function robotCard(robot: Robot, tables: Containers, now: number): Card {
   const { strength } = robot;
   const random = seededRandom(robot.uid);
   const level = Math.round(LOWEST_LEVEL + (HIGHEST_LEVEL - LOWEST_LEVEL) * strength ** 1.5);
-  const power = Math.round(2000 + 400_000 * strength ** 3 + 20_000 * strength);
+  const power = Math.round(2000 + 900_000 * strength ** 3 + 20_000 * strength);
   const isOnline = random() < 0.4;
   return {
     level,

@@ -5,6 +5,7 @@ import type { Fields } from '@/net/codec/MessageType';
 import { holdsSoaringCard } from '../activities/soaringPass';
 import { DAY, MINUTE } from '../kit/calendar';
 import type { Role } from '../kit/Role';
+import { roleState } from '../kit/state';
 import { cards } from '../ledger/cards';
 import { grantOrSmelt, randomEquip } from '../ledger/equips';
 import { grant, rewardItems } from '../ledger/grant';
@@ -15,9 +16,15 @@ const CARD_BONUS = 0.5;
 const RAISED_BY_CARD: number[] = [ResourceId.Exp, ResourceId.Coin, ResourceId.HeroExp];
 const BLUE_SHARE = 0.2;
 const AWAY = { least: 5 * MINUTE, most: DAY, fightMs: 15_000, fightsADrop: 30 };
+/** The story's screen pauses so long between two fights. Some may come faster, as when a player presses on. */
+const PACE = { fightMs: 5000, ahead: 100 };
 
-/** Pays for a fight won in the present stage, and returns all that it brought. */
+/** The time that the paid idle fights would have taken, had they all kept the pace. */
+const paid = roleState('storyPace', () => ({ until: 0 }));
+
+/** Pays for a fight won in the present stage, and returns all that it brought: nothing, where fights come too fast. */
 export function payForFight(role: Role, isBoss: boolean): ItemRef[] {
+  if (!isBoss && !keepsPace(role)) return [];
   const { reward, bossReward } = stageOf(role);
   const items = rewardItems(role, isBoss ? bossReward : reward);
   const drops = !isBoss && 100 * Math.random() < chapterOf(role).drop ? [drop(role)] : [];
@@ -45,6 +52,13 @@ export function payForAbsence(role: Role, ms: number): Fields<msgStory.Hook> | u
     decomposeAwards: smelted,
     zhizunAwards: grant(role, cardExtra(role, items)),
   };
+}
+
+function keepsPace(role: Role): boolean {
+  const until = Math.max(paid(role).until, role.now) + PACE.fightMs;
+  if (until > role.now + PACE.ahead * PACE.fightMs) return false;
+  paid(role).until = until;
+  return true;
 }
 
 function drop(role: Role): ItemRef {

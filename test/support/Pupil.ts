@@ -1,5 +1,7 @@
+import type { Node } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/neighbours';
+import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import type { Game } from './game';
 
@@ -11,11 +13,15 @@ const LOOKS_TO_WAIT = 4;
 /** A task that takes longer has left the player behind. */
 const MOST_LOOKS_A_TASK = 600;
 
-/** A player who knows nothing, and taps only where the guide points or else on the task box. */
+/** A player who knows nothing, and taps only where the guide points or else on the task box. Offers he closes. */
 export class Pupil {
   #looks = 0;
 
-  constructor(private readonly game: Game) {}
+  /** `moveClocks` is for a test that keeps the world's time itself. */
+  constructor(
+    private readonly game: Game,
+    private readonly moveClocks = (ms: number) => moveClientClock(game, ms),
+  ) {}
 
   /** Plays until the task is claimed. */
   async finish(taskId: number): Promise<void> {
@@ -34,17 +40,38 @@ export class Pupil {
 
   /** Waits a moment and taps; tells whether the guide pointed at something. */
   async look(): Promise<boolean> {
-    this.game.skipServerTime(LOOK_MS);
-    // Only while he waits for robots: elsewhere the world's own doings would come between him and his lesson.
-    if (ServiceCenter.teamdungeonService.getTeam()) this.game.passInWorld(LOOK_MS);
+    this.moveClocks(LOOK_MS);
     await this.game.pass(LOOK_MS, FRAME_MS);
     const { mainGuide, mainUI } = mainScreen()!;
     const pointedAt = mainGuide!.pointedAt;
     const taskBox = mainUI!.getGuideNode(0)!;
     if (pointedAt) await this.game.tap(pointedAt);
-    else if (++this.#looks % LOOKS_TO_WAIT === 0 && taskBox.isShown) await this.game.tap(taskBox);
+    else if (++this.#looks % LOOKS_TO_WAIT === 0) {
+      const next = this.#wayOutOfOffer() ?? taskBox;
+      if (next.isShown) await this.game.tap(next);
+    }
     return pointedAt !== undefined;
   }
+
+  #wayOutOfOffer(): Node | undefined {
+    const isAsked = this.game.texts().some(text => text.includes('是否前往购买'));
+    return isAsked ? this.game.find('取消') : closeButtonOfOffer();
+  }
+}
+
+/** Of a window that the game has put before him, and in which no lesson takes place. */
+function closeButtonOfOffer(): Node | undefined {
+  const { guideMap } = ServiceCenter.cfgService.coreContainer;
+  const offers = LocationUtil.shared.openIds.filter(locId => !guideMap.first({ locId }));
+  return offers
+    .map(id => LocationUtil.shared.getLocationView(id)?.getComponent(ViewScriptBase)?.btnClose)
+    .findLast(button => button?.isShown);
+}
+
+/** The world moves only while he waits for robots. */
+function moveClientClock(game: Game, ms: number): void {
+  game.skipServerTime(ms);
+  if (ServiceCenter.teamdungeonService.getTeam()) game.passInWorld(ms);
 }
 
 export function hasClaimed(taskId: number): boolean {

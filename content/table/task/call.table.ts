@@ -24,7 +24,7 @@ const summoning = (task: number, way: string, button: number, tip: string) =>
     ],
   );
 
-/** The city, where the fairy stands, opens only with the last of these; for the first two the task box is the way in. */
+/** The city, where the fairy stands, opens only with the last of these; until then the task box is the way in. */
 export default lessons(
   {
     id: 12,
@@ -42,6 +42,15 @@ export default lessons(
     go: [{ loc: CALL }],
     needs: [props(PropsId.SummonCharm, 10)],
     steps: summoning(13, '得了十张召唤符', SENIOR_TEN, '这次十连必得SSR！'),
+  },
+  {
+    id: 36,
+    des: '累计高级召唤12次',
+    kind: TaskType.GreatSummon,
+    count: 12,
+    go: [{ loc: CALL }],
+    needs: [props(PropsId.SummonCharm, 1)],
+    steps: summoning(36, '接引仙子又来了', SENIOR_ONCE, '攒下的召唤符都能用'),
   },
   {
     id: 41,

@@ -1,5 +1,5 @@
 import { ForgeType } from '@/core/const/growth';
-import { EquipPart, type ItemRef, MaterialType, Quality } from '@/core/const/items';
+import { EquipPart, type ItemRef, MaterialType, Quality, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TaskType } from '@/core/const/TaskType';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
@@ -14,7 +14,7 @@ const FORGE = LocationIds.Forge.ForgeMainView;
 const BAG = LocationIds.Package.PackageMainView;
 const [SMELT, CONFIRM, CLOSE_BAG] = [2, 3, 4];
 const [WEAR_ALL, CLOSE_ROLE] = [9, 4];
-const [ACT, CLOSE_FORGE] = [6, 5];
+const [ACT, CLOSE_FORGE, WASH] = [6, 5, 100];
 
 const piece = (part: EquipPart): ItemRef => ({
   t: MaterialType.Equip,
@@ -45,13 +45,13 @@ const strengthen = (id: number, count: number, price: number): Lesson => ({
   needs: [coins(price)],
 });
 
-function atTab(id: number, tab: ForgeType, tip: string) {
+function atTab(id: number, tab: ForgeType, tip: string, button = ACT) {
   return tour(
     id,
     [
       { at: onBar('forge'), until: opened(FORGE), tip },
       { at: [FORGE, tab], until: [GuideTrigger.TriggerDuanzaoTabChange, tab] },
-      { at: [FORGE, ACT] },
+      { at: [FORGE, button] },
     ],
     [[FORGE, CLOSE_FORGE]],
   );
@@ -69,10 +69,15 @@ export default lessons(
       [[FORGE, CLOSE_FORGE]],
     ),
   },
-  strengthen(33, 160, 40_000),
-  strengthen(50, 320, 100_000),
-  strengthen(88, 480, 400_000),
-  strengthen(130, 640, 1_200_000),
+  // A tap brings eight levels, so each of the first takes ten taps.
+  strengthen(27, 88, 20_000),
+  strengthen(33, 168, 30_000),
+  strengthen(38, 248, 40_000),
+  strengthen(42, 328, 50_000),
+  strengthen(50, 408, 100_000),
+  strengthen(88, 1000, 400_000),
+  strengthen(130, 1500, 1_200_000),
+  strengthen(175, 2100, 2_000_000),
   {
     id: 48,
     des: '熔炼多余的装备',
@@ -99,6 +104,15 @@ export default lessons(
     go: [{ loc: FORGE }],
     needs: [props(PropsId.RefineStone, 16)],
     steps: atTab(49, ForgeType.EquipRefin, '装备可以精炼了'),
+  },
+  {
+    id: 79,
+    des: '洗炼1次装备',
+    kind: TaskType.EquipWash,
+    count: 1,
+    go: [{ loc: FORGE, param: { tab: ForgeType.EquipWash } }],
+    needs: [props(ResourceId.Wash, 20)],
+    steps: atTab(79, ForgeType.EquipWash, '洗炼能改变附加属性', WASH),
   },
   {
     id: 91,

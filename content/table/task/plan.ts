@@ -28,7 +28,13 @@ const MILESTONES: [task: number, level: number, stages: number][] = [
   [150, 69, 68],
   [151, 69, 68],
   [152, 70, 69],
-  [LAST_TASK, 82, 98],
+  [182, 79, 98],
+  [183, 79, 98],
+  [184, 80, 99],
+  [197, 88, 125],
+  [198, 88, 125],
+  [199, 89, 125],
+  [LAST_TASK, 90, 125],
 ];
 
 function along(column: 1 | 2, task: number): number {

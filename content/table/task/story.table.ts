@@ -83,4 +83,5 @@ export default lessons(
   ...nextChapter(3, 56),
   ...nextChapter(4, 106),
   ...nextChapter(5, 152),
+  ...nextChapter(6, 184),
 );

@@ -9,3 +9,6 @@ export enum MailRefusal {
   Gone = 1451,
   NotClaimed = 1452,
 }
+
+/** The deed of taking what mail has brought. */
+export const MAIL_CLAIM = 20_300;

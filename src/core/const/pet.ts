@@ -2,7 +2,7 @@
 export const PET_FUNCTION = 2;
 
 /** The kind of task that asks for a deployed pet. */
-export const PET_DEPLOYED = 20301;
+export const PET_DEPLOYED = 20310;
 
 export const PET_SKILL_SLOTS = 10;
 

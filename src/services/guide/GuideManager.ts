@@ -80,6 +80,11 @@ export class GuideManager extends EventDispatcher {
     return this.#taskId;
   }
 
+  /** Whether the present task is led by the guide, also between two of its steps. */
+  get isTeaching(): boolean {
+    return this.#steps.length > 0;
+  }
+
   isFirstTask(): boolean {
     return this.#taskId === FirstTaskId;
   }

@@ -58,8 +58,8 @@ async function backAt(game: Play, window: number, map: number = CITY): Promise<v
 }
 
 /** A player against the world boss of his level, which outlasts his first fight. */
-async function onTheField(moment: 'fighting' | 'dead'): Promise<Play> {
-  const game = await atTab(BossType.WorldBoss, 'lv30', CITY, 'level 50');
+async function onTheField(moment: 'fighting' | 'dead', level = 50): Promise<Play> {
+  const game = await atTab(BossType.WorldBoss, 'lv30', CITY, `level ${level}`);
   await game.tap('WorldBossItem#0/btnBattle');
   await opening(game, moment === 'dead' ? Boss.BossReviveView : Battle.BattleMain);
   await game.settle();
@@ -174,8 +174,8 @@ describe('on a field', LONG, () => {
   });
 
   test("the boss's shield holds the hunt back until it falls", async () => {
-    const game = await onTheField('dead');
-    await game.gm('boss', BossType.WorldBoss, 10200, 21);
+    const game = await onTheField('dead', 30);
+    await game.gm('boss', BossType.WorldBoss, 10000, 21);
     await game.tap('立即复活');
     await until(game, () => fights(game) === 2);
     await opening(game, Boss.BossReviveView);

@@ -8,6 +8,7 @@ import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { GiftQuickUseChecker } from '@/services/bag/GiftQuickUseChecker';
+import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { countDown } from '../kit/countDown';
 import { MaterialIconSimpleScript } from '../material/MaterialIconSimpleScript';
@@ -45,12 +46,19 @@ export class GiftQuickUseViewScript extends ViewScriptBase<GiftQuickUseArgs> {
       show: seconds => {
         this.btnAccept.caption = `${LANG('common.use')}(${seconds})`;
       },
-      end: () => this.#use(),
+      // A choice that nobody asked for would lie over the guide's finger. The gift waits in the bag.
+      end: () => (this.#isChoice && GuideManager.getInstance().isTeaching ? this.#makeWay() : this.#use()),
     });
   }
 
   override getGuideNode(): Node {
     return this.btnAccept;
+  }
+
+  get #isChoice(): boolean {
+    return (
+      ServiceCenter.giftService.getMaterialById(this.args.material.id)!.cfgData.stype === GiftKind.Choice
+    );
   }
 
   #use(): void {
@@ -59,7 +67,7 @@ export class GiftQuickUseViewScript extends ViewScriptBase<GiftQuickUseArgs> {
     const count = Math.min(giftService.getUserCountById(material.id), material.n);
     if (count === 0) {
       this.#makeWay();
-    } else if (giftService.getMaterialById(material.id)!.cfgData.stype === GiftKind.Choice) {
+    } else if (this.#isChoice) {
       this.close();
       LocationUtil.shared.showLocationView(LocationIds.Package.PackageGiftShowView2, { info: material });
     } else {

@@ -45,6 +45,12 @@ export class EquipWashScript extends ForgePageBase {
     this.ring.show(seat);
   }
 
+  /** The way to the button leads over a piece that can be washed. */
+  override getGuideNode(): Node {
+    const { boxWashable, btnWash } = this.washPanel;
+    return boxWashable.visible ? btnWash : (this.ring.washableCell ?? btnWash);
+  }
+
   #leaveFor(viewId: number, args: object): void {
     LocationUtil.shared.removeLocationView(Forge.ForgeMainView);
     LocationUtil.shared.showLocationView(viewId, args);

@@ -17,7 +17,7 @@ declare module '@/game/view/ViewArgs' {
   }
 }
 
-const FIRST_HEAD_NODE = 8;
+const [FIRST_HEAD_NODE, WASH_NODE] = [8, 100];
 
 /** The forge window: the seat heads, and under them strengthening, refining, forging, washing or jewels. */
 export class ForgeMainScript extends ViewScriptBase<ForgeArgs> {
@@ -36,8 +36,9 @@ export class ForgeMainScript extends ViewScriptBase<ForgeArgs> {
   }
 
   override getGuideNode(index: number): Node | undefined {
-    if (index >= FIRST_HEAD_NODE) return this.headList.getGuideNode(index - FIRST_HEAD_NODE);
     const ofPage = (tab: ForgeType) => this.tabs.page(ForgePageBase, tab)?.getGuideNode();
+    if (index === WASH_NODE) return ofPage(ForgeType.EquipWash);
+    if (index >= FIRST_HEAD_NODE) return this.headList.getGuideNode(index - FIRST_HEAD_NODE);
     return [...this.tabs.buttons, this.btnClose, ofPage(ForgeType.EquipStre), ofPage(ForgeType.EquipJewel)][
       index
     ];

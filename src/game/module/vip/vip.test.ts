@@ -87,7 +87,7 @@ test('pages go from the first level to the next, each with its own rights, the n
 test('a task whose function is locked tells when that opens, and cannot be claimed', async () => {
   const game = await play('lv30');
   await game.gm('vip', 4);
-  await game.gm('task', 46);
+  await game.gm('task', 77);
   await game.gm('progress', TaskType.EquipWash, 3);
   await game.open(VipMainView);
   expect(game.read('VipTaskItem#3')).toEqual(expect.arrayContaining(['3/3', '2个任务后开启', '未达成']));

@@ -6,6 +6,11 @@ import { WebFront } from './http/WebFront';
 import { World, type WorldOptions } from './World';
 
 const TICK_MS = 1000;
+/**
+ * How long an idle connection is kept. After a stall the timers run before the sockets are read, so under the usual
+ * five seconds a busy world would reset connections on which a request is already waiting.
+ */
+const KEEP_ALIVE_MS = 5 * 60_000;
 
 export interface StartOptions extends WorldOptions {
   /** 0 takes a free one. Without a port nothing listens, and the handlers are the caller's to mount. */
@@ -55,6 +60,7 @@ function serverFor(front: WebFront, staticFolder: string | undefined): Server {
       else response.writeHead(404).end();
     }),
   );
+  server.keepAliveTimeout = KEEP_ALIVE_MS;
   return server.on('upgrade', (request, socket, head) => {
     if (!front.handleUpgrade(request, socket, head)) socket.destroy();
   });

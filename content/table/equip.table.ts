@@ -60,6 +60,14 @@ const levelOf = ({ wearLv }: Suit) => wearLv || 50;
 const mightOfSuit = (suit: Suit) => 3 * mightOf(levelOf(suit), suit.qual);
 const isWashable = ({ qual }: Suit) => qual >= Quality.Orange;
 
+/** For a god piece with a level, those of the fragments from which it is made. */
+function sourcesOf({ qual, wearLv }: Suit): JumpId[] {
+  if (qual === Quality.Red) return wearLv ? [JumpId.MingyuBoss, JumpId.TreasureHunt] : [JumpId.HuntShop];
+  if (qual === Quality.Orange) return [JumpId.WorldBoss, JumpId.MingyuBoss];
+  if (qual === Quality.Purple) return [JumpId.WorldBoss, JumpId.Story];
+  return qual === Quality.White ? [] : [JumpId.Story];
+}
+
 function pieces(suit: Suit): RawRows['cfgEquip'][] {
   const { wearLv, qual } = suit;
   const isGod = qual === Quality.Red;
@@ -77,7 +85,7 @@ function pieces(suit: Suit): RawRows['cfgEquip'][] {
     washCost: isWashable(suit) ? [props(ResourceId.Wash, 1)] : undefined,
     ...baseValues(weights, mightOfSuit(suit)),
     ...growthOf(weights),
-    jump: isGod ? foundAt(JumpId.MingyuBoss, JumpId.TreasureHunt) : foundAt(JumpId.WorldBoss, JumpId.Story),
+    jump: foundAt(...sourcesOf(suit)),
   }));
 }
 

@@ -88,12 +88,18 @@ function pieceId(kind: number, { stype, wearLv }: Piece, { qual, star }: Form): 
   return kind * 1000000 + qual * 100000 + stype * 10000 + star * 1000 + wearLv;
 }
 
+const PET_PIECE_SOURCES: Partial<Record<number, JumpId[]>> = {
+  [Quality.Purple]: [JumpId.TeamDungeon, JumpId.Soaring],
+  [Quality.Orange]: [JumpId.HonorShop, JumpId.Soaring],
+  [Quality.Red]: [JumpId.HonorShop, JumpId.Soaring],
+};
+
 const petPieces = everyPiece({ parts: PET_PARTS, levels: WEAR_LEVELS, forms: COMPOSED_FORMS }, piece => ({
   id: pieceId(170, piece, piece),
   type: MaterialType.PetEquip,
   icon: 3300 + piece.stype,
   des: '为灵兽量身打造的护具，所有宠物共用。',
-  jump: foundAt(JumpId.TeamDungeon, JumpId.HonorShop, JumpId.Soaring),
+  jump: foundAt(...(PET_PIECE_SOURCES[piece.qual] ?? [])),
   ...columnsOf(piece),
   ...perLevel('Grow', piece.weights, 1),
   ...composing(piece.form, piece.wearLv, form => pieceId(170, piece, form)),

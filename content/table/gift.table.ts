@@ -51,6 +51,20 @@ const gifts: [id: number, name: string, qual: number, opening: GiftKind, des: st
   ],
 ];
 
+const { CouponShop, DiscountShop, HonorShop, LingxiaoShop, SectShop, TreasureHunt } = JumpId;
+
+/** The two without an entry are the sign-in's, to which no way leads. */
+const SOURCES: Partial<Record<number, JumpId[]>> = {
+  130100002: [CouponShop],
+  130100004: [HonorShop, TreasureHunt],
+  130100005: [DiscountShop],
+  130100006: [JumpId.Market],
+  130100007: [HonorShop],
+  130100008: [SectShop, DiscountShop, LingxiaoShop],
+  130100009: [HonorShop, TreasureHunt],
+  [ResourceId.HeroGift]: [LingxiaoShop, TreasureHunt, DiscountShop],
+};
+
 /** A gift to choose from has one package for each choice, any other gift one for all. */
 function packagesOf([id, , , opening, , items]: (typeof gifts)[number]) {
   const firstId = 13000000 + (id % 1000) * 100;
@@ -75,7 +89,7 @@ export default defineTables({
       sort: index + 1,
       max: 9999,
       reward: opening === GiftKind.Choice ? choices : packages[0].id,
-      jump: foundAt(JumpId.DailyTasks, JumpId.Activities),
+      jump: foundAt(...(SOURCES[id] ?? [])),
     };
   }),
   cfgReward: gifts.flatMap(packagesOf),

@@ -159,7 +159,7 @@ const fusions = PARTNERS.map(({ id, family, name, qual }) => {
       qual,
       icon: 60 + qual,
       des,
-      from: [JumpId.Summon, JumpId.SoulShop],
+      from: [JumpId.SoulShop],
     }),
     reward: rewardOf(fusion.reward, { t: MaterialType.Hero, id, n: 1 }),
   };

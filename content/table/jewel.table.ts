@@ -3,6 +3,13 @@ import { MaterialType } from '@/core/const/items';
 import { defineTables, type RawRows } from './defineTables';
 import { foundAt, JumpId, jewelId } from './ids';
 
+/** The level that each shop sells; higher ones are composed from it. */
+const SOLD_FROM: [shop: JumpId, level: number][] = [
+  [JumpId.SystemShop, 1],
+  [JumpId.CouponShop, 3],
+  [JumpId.DiscountShop, 4],
+];
+
 const JEWEL_VALUES = {
   hpmax: [240, 479, 958, 1916, 3833, 7665, 15331, 30661, 61322, 122645],
   att: [50, 100, 200, 399, 798, 1597, 3194, 6388, 12776, 25551],
@@ -28,7 +35,7 @@ const jewels = BASE_KEYS.flatMap((key, index) =>
       stype,
       [key]: value,
       des: isTop ? '' : `3颗${level}级宝石可合成1颗${level + 1}级宝石。${crit}`,
-      jump: foundAt(JumpId.SystemShop, JumpId.CouponShop, JumpId.DiscountShop),
+      jump: foundAt(...SOLD_FROM.flatMap(([shop, lowest]) => (level >= lowest ? shop : []))),
     };
   }),
 );

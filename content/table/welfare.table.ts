@@ -36,9 +36,11 @@ function signReward(round: number, day: number) {
   ][day % 5];
 }
 
+const [STARTER_GIFT, INGOT_BOX] = [130100001, 130100003];
+
 const FOR_SIGNED_DAYS = new Map([
   [3, rewards.add(ingots(300))],
-  [7, rewards.add(charms(10))],
+  [7, rewards.add(charms(10), gift(STARTER_GIFT), gift(INGOT_BOX))],
   [14, rewards.add(gift(PetGift.RareEgg))],
   [21, rewards.add(gift(PetGift.GreatCores))],
   [28, rewards.add(gift(PetGift.DivineEgg))],

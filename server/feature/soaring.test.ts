@@ -66,15 +66,21 @@ test('the card is sold once a season, and raises what the story pays until the s
   expect(coins()).toBe(usual);
 });
 
-test('a strong player fights the whole road, stage by stage, and then nothing', async () => {
-  const { client, gm } = await enter('rich');
-  await gm('soaring', '0 0');
-  const won: number[] = [];
-  for (let tries = 0, present = 10001; won.length < 30 && tries < 90; tries++) {
-    const { awards, activity } = await client.ask(FIGHT, { actId: ONE });
-    if (awards.length > 0) won.push(present);
-    present = activity.act8!.stageId;
-  }
-  expect(won).toEqual(Array.from({ length: 30 }, (_, index) => 10001 + index));
-  expect(await client.codeOf(FIGHT, { actId: ONE })).toBe(ResultCode.AtTheLimit);
-});
+test.each([ONE, 20102])(
+  'a strong player fights the whole road of season %i, and then nothing',
+  async actId => {
+    const { client, look, gm } = await enter('rich');
+    await gm('activity', `${ONE} 0`);
+    await gm('activity', `${actId} 5`);
+    await gm('soaring', '0 0');
+    const road = look(role => stagesOf(role, actId).map(({ id }) => id));
+    const won: number[] = [];
+    for (let tries = 0, [present] = road; won.length < 30 && tries < 90; tries++) {
+      const { awards, activity } = await client.ask(FIGHT, { actId });
+      if (awards.length > 0) won.push(present);
+      present = activity.act8!.stageId;
+    }
+    expect([won.length, won]).toEqual([30, road]);
+    expect(await client.codeOf(FIGHT, { actId })).toBe(ResultCode.AtTheLimit);
+  },
+);

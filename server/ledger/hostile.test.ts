@@ -1,5 +1,3 @@
-import { readOracle } from '@test/support/oracle';
-import { randomFields } from '@test/support/randomFields';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { GiftKind } from '@/config/rows/item';
 import {
@@ -9,20 +7,16 @@ import {
   msgFriend,
   msgGm,
   msgHero,
-  msgImmortal,
   msgPlayer,
-  msgShop,
-  msgStartower,
-  msgSumerutower,
-  msgTimes,
-  msgXtqj,
+  msgStory,
 } from '@/generated/messages';
-import type { RequestType } from '@/net/codec/MessageType';
 import { writeRequest } from '@/net/frames';
 import { ResultCode } from '@/net/ResultCode';
 import friend from '../feature/friend';
 import { SIDS } from '../gate/servers';
 import { pick, seededRandom } from '../kit/random';
+import { keepPace, PACE } from '../story/pace';
+import { ODD_TEXTS } from '../testing/hostile/Trial';
 import { openTestWorld } from '../testing/openTestWorld';
 import { TestClient } from '../testing/TestClient';
 import type { World } from '../World';
@@ -30,36 +24,7 @@ import { heroes } from './heroes';
 import { LEAD_UID } from './lineup';
 import { addShare } from './power';
 
-/** They prove that the draws get as far as a gain, and keep their share however many requests there come to be. */
-const WITNESSES: RequestType[] = [msgBag.CSBagGift, msgBag.CSBugFusion, msgShop.CSSystemShopBuy];
-const REQUESTS = 6000;
 const COMMANDS = 1500;
-const ODD_TEXTS = ['__proto__', 'constructor', '', '0', 'x'.repeat(30_000), '\u0001'.repeat(30_000)];
-
-/** What a role has, by name: its stacks, and less the uses and the stages of a ladder that it has spent. */
-async function holdings(client: TestClient): Promise<Map<string, number>> {
-  const { items } = await client.ask(msgBag.CSBagQuery);
-  const { allTimes } = await client.ask(msgTimes.CSTimesQuery);
-  const { heros } = await client.ask(msgHero.CSHeroQuery);
-  const west = await client.ask(msgXtqj.CSXtqjQuery);
-  const towers = await Promise.all([
-    client.ask(msgImmortal.CSImmortalQuery),
-    client.ask(msgStartower.CSStartowerQuery),
-    client.ask(msgSumerutower.CSSumerutowerQuery),
-  ]);
-  expect([...items.map(item => item.n), ...allTimes.map(times => times.num)].filter(n => n < 0)).toEqual([]);
-  return new Map([
-    ...items.map(({ id, n }) => [`item ${id}`, n] as const),
-    ...allTimes.map(({ id, num }) => [`counter ${id}`, -num] as const),
-    ['heroes', heros.length],
-    ...towers.map(({ id, isEnd }, tower) => [`floors of tower ${tower}`, -id - Number(isEnd)] as const),
-    ['west stages', -west.id - Number(west.isPass)],
-  ]);
-}
-
-function rises(before: Map<string, number>, after: Map<string, number>): boolean {
-  return [...before.keys(), ...after.keys()].some(name => (after.get(name) ?? 0) > (before.get(name) ?? 0));
-}
 
 /** Random numbers alone would never get past the look-up of a row. */
 function likelyNumbers({ tables }: World): number[][] {
@@ -68,51 +33,6 @@ function likelyNumbers({ tables }: World): number[][] {
   const ids = [...keyed, funcContainer.funDesMap].map(table => table.keys().map(Number));
   return [...ids, [1], [1, 2, 3], [0, -1, 9999, 10_000]];
 }
-
-test('no request of any kind throws, leaves a debt, or gives twice without taking', async () => {
-  const world = await openTestWorld();
-  const bystander = await TestClient.enter(world, 'lv30');
-  const client = await TestClient.enter(world, 'rich');
-  const random = seededRandom('hostile');
-  const oracle = readOracle();
-  const { items } = await client.ask(msgBag.CSBagQuery);
-  // Of all gifts so few are in the bag that a run could miss them.
-  const ownedGifts = items.map(({ id }) => id).filter(id => world.tables.materialContainer.giftMap.has(id));
-  const numbers = [...likelyNumbers(world), ownedGifts];
-  const texts = [...ODD_TEXTS, 'VANTRETH', '过客', bystander.role.uid];
-  const types = [...world.features.answers.values()]
-    .map(answer => answer.type)
-    .filter(({ name }) => name !== 'CSGmDo' && (name === 'CSGhostQuery' || !name.endsWith('Query')));
-  const likely = (value: unknown) => {
-    if (random() < 0.2) return value;
-    if (typeof value === 'number') return pick(pick(numbers, random), random);
-    return typeof value === 'string' ? pick(texts, random) : value;
-  };
-  const untouched = await holdings(bystander);
-  const gainful = new Set<string>();
-
-  let held = await holdings(client);
-  for (let sent = 0; sent < REQUESTS; sent++) {
-    const type = pick(sent % 4 === 0 ? WITNESSES : types, random);
-    const drawn = Object.entries(randomFields(oracle.lookupType(type.fullName), random));
-    const fields = Object.fromEntries(drawn.map(([name, value]) => [name, likely(value)]));
-    const isGift = async () => {
-      const [before, heard] = [held, client.arrivals.length];
-      const code = await client.codeOf(type, fields);
-      expect(code, type.name).not.toBe(ResultCode.ServerError);
-      // The ledger changes nothing without a notice, so the reply alone means that all is as it was.
-      if (client.arrivals.length === heard + 1) return false;
-      held = await holdings(client);
-      if (rises(before, held)) gainful.add(type.name);
-      return rises(before, held) && !rises(held, before);
-    };
-    if (await isGift()) expect(await isGift(), `${type.name} ${JSON.stringify(fields)}`).toBe(false);
-  }
-
-  expect([...gainful]).toEqual(expect.arrayContaining(WITNESSES.map(type => type.name)));
-  expect(await holdings(bystander)).toEqual(untouched);
-  expect(await holdings(await TestClient.enter(world, 'rich'))).toEqual(held);
-});
 
 test('no GM command throws, or leaves a world that cannot be entered', async () => {
   const world = await openTestWorld();
@@ -197,4 +117,16 @@ test('applications for friendship give way to newer ones', async () => {
   }
   const { applys } = await victim.ask(msgFriend.CSFriendQuery);
   expect([applys.length, applys.at(-1)?.uid]).toEqual([50, last.role.uid]);
+});
+
+test('idle fights pay no faster than time passes', async () => {
+  const world = await openTestWorld();
+  const client = await TestClient.enter(world);
+  const begin = () => client.codeOf(msgStory.CSStoryBattleBegin, { isBoss: false });
+  world.turn(turn => {
+    for (let fights = 1; fights < PACE.ahead; fights++) keepPace(turn.role(client.role.uid)!);
+  });
+  expect([await begin(), await begin()]).toEqual([0, ResultCode.AtTheLimit]);
+  world.shiftClock(PACE.fightMs);
+  expect([await begin(), await begin()]).toEqual([0, ResultCode.AtTheLimit]);
 });

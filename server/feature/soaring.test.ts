@@ -69,11 +69,11 @@ test('the card is sold once a season, and raises what the story pays until the s
 test.each([ONE, 20102])(
   'a strong player fights the whole road of season %i, and then nothing',
   async actId => {
-    const { client, look, gm } = await enter('rich');
+    const { client, act, gm } = await enter('rich');
     await gm('activity', `${ONE} 0`);
     await gm('activity', `${actId} 5`);
     await gm('soaring', '0 0');
-    const road = look(role => stagesOf(role, actId).map(({ id }) => id));
+    const road = act(role => stagesOf(role, actId).map(({ id }) => id));
     const won: number[] = [];
     for (let tries = 0, [present] = road; won.length < 30 && tries < 90; tries++) {
       const { awards, activity } = await client.ask(FIGHT, { actId });

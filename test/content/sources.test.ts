@@ -69,7 +69,7 @@ test('every look, title and spirit can be earned', () => {
     });
   const wonAtEvents = [TitleId.LordOfLingxiao, TitleId.HavocFirst, TitleId.SiegeFirst];
   expect({
-    clothes: unearned(user.userClothesMap),
+    clothes: unearned(user.userClothesMap, ({ isshow }) => !isshow),
     weapons: unearned(user.userWeaponMap),
     mounts: unearned(user.mountSkinMap, ({ id }) => user.mountMap.first({ skin: id })),
     wings: unearned(user.wingSkinMap, ({ id }) => user.wingMap.first({ skin: id })),

@@ -15,7 +15,6 @@ import { grant } from '../ledger/grant';
 import { levelOf } from '../ledger/level';
 import { did, has } from '../ledger/progress';
 import { chapterOf, journey, packOf, passedStages, stageOf } from '../story/journey';
-import { keepPace } from '../story/pace';
 import { payForAbsence, payForFight } from '../story/spoils';
 
 const PREPARED = { new: [1, 1], lv30: [2, 6], rich: [7, 12] };
@@ -44,7 +43,6 @@ export default feature({
     answer(msgStory.CSStoryBattleBegin, (role, { isBoss }) => {
       const way = journey(role);
       if (isBoss && (way.chapterPass || way.killNum < stageOf(role).kill)) refuse(ResultCode.ConditionNotMet);
-      if (!isBoss) keepPace(role);
       const { battle, isWon } = fight(
         role.tables,
         fightersOf(role),

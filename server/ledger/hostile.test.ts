@@ -1,21 +1,11 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { GiftKind } from '@/config/rows/item';
-import {
-  msgBag,
-  msgBase,
-  msgEntry,
-  msgFriend,
-  msgGm,
-  msgHero,
-  msgPlayer,
-  msgStory,
-} from '@/generated/messages';
+import { msgBag, msgBase, msgEntry, msgFriend, msgGm, msgHero, msgPlayer } from '@/generated/messages';
 import { writeRequest } from '@/net/frames';
 import { ResultCode } from '@/net/ResultCode';
 import friend from '../feature/friend';
 import { SIDS } from '../gate/servers';
 import { pick, seededRandom } from '../kit/random';
-import { keepPace, PACE } from '../story/pace';
 import { ODD_TEXTS } from '../testing/hostile/Trial';
 import { openTestWorld } from '../testing/openTestWorld';
 import { TestClient } from '../testing/TestClient';
@@ -117,16 +107,4 @@ test('applications for friendship give way to newer ones', async () => {
   }
   const { applys } = await victim.ask(msgFriend.CSFriendQuery);
   expect([applys.length, applys.at(-1)?.uid]).toEqual([50, last.role.uid]);
-});
-
-test('idle fights pay no faster than time passes', async () => {
-  const world = await openTestWorld();
-  const client = await TestClient.enter(world);
-  const begin = () => client.codeOf(msgStory.CSStoryBattleBegin, { isBoss: false });
-  world.turn(turn => {
-    for (let fights = 1; fights < PACE.ahead; fights++) keepPace(turn.role(client.role.uid)!);
-  });
-  expect([await begin(), await begin()]).toEqual([0, ResultCode.AtTheLimit]);
-  world.shiftClock(PACE.fightMs);
-  expect([await begin(), await begin()]).toEqual([0, ResultCode.AtTheLimit]);
 });

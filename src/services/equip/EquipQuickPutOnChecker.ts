@@ -22,6 +22,8 @@ export class EquipQuickPutOnChecker {
 
   /** The uids of the new pieces, as they came. */
   #queue: number[] = [];
+  /** Seconds for which the prompt has stood unanswered. They add up, as battles close it long before it has counted down. */
+  secondsWaited = 0;
 
   static getInstance(): EquipQuickPutOnChecker {
     return EquipQuickPutOnChecker.#instance;
@@ -67,6 +69,7 @@ export class EquipQuickPutOnChecker {
 
   clear(): void {
     this.#queue = [];
+    this.secondsWaited = 0;
     timers.clearAll(this);
   }
 

@@ -26,12 +26,12 @@ export class EquipQuickPutOnViewScript extends ViewScriptBase<EquipOffer> {
   btnAccept = node(Button);
   btnDecline = node(Node);
 
-  #secondsLeft = COUNTDOWN_SECONDS;
+  readonly #checker = EquipQuickPutOnChecker.getInstance();
 
   protected override prepare({ equipUid }: EquipOffer): boolean {
     const piece = ServiceCenter.equipService.getUserEquipByUid(equipUid);
     if (piece) this.equipIcon.updateView(piece);
-    else EquipQuickPutOnChecker.getInstance().delayCheckEquips();
+    else this.#checker.delayCheckEquips();
     return piece !== null;
   }
 
@@ -50,7 +50,8 @@ export class EquipQuickPutOnViewScript extends ViewScriptBase<EquipOffer> {
   }
 
   #tick(): void {
-    if (--this.#secondsLeft >= 0) {
+    if (this.#checker.secondsWaited < COUNTDOWN_SECONDS) {
+      this.#checker.secondsWaited++;
       this.#showSeconds();
       return;
     }
@@ -59,7 +60,7 @@ export class EquipQuickPutOnViewScript extends ViewScriptBase<EquipOffer> {
   }
 
   #showSeconds(): void {
-    this.btnAccept.caption = `${LANG('equip.wear')}(${this.#secondsLeft})`;
+    this.btnAccept.caption = `${LANG('equip.wear')}(${COUNTDOWN_SECONDS - this.#checker.secondsWaited})`;
   }
 
   /** The piece may have been put on or smelted since it was offered. */
@@ -72,11 +73,12 @@ export class EquipQuickPutOnViewScript extends ViewScriptBase<EquipOffer> {
 
   #moveOn(): void {
     this.close();
-    EquipQuickPutOnChecker.getInstance().delayCheckEquips();
+    this.#checker.secondsWaited = 0;
+    this.#checker.delayCheckEquips();
   }
 
   #decline(): void {
-    EquipQuickPutOnChecker.getInstance().clear();
+    this.#checker.clear();
     this.close();
   }
 }

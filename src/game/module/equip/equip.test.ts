@@ -59,6 +59,13 @@ test('offers wait for the end of a battle, bare parts come first, and declining 
   expect(game.isOpen(PROMPT)).toBe(false);
 });
 
+test('a countdown that battles keep breaking off still comes to its end', async () => {
+  const game = await play('new', { inStory: true });
+  await game.gm('give', BLUE_CROWN, 1);
+  await game.pass(90_000, 100);
+  expect(wornId(EquipPart.Helmet)).toBe(BLUE_CROWN);
+});
+
 test('an offer of a piece that was smelted meanwhile closes without a request', async () => {
   const game = await play('new');
   await game.gm('give', WHITE_CROWN, 1);

@@ -19,6 +19,11 @@ export class GameLayerScript extends Script {
   /** The masks of all layers, in the order they were added. */
   readonly arrayLayerMask: LayerViewBox[] = [];
 
+  /** Whether the player is in a window that dims what lies below it. */
+  static get isInWindow(): boolean {
+    return Boolean(GameLayerScript.shared?.arrayLayerMask.length);
+  }
+
   override onAwake(): void {
     GameLayerScript.shared = this;
   }

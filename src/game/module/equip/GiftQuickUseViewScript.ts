@@ -10,6 +10,8 @@ import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { GiftQuickUseChecker } from '@/services/bag/GiftQuickUseChecker';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { windows } from '@/services/windows';
+import { GameLayerScript } from '../GameLayerScript';
 import { countDown } from '../kit/countDown';
 import { MaterialIconSimpleScript } from '../material/MaterialIconSimpleScript';
 
@@ -46,8 +48,7 @@ export class GiftQuickUseViewScript extends ViewScriptBase<GiftQuickUseArgs> {
       show: seconds => {
         this.btnAccept.caption = `${LANG('common.use')}(${seconds})`;
       },
-      // A choice that nobody asked for would lie over the guide's finger. The gift waits in the bag.
-      end: () => (this.#isChoice && GuideManager.getInstance().isTeaching ? this.#makeWay() : this.#use()),
+      end: () => this.#useUnasked(),
     });
   }
 
@@ -59,6 +60,13 @@ export class GiftQuickUseViewScript extends ViewScriptBase<GiftQuickUseArgs> {
     return (
       ServiceCenter.giftService.getMaterialById(this.args.material.id)!.cfgData.stype === GiftKind.Choice
     );
+  }
+
+  /** The window of a choice stays until it is answered, so beside a busy player such a gift is left in the bag. */
+  #useUnasked(): void {
+    const isBusy = windows.isBattleShown() || windows.isInCopy() || GameLayerScript.isInWindow;
+    if (this.#isChoice && (isBusy || GuideManager.getInstance().isTeaching)) this.#makeWay();
+    else this.#use();
   }
 
   #use(): void {

@@ -8,6 +8,7 @@ import type { msgBattle, msgStory } from '@/generated/messages';
 import { BattleState } from '@/services/battle/BattleState';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { showVictory } from '../battle/showFight';
+import { GameLayerScript } from '../GameLayerScript';
 
 const { Battle, Common } = LocationIds;
 const WATCH_MS = 500;
@@ -60,7 +61,8 @@ export class StoryFight {
       this.#backToMap();
       Tips.shared.showMaterials(awards);
     };
-    if (!isBoss || awards.length === 0) {
+    // The automatic fight goes on behind windows, and the popup would take the taps that are meant for them.
+    if (!isBoss || awards.length === 0 || GameLayerScript.isInWindow) {
       leave();
       return;
     }

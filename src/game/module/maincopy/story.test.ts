@@ -95,6 +95,16 @@ test('the automatic fight takes the last boss, and the scroll leads on once the 
   expect(mainScreen()!.mapScene!.cfgMap.cfgData.id).toBe(11010);
 });
 
+test('a boss that falls behind an open window pays without covering it', async () => {
+  const game = await standAt('1 2');
+  await game.tap('btnAuto');
+  await game.open(LocationIds.Package.PackageMainView);
+  await until(game, () => game.sent(End).length === 2);
+  await game.pass(500, FRAME_MS);
+  expect([game.isOpen(Common.CommonBattleResultView), story().mainCopyInfo.killNum]).toEqual([false, 0]);
+  expect(game.tips()).toContainEqual(expect.stringContaining('经验'));
+});
+
 test('a lost fight is not reported, ends the automatic fight, and is won after growing', async () => {
   const game = await standAt('3 10', 'new');
   story().autoFight = true;

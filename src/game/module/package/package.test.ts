@@ -192,6 +192,14 @@ test('the prompt opens what was gained by itself, and hands over to the next', a
   expect(game.sent(msgBag.CSBagGift).slice(1)).toEqual([{ giftId: CHOICE_BOX, num: 1, selectKey: 2 }]);
 });
 
+test('the prompt forces no choice on a player who is in a window', async () => {
+  const game = await play('new');
+  await game.gm('give', CHOICE_BOX, 1);
+  await game.open(Package.PackageMainView);
+  await game.pass(12_000, 250);
+  expect([Equip.GiftQuickUseView, Package.PackageGiftShowView2].filter(game.isOpen)).toEqual([]);
+});
+
 test('closing the prompt drops the gifts that wait behind it', async () => {
   const game = await play('new');
   for (const id of [COIN_BAG, INGOT_BOX]) await game.gm('give', id, 1);

@@ -35,7 +35,7 @@ export class FunctionPreviewTipsScript extends Script {
     taskService.setFunctionTipsVisibel(this.boxMain.visible);
     taskService.dispatchEvent(TaskServiceEventNames.FunctionOpenTipsViewVisibleChange);
     if (!this.boxMain.visible) return;
-    const next = rows.find(({ id }) => !functionOpenService.isOpen(id));
+    const next = soonestOf(rows.filter(({ id }) => !functionOpenService.isOpen(id)));
     const { icon, name } = next ?? rows[rows.length - 1];
     this.imageIcon.skin = icon;
     this.labelTitle.text = LANG('function.unlock') + name;
@@ -43,10 +43,19 @@ export class FunctionPreviewTipsScript extends Script {
   }
 }
 
+const conditionOf = (funId: number) =>
+  ServiceCenter.cfgService.funcContainer.getFunOpenDefine(funId)?.cfgData.condition ?? {};
+
+/** The first of the closed functions, unless the chain of tasks opens another before it. */
+function soonestOf<Row extends { id: number }>(closed: Row[]): Row | undefined {
+  const taskOf = ({ id }: Row) => conditionOf(id).taskId ?? 0;
+  if (closed.length === 0 || !taskOf(closed[0])) return closed[0];
+  return closed.filter(taskOf).toSorted((a, b) => taskOf(a) - taskOf(b))[0];
+}
+
 /** A gate of days or of the sect words its condition itself, as does one of tasks. */
 function conditionText(funId: number): string {
-  const gate = ServiceCenter.cfgService.funcContainer.getFunOpenDefine(funId)?.cfgData;
-  const { level, vip, serverOpenDelay, sectLevel } = gate?.condition ?? {};
+  const { level, vip, serverOpenDelay, sectLevel } = conditionOf(funId);
   if (!serverOpenDelay && !sectLevel) {
     if (vip) return LANG('function.atVip', vip);
     if (level) return LANG('function.atLevel', level);

@@ -193,12 +193,14 @@ test.for([
   expect(places).toEqual([mail, topRight]);
 });
 
-test('the preview names the first closed function, with what its gate asks', async () => {
+test('the preview names the function that opens next, with what its gate asks', async () => {
   const { mainUI, gm } = await openMainScreen('new');
   const lines = () => [mainUI.functionPreview.labelTitle.text, mainUI.functionPreview.labelCondition.text];
   expect(lines()).toEqual(['解锁VIPBOSS', 'vip等级达到1级开启']);
   await gm('vip', 1);
   expect(lines()).toEqual(['解锁凌霄BOSS', '开服第3天开启']);
+  await gm('task', 50);
+  expect(lines()[0]).toBe('解锁宗门系统');
 });
 
 test('the chat bar shows the two newest channel lines, as text', async () => {

@@ -1,4 +1,4 @@
-import { Box, type Children, Image, PaperText, Row, ref, Script } from '@content/kit';
+import { Box, type Children, Image, ink, RimText, ref, Script } from '@content/kit';
 
 export const TIP = { width: 380, height: 92 };
 export const ARROW_LENGTH = 64;
@@ -23,10 +23,12 @@ export const Pointer = ({ tip, tail, children }: PointerProps) => (
       imageTips={ref('ImageTips')}
       imageArraw={tail ? ref('ImageArraw') : undefined}
     />
-    <Row id="ImageTips" state="ready" at={[...tip, TIP.width, TIP.height]}>
-      <PaperText
+    <Image id="ImageTips" skin="atlas/xinshou/p9g_tishi.png" at={[...tip, TIP.width, TIP.height]}>
+      <RimText
         id="labelDes"
-        bold
+        fontSize={24}
+        color={ink.title}
+        stroke={0}
         wrap
         leading={4}
         align="center"
@@ -35,7 +37,7 @@ export const Pointer = ({ tip, tail, children }: PointerProps) => (
         centerY={-2}
       />
       {tail}
-    </Row>
+    </Image>
     {children}
   </Box>
 );

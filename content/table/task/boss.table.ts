@@ -29,7 +29,7 @@ const wayOut = (tip: string) => [
 
 export default lessons(
   lesson({ id: 25, des: '击败1个VIP专属BOSS', kind: TaskType.VipBossKill }, [
-    { at: [BOSSES, FIRST_VIP], tip: '专属BOSS无人争抢，每天都能打', isFree: true },
+    { at: [BOSSES, FIRST_VIP], tip: '专属BOSS，每天都能打', isFree: true },
   ]),
   lesson(
     { id: 57, des: '挑战1次世界BOSS', kind: timesSpent(TimesId.Worldboss) },

@@ -20,7 +20,7 @@ const lesson = (task: Omit<Lesson, 'count' | 'go'>, ...stops: Stop[]): Lesson =>
 export default lessons(
   lesson(
     { id: 53, des: '通关通天塔第1层', kind: TaskType.ImmortalFloor },
-    { at: [TOWER_WINDOW, START], tip: '以后在主城找镇塔天兵即可登塔' },
+    { at: [TOWER_WINDOW, START], tip: '以后在主城找镇塔天兵登塔' },
   ),
   lesson(
     { id: 153, des: '通关摘星楼第1层', kind: TaskType.StartowerFloor },

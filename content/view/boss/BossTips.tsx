@@ -1,4 +1,4 @@
-import { Box, CloseButton, GoldButton, ink, Lacquer, Portrait, RimText } from '@content/kit';
+import { Box, CloseButton, GoldButton, ink, Lacquer, Portrait, RimText, Script } from '@content/kit';
 
 export default (
   <Box
@@ -9,6 +9,7 @@ export default (
     touch="catch"
     script="game/module/boss/BossTipsScript"
   >
+    <Script of="game/module/guide/AboveGuideScript" />
     <Lacquer inset={[0, 0, -4, 0]} />
     <Portrait id="bossIcon" centerX={0} y={12} />
     <RimText id="bossName" color={ink.heading} stroke={0} centerX={0} y={128} />

@@ -69,7 +69,7 @@ export function TopBanner(props: TopBannerProps) {
         <RimText id="bannerTitle" text={title} fontSize={38} stroke={3} color={ink.title} at={[26, 22]} />
       )}
       {note !== undefined && (
-        <RimText id="bannerNote" text={note} bold={false} at={[28, 78]} width={360} leading={6} wrap />
+        <RimText id="bannerNote" text={note} at={[28, 78]} width={360} leading={6} wrap />
       )}
       {children}
     </Box>

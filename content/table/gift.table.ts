@@ -41,14 +41,7 @@ const gifts: [id: number, name: string, qual: number, opening: GiftKind, des: st
   [130100007, '宝石袋', 2, GiftKind.Chance, '打开可随机获得一颗1级宝石。', jewels(1)],
   [130100008, '宝石自选箱', 4, GiftKind.Choice, '可任选一颗5级宝石。', jewels(5)],
   [130100009, '紫色伙伴锦囊', 4, GiftKind.Chance, '打开可随机获得一位紫色伙伴。', partners(Quality.Purple)],
-  [
-    ResourceId.HeroGift,
-    '橙色伙伴自选箱',
-    5,
-    GiftKind.Choice,
-    '可任选一位橙色伙伴。',
-    partners(Quality.Orange),
-  ],
+  [ResourceId.HeroGift, '橙色伙伴任选', 5, GiftKind.Choice, '可任选一位橙色伙伴。', partners(Quality.Orange)],
 ];
 
 const { CouponShop, DiscountShop, HonorShop, LingxiaoShop, SectShop, TreasureHunt } = JumpId;

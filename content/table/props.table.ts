@@ -83,7 +83,7 @@ const materials: [id: number, name: string, qual: number, des: string, ...from: 
     JumpId.CouponShop,
     JumpId.LingxiaoShop,
   ],
-  [120000032, '世界BOSS挑战令', 4, '持此令可额外挑战一次世界BOSS。', JumpId.DailyTasks],
+  [120000032, '世界首领令', 4, '持此令可额外挑战一次世界BOSS。', JumpId.DailyTasks],
   [120000033, '冥域通行令', 5, '持此令可额外挑战一次冥域BOSS。', JumpId.SectShop],
   [120000034, '高级探宝符', 5, '朱砂金粉绘成，可进行一次凌霄探宝或九天探宝。', SystemShop],
   [120000035, '经验副本令', 4, '持此令可额外进入一次经验副本。', JumpId.DailyTasks],

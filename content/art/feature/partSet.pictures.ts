@@ -13,7 +13,7 @@ const SUB_PARTS = [
 ] as const;
 
 export const pictures: Picture[] = [
-  stage('bg_shenzhuang.jpg', 'ember', nothing, 620),
+  stage('bg_shenzhuang.jpg', 'ember', nothing, 684),
   stage('bg_lingxiao.jpg', 'azure', nothing, 468),
   stage('bg_leiming.jpg', 'dusk', nothing, 468),
   badge('atlas/general/tb_fenjie.png', 'anvil-impact'),

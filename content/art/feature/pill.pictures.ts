@@ -4,4 +4,4 @@ import { sized, stage } from '../place/scenery';
 
 export const about = 'The stage of the pills';
 
-export const pictures: Picture[] = [stage('bg_danyao.jpg', 'dawn', sized(0.66, furnace), 480)];
+export const pictures: Picture[] = [stage('bg_danyao.jpg', 'dawn', sized(0.66, furnace), 550)];

@@ -17,7 +17,7 @@ const ladder = (
   <Page script="game/module/arena/ArenaRankRewardScript">
     <TopBanner picture="bg_jjc_rank.jpg">
       <RimText id="labelMyRank" fontSize={36} stroke={3} color={ink.title} at={[26, 22]} />
-      <RimText text="每天22：00邮件发送排名奖励" bold={false} at={[28, 76]} />
+      <RimText text="每天22：00邮件发送排名奖励" at={[28, 76]} />
       <RewardGrid
         id="myRewards"
         line="horizontal"
@@ -46,7 +46,7 @@ const ladder = (
 const achievements = (
   <Page script="game/module/arena/ArenAattainmentRewardScript">
     <TopBanner picture="bg_jjc_feats.jpg" title="名动仙榜">
-      <RimText id="rewardDec" bold={false} at={[28, 78]} width={290} leading={6} wrap />
+      <RimText id="rewardDec" at={[28, 78]} width={290} leading={6} wrap />
     </TopBanner>
     <Text text="排名成就" color={ink.heading} bold at={[20, 232]} width={140} align="center" />
     <Text text="奖励" color={ink.heading} bold at={[220, 232]} width={160} align="center" />

@@ -23,7 +23,7 @@ const MENU = { btnChat: '私聊', btnLook: '查看', btnRemove: '删除', btnBlo
 const Head = ({ title, note }: { title: string; note?: string }) => (
   <Box>
     <RimText text={title} fontSize={38} stroke={3} color={ink.title} at={[26, 22]} />
-    {note !== undefined && <RimText text={note} bold={false} at={[28, 78]} width={360} leading={6} wrap />}
+    {note !== undefined && <RimText text={note} at={[28, 78]} width={360} leading={6} wrap />}
   </Box>
 );
 const Count = ({ id }: { id: string }) => <Text id={id} x={12} bottom={30} />;

@@ -16,7 +16,7 @@ import { HEADS_HEIGHT, HeroHeadList } from '@content/prefab/general/HeroHeadList
 import { PartCell, partPlaces, StepSheet } from '@content/prefab/general/partCells';
 
 const SCRIPTS = 'game/module/general/equip/shenzhuang';
-const STAGE_HEIGHT = 620;
+const STAGE_HEIGHT = 684;
 
 const Piece = ({ id }: { id: string }) => (
   <Box id={id} size={[170, 226]} script={`${SCRIPTS}/GodPieceScript`}>
@@ -31,20 +31,15 @@ const Piece = ({ id }: { id: string }) => (
 );
 
 export default (
-  <Window
-    id="GeneralShenZhuangView"
-    title="神装"
-    height={1112}
-    script={`${SCRIPTS}/GeneralEquipShenZhuangMain`}
-  >
+  <Window id="GeneralShenZhuangView" title="神装" script={`${SCRIPTS}/GeneralEquipShenZhuangMain`}>
     <HeroHeadList at={[18, 58]} redIds={[100326, 100327, 100328, 100329]} />
     <Box
       id="panel"
-      at={[18, 58 + HEADS_HEIGHT, PAGE_WIDTH, 904]}
+      at={[18, 58 + HEADS_HEIGHT, PAGE_WIDTH, 968]}
       script={`${SCRIPTS}/GeneralShenZhuangScript`}
     >
       <Stage picture="bg_shenzhuang.jpg" height={STAGE_HEIGHT} power>
-        <HBox at={[0, 160, PAGE_WIDTH, 226]} justify="center">
+        <HBox at={[0, 210, PAGE_WIDTH, 226]} justify="center">
           <Piece id="pieceNow" />
           <Image id="imageArrow" skin={piece('arrow-next')} y={50} />
           <Piece id="pieceNext" />
@@ -60,12 +55,12 @@ export default (
         id="labelGain"
         fontSize={22}
         stroke={0}
-        at={[474, 834, 178, 56]}
+        at={[474, 898, 178, 56]}
         align="center"
         valign="middle"
         shrink
       />
-      <MedalButton id="btnDecompose" skin="atlas/general/tb_fenjie.png" caption="获得红装碎片" at={[72, 846]}>
+      <MedalButton id="btnDecompose" skin="atlas/general/tb_fenjie.png" caption="获得红装碎片" at={[72, 910]}>
         <RedDot id="imageSpareRed" right={-4} top={-4} />
       </MedalButton>
     </Box>

@@ -52,7 +52,7 @@ export default (
       <TopBanner picture="bg_offline.jpg">
         <Told id="labelTime" caption="挂机时长：" y={36} />
         <Told id="labelMap" caption="挂机地图：" y={90} />
-        <RimText text="离线收益最多累计24小时" bold={false} at={[28, 164]} />
+        <RimText text="离线收益最多累计24小时" at={[28, 164]} />
       </TopBanner>
       <Sheet width={WIDTH} gap={6}>
         <Box size={LINE}>

@@ -84,7 +84,7 @@ const fights = (
   <Page script={scriptOf('WudaohuiBattleScript')}>
     <TopBanner picture="bg_wdh_head.jpg" height={150}>
       <Image id="imageStage" at={[20, 10]} />
-      <RimText id="labelGoal" bold={false} at={[28, 74]} />
+      <RimText id="labelGoal" at={[28, 74]} />
       <Countdown id="time" at={[28, 108]} />
     </TopBanner>
     <Box inset={[160, 0, 0, 0]}>

@@ -29,9 +29,9 @@ export default (
       valign="middle"
       at={[250, 24, 110, 48]}
     />
-    <RimText id="labelTime" bold={false} at={[28, 86]} />
+    <RimText id="labelTime" at={[28, 86]} />
     <HBox at={[28, 116, 380, 48]} align="center">
-      <RimText id="labelTitle" bold={false} />
+      <RimText id="labelTitle" />
       <RimText id="labelCount" color={ink.goodOnLacquer} />
       <Box id="btnAdd" size={[52, 48]}>
         <Image skin={piece('btn-add')} size={[36, 36]} centered />

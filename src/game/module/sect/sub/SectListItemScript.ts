@@ -27,7 +27,7 @@ export class SectListItemScript extends ListItemBase<SectInfo> {
     this.labelRank.text = this.itemIndex + 1;
     this.labelName.text = sectName;
     this.labelLevel.text = `(${sectLevel}${LANG('common.level')})`;
-    this.labelLeader.text = `门主：${leaderName}`;
+    this.labelLeader.text = `门主：${leaderName || '暂无'}`;
     this.labelMembers.text = `人数：${memberNum}/${cfgService.sectContainer.getSectDefine(sectLevel)?.cfgData.max}`;
     this.labelPower.text = `${LANG('sect.applypowerdes')}：${applyPower}${applyPower > 0 ? LANG('Number.wang') : ''}`;
     this.btnApply.grey = this.btnApply.disabled = sectService.getUserSectInfo().sect !== null;

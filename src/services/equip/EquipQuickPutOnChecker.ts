@@ -22,7 +22,8 @@ export class EquipQuickPutOnChecker {
 
   /** The uids of the new pieces, as they came. */
   #queue: number[] = [];
-  /** Seconds for which the prompt has stood unanswered. They add up, as battles close it long before it has counted down. */
+  #offeredUid: number | undefined;
+  /** How long the offered piece has been shown in all: battles close the prompt long before it has counted down. */
   secondsWaited = 0;
 
   static getInstance(): EquipQuickPutOnChecker {
@@ -51,6 +52,8 @@ export class EquipQuickPutOnChecker {
       return;
     }
     const { seat, part, best, worn } = chance;
+    if (best.uid !== this.#offeredUid) this.secondsWaited = 0;
+    this.#offeredUid = best.uid;
     const offer: EquipOffer = { type: MaterialType.Equip, seat, part, equipUid: best.uid };
     console.log(worn ? '更换新装备' : '穿戴新装备', offer);
     windows.show(PROMPT, offer);
@@ -69,7 +72,7 @@ export class EquipQuickPutOnChecker {
 
   clear(): void {
     this.#queue = [];
-    this.secondsWaited = 0;
+    this.#offeredUid = undefined;
     timers.clearAll(this);
   }
 

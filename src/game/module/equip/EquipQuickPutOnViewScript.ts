@@ -73,7 +73,6 @@ export class EquipQuickPutOnViewScript extends ViewScriptBase<EquipOffer> {
 
   #moveOn(): void {
     this.close();
-    this.#checker.secondsWaited = 0;
     this.#checker.delayCheckEquips();
   }
 

@@ -10,8 +10,8 @@ const LOOK_MS = 500;
 const FRAME_MS = 100;
 /** With nothing pointed at, the task box is tried this often. */
 const LOOKS_TO_WAIT = 4;
-/** A task that takes longer has left the player behind. */
-const MOST_LOOKS_A_TASK = 600;
+/** A task that takes longer has left the player behind. The experience copy alone lasts a well-dressed role five minutes. */
+const MOST_LOOKS_A_TASK = 900;
 
 /** A player who knows nothing, and taps only where the guide points or else on the task box. Offers he closes. */
 export class Pupil {

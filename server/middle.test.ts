@@ -1,8 +1,8 @@
 import { describe, expect, it } from 'vitest';
 import { GameConst } from '@/core/const/GameConst';
 import { ResourceId } from '@/core/const/items';
-import { MailId, MailRefusal } from '@/core/const/mail';
-import { RankRefusal, RankType } from '@/core/const/social';
+import { MailId, MailRefusal } from '@/core/const/social/mail';
+import { RankRefusal, RankType } from '@/core/const/social/social';
 import { TaskType } from '@/core/const/TaskType';
 import { msgMail, msgRank } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
@@ -13,9 +13,9 @@ import { feature } from './kit/feature';
 import { closeEvent, openEvent, type TimedEvent } from './kit/schedule';
 import { daily, serverDays, type Timetable, weekly } from './kit/timetable';
 import { resource } from './ledger/grant';
-import { sendMail } from './ledger/mail';
 import { pay } from './ledger/pay';
 import { has, totalOf } from './ledger/progress';
+import { sendMail } from './ledger/social/mail';
 import { openTestWorld } from './testing/openTestWorld';
 import { TestClient } from './testing/TestClient';
 

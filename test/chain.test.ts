@@ -1,5 +1,5 @@
 /** The chain of target tasks, played by somebody who only follows the guide. A feature's lesson is played as soon as it is there. */
-import { rideBox } from '@content/table/rides';
+import { rideBox } from '@content/table/lineup/rides';
 import { levelAt } from '@content/table/task/plan';
 import { DAY } from '@server/kit/calendar';
 import { expect, test } from 'vitest';

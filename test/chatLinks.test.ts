@@ -1,7 +1,7 @@
 import { TestClient } from '@server/testing/TestClient';
 import { describe, expect, test, vi } from 'vitest';
+import { TEAM_WINDOW } from '@/core/const/adventure/teamdungeon';
 import { LocationIds } from '@/core/const/LocationIds';
-import { TEAM_WINDOW } from '@/core/const/teamdungeon';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { msgTeamdungeon } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';

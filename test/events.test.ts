@@ -3,7 +3,7 @@
 import { climberOf, guardsOn, havoc, waveOn } from '@server/havoc/palace';
 import { HOUR, MINUTE } from '@server/kit/calendar';
 import { describe, expect, test, vi } from 'vitest';
-import { BossType } from '@/core/const/boss';
+import { BossType } from '@/core/const/contest/boss';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';

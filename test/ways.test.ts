@@ -3,7 +3,7 @@ import { readContentIndex } from '@tools/content/contentIndex';
 import { expect, test } from 'vitest';
 import { LocationIds } from '@/core/const/LocationIds';
 import { PlatformFuncId } from '@/core/const/login';
-import { IMMORTAL_NPC } from '@/core/const/vip';
+import { IMMORTAL_NPC } from '@/core/const/trade/vip';
 import { type JumpStep, JumpUtil } from '@/game/view/JumpUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/neighbours';

@@ -1,6 +1,6 @@
+import { EnterLayout } from '@/core/const/adventure/map';
 import { LocationIds, SpecialLocation } from '@/core/const/LocationIds';
 import { PlatformFuncId } from '@/core/const/login';
-import { EnterLayout } from '@/core/const/map';
 import { defineTables, type RawRows } from './defineTables';
 
 type Row = RawRows['cfgMainEnter'];

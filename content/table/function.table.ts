@@ -1,5 +1,5 @@
+import { WUDAOHUI_FUNCTION } from '@/core/const/contest/wudaohui';
 import { MainLocId } from '@/core/const/LocationIds';
-import { WUDAOHUI_FUNCTION } from '@/core/const/wudaohui';
 import { ingots, rewardOf } from './amounts';
 import { defineTables, type RawRows } from './defineTables';
 

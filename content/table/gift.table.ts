@@ -2,8 +2,8 @@ import { GiftKind } from '@/config/rows/item';
 import { type ItemRef, MaterialType, Quality, ResourceId } from '@/core/const/items';
 import { coins, ingots, props, range, resource, rewardOf } from './amounts';
 import { defineTables } from './defineTables';
-import { PARTNERS } from './heroIds';
 import { foundAt, JumpId, jewelId, PropsId } from './ids';
+import { PARTNERS } from './lineup/heroIds';
 
 const jewels = (level: number) =>
   range(1, 3).map(kind => ({ t: MaterialType.Jewel, id: jewelId(kind, level), n: 1 }));

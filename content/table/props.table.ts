@@ -1,5 +1,5 @@
 import { defineTables } from './defineTables';
-import { SET_NOUNS } from './equipParts';
+import { SET_NOUNS } from './equipment/equipParts';
 import { JumpId } from './ids';
 import { propsRow } from './items';
 

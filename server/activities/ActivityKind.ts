@@ -1,4 +1,4 @@
-import type { ActType } from '@/core/const/activity';
+import type { ActType } from '@/core/const/activity/activity';
 import type { Fields, RequestType } from '@/net/codec/MessageType';
 import { ResultCode } from '@/net/ResultCode';
 import type { Answer } from '../kit/feature';

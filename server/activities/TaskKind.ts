@@ -1,4 +1,4 @@
-import type { ActType } from '@/core/const/activity';
+import type { ActType } from '@/core/const/activity/activity';
 import type { msgActivity } from '@/generated/messages';
 import type { Role } from '../kit/Role';
 import { holdingOf, type Progress } from '../ledger/progress';

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { ActivityState, ActType } from '@/core/const/activity';
+import { ActivityState, ActType } from '@/core/const/activity/activity';
 import { msgActivity } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
-import activity from '../feature/activity';
+import activity from '../feature/activity/activity';
 import gm from '../feature/gm';
 import schedule from '../feature/schedule';
 import { DAY, HOUR, MINUTE } from '../kit/calendar';

@@ -1,4 +1,4 @@
-import { ActType } from '@/core/const/activity';
+import { ActType } from '@/core/const/activity/activity';
 import type { ItemRef } from '@/core/const/items';
 import type { Role } from '../kit/Role';
 import { ActivityKind } from './ActivityKind';

@@ -1,4 +1,4 @@
-import { ActType } from '@/core/const/activity';
+import { ActType } from '@/core/const/activity/activity';
 import { dayOf } from '../kit/calendar';
 import type { Role } from '../kit/Role';
 import { serverState } from '../kit/state';

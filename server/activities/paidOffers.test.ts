@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
-import { ActivityState } from '@/core/const/activity';
+import { ActivityState } from '@/core/const/activity/activity';
 import { TaskType } from '@/core/const/TaskType';
 import { msgActivity as msg, msgPlayer } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { DAY, HOUR } from '../kit/calendar';
-import { pretendPayment } from '../ledger/orders';
 import { did, has } from '../ledger/progress';
+import { pretendPayment } from '../ledger/trade/orders';
 import { openTestWorld } from '../testing/openTestWorld';
 import { TestClient } from '../testing/TestClient';
 import { openFor } from './runs';

@@ -1,4 +1,4 @@
-import { ActivityState } from '@/core/const/activity';
+import { ActivityState } from '@/core/const/activity/activity';
 import { msgActivity } from '@/generated/messages';
 import type { Fields } from '@/net/codec/MessageType';
 import type { Role } from '../kit/Role';

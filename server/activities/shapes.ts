@@ -1,14 +1,14 @@
 /** What the kinds of activity have in common: a claim by progress, a purchase with a limit, a sign-in. */
 import type { Containers } from '@/config/Containers';
 import type { ItemRef } from '@/core/const/items';
-import { RechargeType } from '@/core/const/shop';
+import { RechargeType } from '@/core/const/trade/shop';
 import { ResultCode } from '@/net/ResultCode';
 import { dayOf } from '../kit/calendar';
 import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
 import { grant, grantReward } from '../ledger/grant';
-import { addProducts, type Product } from '../ledger/orders';
 import { askedCount, pay } from '../ledger/pay';
+import { addProducts, type Product } from '../ledger/trade/orders';
 import type { ActivityKind } from './ActivityKind';
 
 type Id = number | string;

@@ -1,12 +1,12 @@
-import { ActType } from '@/core/const/activity';
+import { ActType } from '@/core/const/activity/activity';
+import { FIRST_SOARING_TITLE, LEVELS_A_TITLE } from '@/core/const/activity/soaring';
 import { type ItemRef, ResourceId } from '@/core/const/items';
-import { FIRST_SOARING_TITLE, LEVELS_A_TITLE } from '@/core/const/soaring';
 import { TaskType } from '@/core/const/TaskType';
 import { msgPlayer } from '@/generated/messages';
 import type { Role } from '../kit/Role';
 import { roleState } from '../kit/state';
 import { awardsOf, grant, rewardItems } from '../ledger/grant';
-import { showLook, wardrobe } from '../ledger/looks';
+import { showLook, wardrobe } from '../ledger/lineup/looks';
 import { has, holdingOf } from '../ledger/progress';
 import { ActivityKind } from './ActivityKind';
 

@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
-import { TOWER_CHAMPION_MAIL } from '@/core/const/activity';
+import { TOWER_CHAMPION_MAIL } from '@/core/const/activity/activity';
 import { TaskType } from '@/core/const/TaskType';
 import { msgActivity as msg } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { DAY } from '../kit/calendar';
-import { mailsOf } from '../ledger/mail';
 import { has } from '../ledger/progress';
+import { mailsOf } from '../ledger/social/mail';
 import { openTestWorld } from '../testing/openTestWorld';
 import { TestClient } from '../testing/TestClient';
 import { noteFirstKill } from './firstKills';

@@ -2,7 +2,7 @@ import type { Containers } from '@/config/Containers';
 import type { SkillDefine } from '@/config/rows/battle';
 import type { BASE_AND_SPEED_KEYS, PropertyKey } from '@/config/rows/properties';
 import { type Boosts, type SkillEffectId, SkillKind, type StateRule } from '@/config/rows/skillRules';
-import { BattleCamp } from '@/core/const/battle';
+import { BattleCamp } from '@/core/const/battle/battle';
 import { GameConst } from '@/core/const/GameConst';
 import { type Fighter, PLACES_A_ROW, PLACES_A_SIDE } from './Fighter';
 

@@ -1,5 +1,5 @@
 import type { Containers } from '@/config/Containers';
-import { BattleCamp, BattleResult } from '@/core/const/battle';
+import { BattleCamp, BattleResult } from '@/core/const/battle/battle';
 import { GameConst } from '@/core/const/GameConst';
 import { pick, seededRandom } from '../kit/random';
 import { Combatant, skillsOf } from './Combatant';

@@ -1,5 +1,5 @@
 import { SkillEffectId } from '@/config/rows/skillRules';
-import { BattleCamp } from '@/core/const/battle';
+import { BattleCamp } from '@/core/const/battle/battle';
 import { GameConst } from '@/core/const/GameConst';
 import type { Combatant } from './Combatant';
 import { type Field, Move } from './Move';

@@ -1,5 +1,5 @@
 import type { FieldBossDefine } from '@/config/rows/boss';
-import { BossType, type FieldKind } from '@/core/const/boss';
+import { BossType, type FieldKind } from '@/core/const/contest/boss';
 import { bossRowsOf } from '@/services/boss/bossRules';
 import { BOSS_WIRES } from '@/services/boss/bossWires';
 import { type Contender, type Contenders, isDown, ranked, rivalsFor } from '../field/contenders';

@@ -6,7 +6,7 @@ import type { Place } from '../field/EventField';
 import type { Role } from '../kit/Role';
 import { runOf } from '../kit/schedule';
 import { type Server, serverState } from '../kit/state';
-import { type Sect, sectOf } from '../ledger/sects';
+import { type Sect, sectOf } from '../ledger/sect/sects';
 
 /** A sect in the fight; its inspiring serves all its members. */
 interface Party {

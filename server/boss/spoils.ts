@@ -1,15 +1,15 @@
-import { BOSS_SLAIN_LINE, BOSS_SPOILS_MAIL, BossSeriesType, BossType } from '@/core/const/boss';
+import { BOSS_SLAIN_LINE, BOSS_SPOILS_MAIL, BossSeriesType, BossType } from '@/core/const/contest/boss';
 import { type ItemRef, MaterialType } from '@/core/const/items';
 import { TaskType } from '@/core/const/TaskType';
 import { noteFirstKill } from '../activities/firstKills';
 import type { Role } from '../kit/Role';
 import { pickByLots } from '../kit/random';
-import { couponFactor } from '../ledger/cards';
-import { announce } from '../ledger/chat';
 import { grant, rewardItems } from '../ledger/grant';
-import { sendMail } from '../ledger/mail';
 import { did } from '../ledger/progress';
-import { giveBossBox } from '../ledger/sectBoxes';
+import { giveBossBox } from '../ledger/sect/sectBoxes';
+import { announce } from '../ledger/social/chat';
+import { sendMail } from '../ledger/social/mail';
+import { couponFactor } from '../ledger/trade/cards';
 import type { Raid } from './Raid';
 
 const SERIES_BOXES: Partial<Record<number, 'lingxiao' | 'shenjin'>> = {

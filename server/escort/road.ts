@@ -1,13 +1,13 @@
 /** The escort road of a server: who is on it, and what is reported of it. */
 import type { EscortDefine } from '@/config/rows/sect';
-import { ActType } from '@/core/const/activity';
-import { EscortReportId } from '@/core/const/escort';
+import { ActType } from '@/core/const/activity/activity';
+import { EscortReportId } from '@/core/const/sect/escort';
 import { msgEscort } from '@/generated/messages';
 import { ActivityKind } from '../activities/ActivityKind';
 import { pushCapped } from '../kit/capped';
 import type { Role } from '../kit/Role';
 import { passingState, type Server, serverState } from '../kit/state';
-import { requireSect } from '../ledger/sects';
+import { requireSect } from '../ledger/sect/sects';
 
 export interface Run {
   /** The car's quality. */

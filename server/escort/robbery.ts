@@ -1,8 +1,8 @@
 /** Robbing a car, and taking the loss back. The robber keeps his share either way. */
-import { EscortLogType } from '@/core/const/boss';
-import { ESCORT, EscortRefusal, EscortReportId, HELPER_THANKS } from '@/core/const/escort';
+import { EscortLogType } from '@/core/const/contest/boss';
 import type { ItemRef } from '@/core/const/items';
 import { onLacquer } from '@/core/const/palette';
+import { ESCORT, EscortRefusal, EscortReportId, HELPER_THANKS } from '@/core/const/sect/escort';
 import { msgChat, msgEscort } from '@/generated/messages';
 import { shareOf } from '@/services/escort/formulas';
 import type { Battle, Fighter } from '../battle/Fighter';
@@ -13,10 +13,10 @@ import { pushCapped } from '../kit/capped';
 import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
 import { roleState, type Server, serverState } from '../kit/state';
-import { announceTo } from '../ledger/chat';
 import { rewardItems } from '../ledger/grant';
-import { sendMail } from '../ledger/mail';
-import { grantForSect, onlineMembersOf, requireSect, sectOf } from '../ledger/sects';
+import { grantForSect, onlineMembersOf, requireSect, sectOf } from '../ledger/sect/sects';
+import { announceTo } from '../ledger/social/chat';
+import { sendMail } from '../ledger/social/mail';
 import { carRow, MOST_REPORTS, type Run, report } from './road';
 
 export interface Log {

@@ -6,7 +6,7 @@ import type { Role } from '../kit/Role';
 import { pick, seededRandom } from '../kit/random';
 import { runOf } from '../kit/schedule';
 import { type Server, serverState } from '../kit/state';
-import { sectMatesOf, sectOf } from '../ledger/sects';
+import { sectMatesOf, sectOf } from '../ledger/sect/sects';
 import { arrive, carRow, ESCORT_ACTIVITY, type Run, road, runOfOwner, setOut } from './road';
 import { callForHelp, type Log, logsOf, rob, seize } from './robbery';
 

@@ -8,8 +8,8 @@ import { pick } from '../kit/random';
 import { refuse } from '../kit/refuse';
 import { gmNumbers } from '../ledger/gmNumbers';
 import { grant, grantReward, resource, rewardItems } from '../ledger/grant';
-import { needRoomFor } from '../ledger/heroes';
 import { kindOfItem } from '../ledger/itemKinds';
+import { needRoomFor } from '../ledger/lineup/heroes';
 import { askedCount, pay } from '../ledger/pay';
 import { stacksOf } from '../ledger/stacks';
 

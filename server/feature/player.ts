@@ -10,7 +10,6 @@ import { roleState } from '../kit/state';
 import { isFunctionOpen } from '../ledger/functions';
 import { gmNumbers } from '../ledger/gmNumbers';
 import { grant, grantReward, resource } from '../ledger/grant';
-import { handbook } from '../ledger/heroes';
 import {
   canCompleteLevel,
   completeLevel,
@@ -22,7 +21,8 @@ import {
   surplusExp,
   vipOf,
 } from '../ledger/level';
-import { looksChanged, wardrobe } from '../ledger/looks';
+import { handbook } from '../ledger/lineup/heroes';
+import { looksChanged, wardrobe } from '../ledger/lineup/looks';
 import { askedCount, pay } from '../ledger/pay';
 import { playerChanges } from '../ledger/playerChanges';
 import { powerOfRole, recompute } from '../ledger/power';

@@ -5,11 +5,11 @@ import { feature } from '../kit/feature';
 import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
 import { roleState } from '../kit/state';
-import { cards } from '../ledger/cards';
 import { gmNumbers } from '../ledger/gmNumbers';
 import { levelOf, rebirthOf, vipOf } from '../ledger/level';
 import { addShare, powerOfRole } from '../ledger/power';
 import { did, has, totalOf } from '../ledger/progress';
+import { cards } from '../ledger/trade/cards';
 
 const FIRST_DEED = 10_000;
 

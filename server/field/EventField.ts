@@ -1,5 +1,5 @@
 import type { Containers } from '@/config/Containers';
-import { BossRefusal } from '@/core/const/boss';
+import { BossRefusal } from '@/core/const/contest/boss';
 import type { Cell } from '@/core/map/MapPathUtil';
 import type { msgScene } from '@/generated/messages';
 import type { Fields } from '@/net/codec/MessageType';

@@ -1,5 +1,5 @@
 /** Those who fight on an event's map, as plain data for a feature's state: their score, their deaths and their inspiring. */
-import { BossRefusal } from '@/core/const/boss';
+import { BossRefusal } from '@/core/const/contest/boss';
 import type { ItemRef } from '@/core/const/items';
 import { ResultCode } from '@/net/ResultCode';
 import type { Battle } from '../battle/Fighter';

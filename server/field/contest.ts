@@ -1,5 +1,5 @@
 /** What the evening's events share: one run at a time, a board, and prizes by rank. */
-import type { ActType } from '@/core/const/activity';
+import type { ActType } from '@/core/const/activity/activity';
 import type { ItemRef } from '@/core/const/items';
 import { ResultCode } from '@/net/ResultCode';
 import { ActivityKind } from '../activities/ActivityKind';
@@ -10,11 +10,11 @@ import { runOf } from '../kit/schedule';
 import { type Server, serverState } from '../kit/state';
 import type { Turn } from '../kit/Turn';
 import type { Span } from '../kit/timetable';
-import { type Board, type Standing, standingsOn } from '../ledger/boards';
 import { requireFunction } from '../ledger/functions';
 import { grant, rewardItems } from '../ledger/grant';
-import { sendMail } from '../ledger/mail';
 import { powerOfRole } from '../ledger/power';
+import { type Board, type Standing, standingsOn } from '../ledger/social/boards';
+import { sendMail } from '../ledger/social/mail';
 import { type Contender, powerOfRobot, ranked, rivalsFor } from './contenders';
 
 const CITY_FUNCTION = 1;

@@ -4,7 +4,7 @@ import type { PreparedAccount } from '../kit/feature';
 import { foundRole } from '../kit/foundRole';
 import { Refusal, refuse } from '../kit/refuse';
 import type { Turn } from '../kit/Turn';
-import { settleOrder } from '../ledger/orders';
+import { settleOrder } from '../ledger/trade/orders';
 import type { World } from '../World';
 import { Accounts } from './Accounts';
 import { parseObject, readLoginParams, textOf } from './loginParams';

@@ -1,8 +1,8 @@
 /** The nine floors of one server: who climbs them, and which guards stand. */
-import { ActType } from '@/core/const/activity';
-import { TitleId } from '@/core/const/attire';
+import { ActType } from '@/core/const/activity/activity';
+import { HAVOC_MAIL, HavocNpc } from '@/core/const/contest/havoc';
 import { GameConst } from '@/core/const/GameConst';
-import { HAVOC_MAIL, HavocNpc } from '@/core/const/havoc';
+import { TitleId } from '@/core/const/lineup/attire';
 import { msgTiangong } from '@/generated/messages';
 import { type Contender, isDown } from '../field/contenders';
 import { Contest, payRank } from '../field/contest';
@@ -11,7 +11,7 @@ import { LAIR, POSTS } from '../field/posts';
 import type { Role } from '../kit/Role';
 import type { Server } from '../kit/state';
 import { grantReward } from '../ledger/grant';
-import { giveTitle } from '../ledger/titles';
+import { giveTitle } from '../ledger/lineup/titles';
 import { scenes } from '../scene/Scenes';
 
 /** `hurt` is the score of the whole event. */

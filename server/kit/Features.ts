@@ -2,7 +2,7 @@ import { join } from 'node:path';
 import { gather } from '@tools/gather';
 import type { Containers } from '@/config/Containers';
 import type { ActivityKind } from '../activities/ActivityKind';
-import type { Board } from '../ledger/boards';
+import type { Board } from '../ledger/social/boards';
 import type { Answer, Feature, GmCommand } from './feature';
 import type { TimedEvent } from './schedule';
 

@@ -1,5 +1,5 @@
 /** Where a role stands on the chain of target tasks. */
-import { FirstTaskId } from '@/core/const/task';
+import { FirstTaskId } from '@/core/const/adventure/task';
 import { tasksToGo as tasksBetween } from '@/services/task/tasksToGo';
 import type { Role } from '../kit/Role';
 import { roleState } from '../kit/state';

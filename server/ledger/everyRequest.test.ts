@@ -11,7 +11,7 @@ import { openTestWorld } from '../testing/openTestWorld';
 import { TestClient } from '../testing/TestClient';
 import type { World } from '../World';
 import { grant } from './grant';
-import { productsOf } from './orders';
+import { productsOf } from './trade/orders';
 
 /** These would take away what the requests after them need, so their effect is never kept. */
 const UNDOING =

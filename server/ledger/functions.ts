@@ -4,7 +4,7 @@ import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
 import { tasksToGo } from './chain';
 import { levelOf, surplusExp, vipOf } from './level';
-import { sectOf } from './sects';
+import { sectOf } from './sect/sects';
 
 /** The gate of a function, by the rule that the client goes by. */
 export function isFunctionOpen(role: Role, funId: number): boolean {

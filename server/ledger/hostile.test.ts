@@ -3,15 +3,15 @@ import { GiftKind } from '@/config/rows/item';
 import { msgBag, msgBase, msgEntry, msgFriend, msgGm, msgHero, msgPlayer } from '@/generated/messages';
 import { writeRequest } from '@/net/frames';
 import { ResultCode } from '@/net/ResultCode';
-import friend from '../feature/friend';
+import friend from '../feature/social/friend';
 import { SIDS } from '../gate/servers';
 import { pick, seededRandom } from '../kit/random';
 import { ODD_TEXTS } from '../testing/hostile/Trial';
 import { openTestWorld } from '../testing/openTestWorld';
 import { TestClient } from '../testing/TestClient';
 import type { World } from '../World';
-import { heroes } from './heroes';
-import { LEAD_UID } from './lineup';
+import { heroes } from './lineup/heroes';
+import { LEAD_UID } from './lineup/lineup';
 import { addShare } from './power';
 
 const COMMANDS = 1500;

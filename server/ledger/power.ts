@@ -1,7 +1,7 @@
 import { LINEUP_FACTOR, PROPERTY_KEYS, type Properties, powerOf, roundedUp } from '@/config/rows/properties';
 import type { Role } from '../kit/Role';
 import { roleState } from '../kit/state';
-import { type Seat, takenSeats } from './lineup';
+import { type Seat, takenSeats } from './lineup/lineup';
 import { playerChanges } from './playerChanges';
 
 /** What one feature adds to a player's strength. */

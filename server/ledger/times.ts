@@ -6,10 +6,10 @@ import { blessedMax } from '@/services/times/blessedMax';
 import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
 import { roleState } from '../kit/state';
-import { cards } from './cards';
 import { gathered } from './gathered';
 import { vipOf } from './level';
 import { did } from './progress';
+import { cards } from './trade/cards';
 
 export interface Counter {
   id: number;

@@ -1,13 +1,13 @@
 /** The auction house of one server. A bid's ingots and a listed lot are the house's until its mail hands them on. */
 import type { MarketDefine } from '@/config/rows/item';
 import { ResourceId } from '@/core/const/items';
-import { MarketMail } from '@/core/const/market';
 import { TaskType } from '@/core/const/TaskType';
+import { MarketMail } from '@/core/const/trade/market';
 import { goodsOf } from '@/services/market/bids';
 import { type Server, serverState } from '../kit/state';
 import { resource } from '../ledger/grant';
-import { type Letter, sendMail } from '../ledger/mail';
 import { did } from '../ledger/progress';
+import { type Letter, sendMail } from '../ledger/social/mail';
 
 export interface Listing {
   goodsUid: number;

@@ -4,7 +4,7 @@ import { nextBid } from '@/services/market/bids';
 import { MINUTE } from '../kit/calendar';
 import { pick, seededRandom } from '../kit/random';
 import type { Server } from '../kit/state';
-import { sectsOn } from '../ledger/sects';
+import { sectsOn } from '../ledger/sect/sects';
 import { robotByUid, robotsOn } from '../robots/robots';
 import { knockDown, type Listing, listingsOn, lotOf, putUp, takeBid } from './auctions';
 

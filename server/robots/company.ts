@@ -4,6 +4,7 @@ import type { PreparedAccount } from '../kit/feature';
 import type { Role } from '../kit/Role';
 import { passingState, roleState } from '../kit/state';
 import type { Turn } from '../kit/Turn';
+import { isFunctionOpen } from '../ledger/functions';
 import {
   accept,
   askForFriendship,
@@ -14,8 +15,7 @@ import {
   isFriend,
   isFull,
   without,
-} from '../ledger/friends';
-import { isFunctionOpen } from '../ledger/functions';
+} from '../ledger/social/friends';
 import { robotByUid } from './robots';
 
 const FRIENDS_FUNCTION = 16;

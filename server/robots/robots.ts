@@ -1,5 +1,5 @@
 import { Gender } from '@/core/const/login';
-import { SectJob } from '@/core/const/social';
+import { SectJob } from '@/core/const/social/social';
 import { randomName } from '../gate/names';
 import { SIDS } from '../gate/servers';
 import { seededRandom } from '../kit/random';
@@ -9,7 +9,7 @@ import type { RoleRow } from '../kit/Store';
 export interface Robot extends RoleRow {
   /** From 1 for a server's strongest robot down to nearly 0. */
   strength: number;
-  /** Where it begins; `ledger/sects.ts` knows where it stands now. */
+  /** Where it begins; `ledger/sect/sects.ts` knows where it stands now. */
   sect: { name: string; job: SectJob } | undefined;
 }
 

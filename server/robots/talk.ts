@@ -1,5 +1,5 @@
 /** What robots say. */
-import { ChatChannel } from '@/core/const/social';
+import { ChatChannel } from '@/core/const/social/social';
 
 /** Deals its words in turn, from anywhere, so that none comes again before all the others have. */
 function dealer(...words: string[]): () => string {

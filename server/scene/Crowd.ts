@@ -1,5 +1,5 @@
 import type { Containers } from '@/config/Containers';
-import { AutoMoveMode, MainCityMapID, PLAYER_POINT } from '@/core/const/map';
+import { AutoMoveMode, MainCityMapID, PLAYER_POINT } from '@/core/const/adventure/map';
 import { type Cell, MapPathUtil } from '@/core/map/MapPathUtil';
 import type { Role } from '../kit/Role';
 import { pick } from '../kit/random';

@@ -1,5 +1,5 @@
 import type { MapDefine } from '@/config/rows/map';
-import { MapCellType, SceneElementStatus } from '@/core/const/map';
+import { MapCellType, SceneElementStatus } from '@/core/const/adventure/map';
 import { type Cell, centreOf, isLineFree, isSameCell, MapPathUtil } from '@/core/map/MapPathUtil';
 import type { Terrain } from '@/core/map/Terrain';
 import { msgScene } from '@/generated/messages';

@@ -1,5 +1,5 @@
+import { MainCityMapID } from '@/core/const/adventure/map';
 import { GameConst } from '@/core/const/GameConst';
-import { MainCityMapID } from '@/core/const/map';
 import { type Cell, centreOf } from '@/core/map/MapPathUtil';
 import type { Scene, Unit } from './Scene';
 

@@ -1,4 +1,4 @@
-import { ChatChannel } from '@/core/const/social';
+import { ChatChannel } from '@/core/const/social/social';
 import { type Cell, MapPathUtil } from '@/core/map/MapPathUtil';
 import { msgChat } from '@/generated/messages';
 import { pick } from '../kit/random';

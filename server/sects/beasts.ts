@@ -3,7 +3,7 @@ import { ResultCode } from '@/net/ResultCode';
 import { refuse } from '../kit/refuse';
 import type { Turn } from '../kit/Turn';
 import { recompute } from '../ledger/power';
-import { addWealth, membersOf } from '../ledger/sects';
+import { addWealth, membersOf } from '../ledger/sect/sects';
 import type { Beast, Sect } from './register';
 
 export function levelRowOf({ world }: Turn, { id, level }: Beast) {

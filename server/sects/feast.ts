@@ -5,7 +5,7 @@ import { pushCapped } from '../kit/capped';
 import type { Role } from '../kit/Role';
 import type { Turn } from '../kit/Turn';
 import { vipOf } from '../ledger/level';
-import { addDevote, addWealth, onlineMembersOf, requireSect } from '../ledger/sects';
+import { addDevote, addWealth, onlineMembersOf, requireSect } from '../ledger/sect/sects';
 import type { Sect } from './register';
 
 const MOST_LOGS = 100;

@@ -2,7 +2,7 @@
 import { HeroKind } from '@/config/rows/hero';
 import { GameConst } from '@/core/const/GameConst';
 import { Quality } from '@/core/const/items';
-import { GUARD } from '@/core/const/sect';
+import { GUARD } from '@/core/const/sect/sect';
 import { eventOf } from '../activities/runs';
 import type { Foe } from '../field/EventField';
 import { pick, pickByLots } from '../kit/random';

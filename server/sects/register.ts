@@ -1,4 +1,4 @@
-import { SectJob } from '@/core/const/social';
+import { SectJob } from '@/core/const/social/social';
 import { type Server, serverState } from '../kit/state';
 import { robotsOn } from '../robots/robots';
 

@@ -1,12 +1,12 @@
 /** What the robots do in a sect. Their day follows from their number and the date, not from when anybody looks. */
-import { APPLY_POWER_UNIT, BOSS_BOXES, FIRST_GIFT_BOX, SectFunction } from '@/core/const/sect';
-import { SectJob } from '@/core/const/social';
+import { APPLY_POWER_UNIT, BOSS_BOXES, FIRST_GIFT_BOX, SectFunction } from '@/core/const/sect/sect';
+import { SectJob } from '@/core/const/social/social';
 import { dayOf, HOUR, startOfDay } from '../kit/calendar';
 import type { Role } from '../kit/Role';
 import { pick, seededRandom } from '../kit/random';
 import type { Turn } from '../kit/Turn';
-import { giveBossBox, giveSectBox } from '../ledger/sectBoxes';
-import { addWealth, hasRoom, joinSect, leaveSect, memberOf, membersOf, sectOf } from '../ledger/sects';
+import { giveBossBox, giveSectBox } from '../ledger/sect/sectBoxes';
+import { addWealth, hasRoom, joinSect, leaveSect, memberOf, membersOf, sectOf } from '../ledger/sect/sects';
 import { robotByUid } from '../robots/robots';
 import { activateBeast, feedBeast, guardOf, putOnGuard } from './beasts';
 import { feastOf, serve } from './feast';

@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
 import { ResourceId } from '@/core/const/items';
-import { SectRefusal } from '@/core/const/sect';
-import { SectJob } from '@/core/const/social';
+import { SectRefusal } from '@/core/const/sect/sect';
+import { SectJob } from '@/core/const/social/social';
 import { msgPlayer, msgSect } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { DAY, HOUR, MINUTE } from '../kit/calendar';
 import { powerOfRole } from '../ledger/power';
-import { giveBossBox } from '../ledger/sectBoxes';
+import { giveBossBox } from '../ledger/sect/sectBoxes';
 import { passingDataFile } from '../testing/forkWorld';
 import { openTestWorld } from '../testing/openTestWorld';
 import { TestClient } from '../testing/TestClient';

@@ -1,15 +1,15 @@
+import { SOARING_CARD } from '@/core/const/activity/soaring';
 import { type ItemRef, Quality, ResourceId } from '@/core/const/items';
-import { SOARING_CARD } from '@/core/const/soaring';
 import type { msgStory } from '@/generated/messages';
 import type { Fields } from '@/net/codec/MessageType';
 import { holdsSoaringCard } from '../activities/soaringPass';
 import { DAY, MINUTE } from '../kit/calendar';
 import type { Role } from '../kit/Role';
 import { roleState } from '../kit/state';
-import { cards } from '../ledger/cards';
-import { grantOrSmelt, randomEquip } from '../ledger/equips';
+import { grantOrSmelt, randomEquip } from '../ledger/equipment/equips';
 import { grant, rewardItems } from '../ledger/grant';
 import { levelOf } from '../ledger/level';
+import { cards } from '../ledger/trade/cards';
 import { chapterOf, stageOf } from './journey';
 
 const CARD_BONUS = 0.5;

@@ -1,5 +1,5 @@
 /** The teams of the team dungeon: who is in which, who looks at which copy, and what each of them is told. */
-import { TEAM_SIZE } from '@/core/const/teamdungeon';
+import { TEAM_SIZE } from '@/core/const/adventure/teamdungeon';
 import { msgTeamdungeon } from '@/generated/messages';
 import type { Role } from '../kit/Role';
 import { roleState, type Server, serverState } from '../kit/state';

@@ -1,10 +1,10 @@
 /** A team's fight, and what it pays. */
 import type { TeamDungeonDefine } from '@/config/rows/copy';
 import { powerOf } from '@/config/rows/properties';
+import { TEAM_SIZE } from '@/core/const/adventure/teamdungeon';
 import { GameConst } from '@/core/const/GameConst';
 import { type ItemRef, MaterialType } from '@/core/const/items';
 import { TimesId } from '@/core/const/TimesId';
-import { TEAM_SIZE } from '@/core/const/teamdungeon';
 import { msgTeamdungeon } from '@/generated/messages';
 import type { Fighter } from '../battle/Fighter';
 import { fight } from '../battle/fight';

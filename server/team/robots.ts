@@ -1,5 +1,5 @@
 /** Robots keep teams open where somebody looks, fill those of players, and start the ones that they lead. */
-import { TEAM_SIZE } from '@/core/const/teamdungeon';
+import { TEAM_SIZE } from '@/core/const/adventure/teamdungeon';
 import type { Role } from '../kit/Role';
 import { pick } from '../kit/random';
 import type { Server } from '../kit/state';

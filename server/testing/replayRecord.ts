@@ -1,5 +1,5 @@
 import type { Containers } from '@/config/Containers';
-import { BattleCamp, BattleResult } from '@/core/const/battle';
+import { BattleCamp, BattleResult } from '@/core/const/battle/battle';
 import { GameConst } from '@/core/const/GameConst';
 import { MaterialType } from '@/core/const/items';
 import type { msgBattle } from '@/generated/messages';

@@ -1,6 +1,6 @@
 /** A battle through waves of guards, as that for a city and that for the hall: who is left, and who has scored. */
 import type { JZLXLingxiaoDefine } from '@/config/rows/jzlx';
-import { WarNpc } from '@/core/const/jzlx';
+import { WarNpc } from '@/core/const/sect/jzlx';
 import type { Cell } from '@/core/map/MapPathUtil';
 import { fight } from '../battle/fight';
 import { fightersOf, monstersOf } from '../battle/fighters';
@@ -8,7 +8,7 @@ import { type Contenders, contenderOf, ranked } from '../field/contenders';
 import type { Foe } from '../field/EventField';
 import type { Role } from '../kit/Role';
 import type { Server } from '../kit/state';
-import { type Sect, sectOf } from '../ledger/sects';
+import { type Sect, sectOf } from '../ledger/sect/sects';
 
 export type Stronghold = JZLXLingxiaoDefine['cfgData'];
 

@@ -1,12 +1,12 @@
 /** The war from its first hour to its last. Hours in which nobody was there are made up for, one by one. */
-import { WarLine, WarMail } from '@/core/const/jzlx';
+import { WarLine, WarMail } from '@/core/const/sect/jzlx';
 import { msgJuezhanlingxiao as msg } from '@/generated/messages';
 import { HOUR } from '../kit/calendar';
 import type { Server } from '../kit/state';
 import type { Span } from '../kit/timetable';
 import { rewardItems } from '../ledger/grant';
-import { sendMail } from '../ledger/mail';
-import { sectOf } from '../ledger/sects';
+import { sectOf } from '../ledger/sect/sects';
+import { sendMail } from '../ledger/social/mail';
 import { breakOffCity, noteCityBegun, openCity, robotsStormCity } from './city';
 import { dismissBoss, raiseBoss } from './guardian';
 import { beRaided } from './guards';

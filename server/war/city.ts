@@ -1,5 +1,5 @@
 /** The battle for the own island's next city. */
-import { WarLine, WarLog, WarMail } from '@/core/const/jzlx';
+import { WarLine, WarLog, WarMail } from '@/core/const/sect/jzlx';
 import { TimesId } from '@/core/const/TimesId';
 import { msgJuezhanlingxiao as msg } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
@@ -12,7 +12,7 @@ import { pick } from '../kit/random';
 import { refuse } from '../kit/refuse';
 import type { Server } from '../kit/state';
 import { rewardItems } from '../ledger/grant';
-import { membersOf, requireSect, sectsOn } from '../ledger/sects';
+import { membersOf, requireSect, sectsOn } from '../ledger/sect/sects';
 import { spendTimes } from '../ledger/times';
 import {
   type Assault,

@@ -1,6 +1,6 @@
 /** The guardian boss that rises in the own island's last city. */
 import { GameConst } from '@/core/const/GameConst';
-import { WarLine, WarLog, WarMail, WarNpc } from '@/core/const/jzlx';
+import { WarLine, WarLog, WarMail, WarNpc } from '@/core/const/sect/jzlx';
 import { msgJuezhanlingxiao as msg } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import {

@@ -1,5 +1,5 @@
 /** The guards of the own island, and the raids that they have to beat off. */
-import { WarLog, WarRefusal } from '@/core/const/jzlx';
+import { WarLog, WarRefusal } from '@/core/const/sect/jzlx';
 import { msgJuezhanlingxiao as msg } from '@/generated/messages';
 import { answer } from '../kit/feature';
 import { pick } from '../kit/random';

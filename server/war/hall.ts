@@ -1,6 +1,6 @@
 /** The sign-up for the Lingxiao hall, and the battle of two servers in it. */
 import { GameConst } from '@/core/const/GameConst';
-import { WarLine, WarMail, WarRefusal } from '@/core/const/jzlx';
+import { WarLine, WarMail, WarRefusal } from '@/core/const/sect/jzlx';
 import { msgJuezhanlingxiao as msg } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import type { Battle } from '../battle/Fighter';
@@ -13,8 +13,8 @@ import { pick } from '../kit/random';
 import { refuse } from '../kit/refuse';
 import type { Server } from '../kit/state';
 import { rewardItems } from '../ledger/grant';
-import { sendMail } from '../ledger/mail';
-import { memberOf, requireSect, sectOf, sectsOn } from '../ledger/sects';
+import { memberOf, requireSect, sectOf, sectsOn } from '../ledger/sect/sects';
+import { sendMail } from '../ledger/social/mail';
 import {
   type Assault,
   assaultRecord,

@@ -4,7 +4,7 @@ import { serversOf } from '../gate/servers';
 import { DAY } from '../kit/calendar';
 import type { Role } from '../kit/Role';
 import type { Server } from '../kit/state';
-import { sectOf, sectsOn } from '../ledger/sects';
+import { sectOf, sectsOn } from '../ledger/sect/sects';
 import { type Holder, holderOf, type Island, type Moment, nameOf, tablesOf, tellAll, warOf } from './war';
 
 /** The days that each of the other servers needs for a city. */

@@ -1,7 +1,8 @@
 /** Gatherings against the other islands, and the raids that they become. */
+
+import { SceneElementStatus } from '@/core/const/adventure/map';
 import { GameConst } from '@/core/const/GameConst';
-import { RAID_MAP, WarLine, WarLog, WarMail, WarNpc, WarRefusal, WarReward } from '@/core/const/jzlx';
-import { SceneElementStatus } from '@/core/const/map';
+import { RAID_MAP, WarLine, WarLog, WarMail, WarNpc, WarRefusal, WarReward } from '@/core/const/sect/jzlx';
 import { msgJuezhanlingxiao as msg } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { fight } from '../battle/fight';
@@ -13,7 +14,7 @@ import { pick } from '../kit/random';
 import { refuse } from '../kit/refuse';
 import type { Server } from '../kit/state';
 import { rewardItems } from '../ledger/grant';
-import { sectOf, sectsOn } from '../ledger/sects';
+import { sectOf, sectsOn } from '../ledger/sect/sects';
 import { figureOf } from '../scene/figureOf';
 import { POSTS } from './Assault';
 import { guardsOf, islandOf, lastCityOf, plunder, rivalsOf, soldiersOf } from './islands';

@@ -1,12 +1,12 @@
 /** Who holds the Lingxiao hall, and what that brings. */
 
-import { TitleId } from '@/core/const/attire';
-import { WarLine, WarLog, WarMail, WarReward } from '@/core/const/jzlx';
+import { TitleId } from '@/core/const/lineup/attire';
+import { WarLine, WarLog, WarMail, WarReward } from '@/core/const/sect/jzlx';
 import type { Server } from '../kit/state';
 import { rewardItems } from '../ledger/grant';
-import { sendMail } from '../ledger/mail';
-import { membersOf, type Sect, sectsOn } from '../ledger/sects';
-import { giveTitle } from '../ledger/titles';
+import { giveTitle } from '../ledger/lineup/titles';
+import { membersOf, type Sect, sectsOn } from '../ledger/sect/sects';
+import { sendMail } from '../ledger/social/mail';
 import { masterOf } from '../sects/register';
 import { holderOf, type Moment, nameOf, note, proclaim, warOf } from './war';
 

@@ -2,7 +2,7 @@
 
 import { GameConst } from '@/core/const/GameConst';
 import type { ItemRef } from '@/core/const/items';
-import { SECT_WAR_FUNCTION, type WarLog, WarRefusal } from '@/core/const/jzlx';
+import { SECT_WAR_FUNCTION, type WarLog, WarRefusal } from '@/core/const/sect/jzlx';
 import { msgJuezhanlingxiao as msg, msgChat } from '@/generated/messages';
 import type { Fields, MessageType } from '@/net/codec/MessageType';
 import { ResultCode } from '@/net/ResultCode';
@@ -12,10 +12,10 @@ import { pushCapped } from '../kit/capped';
 import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
 import { type Server, serverState } from '../kit/state';
-import { announce } from '../ledger/chat';
 import { levelOf } from '../ledger/level';
-import { sendMail } from '../ledger/mail';
-import { grantForSect, requireSect, type Sect } from '../ledger/sects';
+import { grantForSect, requireSect, type Sect } from '../ledger/sect/sects';
+import { announce } from '../ledger/social/chat';
+import { sendMail } from '../ledger/social/mail';
 import type { Assault } from './Assault';
 import type { Guardian } from './guardian';
 import type { HallFight } from './hall';

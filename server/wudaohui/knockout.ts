@@ -1,4 +1,4 @@
-import { WudaohuiStatus } from '@/core/const/wudaohui';
+import { WudaohuiStatus } from '@/core/const/contest/wudaohui';
 import { msgWudaohui } from '@/generated/messages';
 import { winnerOf } from '@/services/wudaohui/winnerOf';
 import type { Server } from '../kit/state';

@@ -1,11 +1,11 @@
-import { TitleId } from '@/core/const/attire';
+import { FORECAST_SLOTS, WudaohuiMail } from '@/core/const/contest/wudaohui';
 import { GameConst } from '@/core/const/GameConst';
-import { FORECAST_SLOTS, WudaohuiMail } from '@/core/const/wudaohui';
+import { TitleId } from '@/core/const/lineup/attire';
 import { winnerOf } from '@/services/wudaohui/winnerOf';
 import type { Server } from '../kit/state';
 import { rewardItems } from '../ledger/grant';
-import { sendMail } from '../ledger/mail';
-import { giveTitle } from '../ledger/titles';
+import { giveTitle } from '../ledger/lineup/titles';
+import { sendMail } from '../ledger/social/mail';
 import { editionOf, standingsBy } from './edition';
 
 type Bands = { values(): { cfgData: { max: number; min: number; reward: number } }[] };

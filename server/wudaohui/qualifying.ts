@@ -1,6 +1,6 @@
+import { KNOCKOUT_PLAYERS, WUDAOHUI_FUNCTION } from '@/core/const/contest/wudaohui';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { TimesId } from '@/core/const/TimesId';
-import { KNOCKOUT_PLAYERS, WUDAOHUI_FUNCTION } from '@/core/const/wudaohui';
 import { msgWudaohui } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { ladderOf } from '../arena/ladder';

@@ -1,5 +1,5 @@
+import { WINS_A_MATCH, WudaohuiStatus } from '@/core/const/contest/wudaohui';
 import { GameConst } from '@/core/const/GameConst';
-import { WINS_A_MATCH, WudaohuiStatus } from '@/core/const/wudaohui';
 import { serverOf } from '../gate/servers';
 import { calendarDayOf, DAY, HOUR, MINUTE, ZONE_OFFSET } from '../kit/calendar';
 import type { Server } from '../kit/state';

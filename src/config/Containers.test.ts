@@ -1,6 +1,6 @@
 import { containersOf } from '@test/support/tables';
 import { describe, expect, test } from 'vitest';
-import { BossType } from '@/core/const/boss';
+import { BossType } from '@/core/const/contest/boss';
 import { MaterialType } from '@/core/const/items';
 import type { CfgDefine } from './CfgDefine';
 import { tableNames } from './tables';

@@ -1,7 +1,7 @@
 /** Takes every kind of activity from its entrance to its reward. Each kind has its case in a "*.case.ts" beside this. */
 import { openTestWorld } from '@server/testing/openTestWorld';
 import { expect, test, vi } from 'vitest';
-import { ActType } from '@/core/const/activity';
+import { ActType } from '@/core/const/activity/activity';
 import { GameConst } from '@/core/const/GameConst';
 import { NetManager } from '@/net/NetManager';
 import { RedBallTree } from '@/services/redball/RedBallTree';

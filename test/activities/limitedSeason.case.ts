@@ -1,5 +1,5 @@
 import { expect } from 'vitest';
-import { huntDraw } from '@/core/const/draws';
+import { huntDraw } from '@/core/const/activity/draws';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TaskType } from '@/core/const/TaskType';

@@ -1,6 +1,6 @@
+import { SoaringEntrance } from '@/core/const/activity/soaring';
 import { LocationIds } from '@/core/const/LocationIds';
-import { SoaringEntrance } from '@/core/const/soaring';
-import { INGOT_PACK } from '@/core/const/vip';
+import { INGOT_PACK } from '@/core/const/trade/vip';
 import { msgActivity } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { type ActivityCase, ask, shown, tables } from './ActivityCase';

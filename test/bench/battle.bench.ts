@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { setImmediate as breathe } from 'node:timers/promises';
-import { PARTNERS } from '@content/table/heroIds';
-import { monsterId } from '@content/table/monster.table';
+import { monsterId } from '@content/table/battle/monster.table';
+import { PARTNERS } from '@content/table/lineup/heroIds';
 import { boosted } from '@server/battle/Fighter';
 import { fight } from '@server/battle/fight';
 import { monstersOf } from '@server/battle/fighters';

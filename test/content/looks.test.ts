@@ -2,7 +2,7 @@
 import { openGame } from '@test/support/game';
 import { expect, test } from 'vitest';
 import { showSkeleton } from '@/config/rows/paths';
-import { AvatarPart, AvatarType, MountLookType, NpcType } from '@/core/const/map';
+import { AvatarPart, AvatarType, MountLookType, NpcType } from '@/core/const/adventure/map';
 import { AvatarAction, Facing } from '@/core/util/AvatarDirectionUtil';
 import { loader, type SkeletonTemplate } from '@/engine';
 import { mapAvatarInfo } from '@/game/avatar/AvatarInfo';

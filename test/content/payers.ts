@@ -2,7 +2,7 @@
 import { JumpId } from '@content/table/ids';
 import type { Containers } from '@/config/Containers';
 import { CurrencyId, Quality, ResourceId } from '@/core/const/items';
-import { FOREVER_TITLE_ITEM } from '@/core/const/vip';
+import { FOREVER_TITLE_ITEM } from '@/core/const/trade/vip';
 
 /** Columns are named "Table.column", without the "cfg". */
 export const PRICES = /\.(\w*cost\d*|unlock|activate|itemid|refresh|upgradeitem|forgetitem)$/i;

@@ -2,8 +2,8 @@ import { JumpId } from '@content/table/ids';
 import { readContentIndex } from '@tools/content/contentIndex';
 import { expect, test } from 'vitest';
 import type { ItemData } from '@/config/rows/ItemDefine';
-import { TitleId } from '@/core/const/attire';
 import { type ItemRef, MaterialType, Quality } from '@/core/const/items';
+import { TitleId } from '@/core/const/lineup/attire';
 import { Economy } from './Economy';
 import { PAID_AT, SPENT_BY_CODE } from './payers';
 

@@ -1,4 +1,4 @@
-import { showLook } from '@server/ledger/looks';
+import { showLook } from '@server/ledger/lineup/looks';
 import { SCREENS, screenOf } from '@test/support/browser';
 import type { Player } from '@test/support/Player';
 import { usePlayground } from '@test/support/usePlayground';

@@ -2,11 +2,11 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { countOf } from '@server/ledger/pay';
 import { usePlayground } from '@test/support/usePlayground';
 import { expect, test, vi } from 'vitest';
-import { BossType } from '@/core/const/boss';
+import { TEAM_WINDOW } from '@/core/const/adventure/teamdungeon';
+import { BossType } from '@/core/const/contest/boss';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';
-import { TEAM_WINDOW } from '@/core/const/teamdungeon';
 import type { Player } from '../support/Player';
 
 const playground = await usePlayground();

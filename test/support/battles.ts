@@ -1,5 +1,5 @@
 /** Battles played in the running game, from records of the world or small ones written by hand. */
-import { LEAD_IDS } from '@content/table/heroIds';
+import { LEAD_IDS } from '@content/table/lineup/heroIds';
 import { vi } from 'vitest';
 import { LocationIds } from '@/core/const/LocationIds';
 import type { BattleArgs } from '@/game/module/battle/BattleArgs';

@@ -2,7 +2,7 @@ import { type RunningWorld, type StartOptions, startWorld } from '@server/startW
 import type { World } from '@server/World';
 import { findChromium } from '@tools/chromium';
 import { type Browser, type BrowserContextOptions, chromium } from 'playwright-core';
-import { MainCityMapID } from '@/core/const/map';
+import { MainCityMapID } from '@/core/const/adventure/map';
 import { Player } from './Player';
 
 const PHONE = {

@@ -2,8 +2,8 @@
 
 import { scenes } from '@server/scene/Scenes';
 import { vi } from 'vitest';
+import { MainCityMapID } from '@/core/const/adventure/map';
 import { LocationIds } from '@/core/const/LocationIds';
-import { MainCityMapID } from '@/core/const/map';
 import { type Cell, cellUnder, centreOf } from '@/core/map/MapPathUtil';
 import { clock, pointer } from '@/engine';
 import { goToMap } from '@/game/module/map/goToMap';

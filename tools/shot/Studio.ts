@@ -1,7 +1,7 @@
 import type { Playground } from '@test/support/browser';
 import type { Player } from '@test/support/Player';
 import type { BrowserContextOptions } from 'playwright-core';
-import { MainCityMapID } from '@/core/const/map';
+import { MainCityMapID } from '@/core/const/adventure/map';
 import type {} from '@/dev/open.dev';
 import type { SampleState } from '@/game/view/ViewArgs';
 

@@ -8,7 +8,7 @@ import { Playground } from '@test/support/browser';
 import { followFinger } from '@test/support/followFinger';
 import { PASSWORD, signIn } from '@test/support/login';
 import buildTestPage from '@test/support/testPage';
-import { FirstTaskId } from '@/core/const/task';
+import { FirstTaskId } from '@/core/const/adventure/task';
 import { DIST, shortName } from '../project';
 
 type Place = { x: number; y: number };

@@ -1,4 +1,4 @@
-import { BOOST_SIGNS } from '@content/table/boostSigns';
+import { BOOST_SIGNS } from '@content/table/battle/boostSigns';
 import { type Picture, picture } from '../picture';
 import { iconSize, of, skillIcon } from './paint';
 

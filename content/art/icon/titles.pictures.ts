@@ -1,5 +1,5 @@
+import titleTables from '@content/table/lineup/title.table';
 import playerTables from '@content/table/player.table';
-import titleTables from '@content/table/title.table';
 import { scrollCloud } from '../land/cloud';
 import { gold2, gold3, ink9, rose4, rose5 } from '../pen/colours';
 import { linear } from '../pen/paint';

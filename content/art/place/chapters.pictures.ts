@@ -1,6 +1,6 @@
 import { landscapes } from '@content/map/landscapes';
 import { mapRes } from '@content/map/places';
-import { CHAPTERS, placeOfChapter } from '@content/table/storyChapters';
+import { CHAPTERS, placeOfChapter } from '@content/table/adventure/storyChapters';
 import { cloudBank, crane } from '../land/cloud';
 import { range, rockTones, skyline } from '../land/mountain';
 import { ink9, mix } from '../pen/colours';

@@ -1,5 +1,5 @@
 import { Box, HBox, Image, ink, Markup, PAGE_WIDTH, Paper, Portrait, piece, Text } from '@content/kit';
-import { BUBBLE_TEXT, SYSTEM_TEXT } from '@/core/const/chat';
+import { BUBBLE_TEXT, SYSTEM_TEXT } from '@/core/const/social/chat';
 
 const WIDTH = PAGE_WIDTH - 24;
 const HEAD_ROOM = 88;

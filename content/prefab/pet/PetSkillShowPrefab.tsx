@@ -1,5 +1,5 @@
 import { Box, Image, type PropsOf, SkillIcon } from '@content/kit';
-import { PET_SKILL_SLOTS } from '@/core/const/pet';
+import { PET_SKILL_SLOTS } from '@/core/const/lineup/pet';
 import { petPicture } from './PetTopInfoPrefab';
 
 /** A skill to look at; a script binds it with `node(PetSkilShowPrefabScript)`. */

@@ -1,4 +1,4 @@
-import { ARENA_TRAINER } from '@/core/const/arena';
+import { ARENA_TRAINER } from '@/core/const/contest/arena';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TaskType } from '@/core/const/TaskType';
 import { lessons } from './lessons';

@@ -2,8 +2,8 @@ import { AttireTab } from '@/core/const/growth';
 import { MaterialType } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TaskType } from '@/core/const/TaskType';
-import { weaponFragment } from '../attire.table';
-import { titleItem } from '../title.table';
+import { weaponFragment } from '../lineup/attire.table';
+import { titleItem } from '../lineup/title.table';
 import { lessons } from './lessons';
 import { LEAVE_ROLE, throughGrowthRow, tour } from './steps';
 

@@ -1,4 +1,4 @@
-import { BossType, MINGYU_FIGHT } from '@/core/const/boss';
+import { BossType, MINGYU_FIGHT } from '@/core/const/contest/boss';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TaskType, timesSpent } from '@/core/const/TaskType';
 import { TimesId } from '@/core/const/TimesId';

@@ -1,6 +1,6 @@
+import { StoryAction } from '@/core/const/adventure/task';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TaskType } from '@/core/const/TaskType';
-import { StoryAction } from '@/core/const/task';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { lessons } from './lessons';
 import { onMainUI, opened, tour } from './steps';

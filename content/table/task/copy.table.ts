@@ -1,4 +1,4 @@
-import { COPY_WINDOW, CopyTab } from '@/core/const/copy';
+import { COPY_WINDOW, CopyTab } from '@/core/const/adventure/copy';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TaskType, timesSpent } from '@/core/const/TaskType';
 import { TimesId } from '@/core/const/TimesId';

@@ -1,6 +1,6 @@
+import { GuidePointer } from '@/core/const/adventure/task';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TaskType } from '@/core/const/TaskType';
-import { GuidePointer } from '@/core/const/task';
 import { lessons } from './lessons';
 import { onMainUI, opened, tour } from './steps';
 

@@ -4,7 +4,7 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { TaskType } from '@/core/const/TaskType';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { coins, props } from '../amounts';
-import { equipId } from '../equipParts';
+import { equipId } from '../equipment/equipParts';
 import { PropsId } from '../ids';
 import { type Lesson, lessons } from './lessons';
 import { onBar, opened, tour } from './steps';

@@ -3,7 +3,7 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { FABAO_LEVEL } from '@/services/fabao/fabaoRules';
 import { props } from '../amounts';
-import { fabaoSet } from '../fabaoIds';
+import { fabaoSet } from '../equipment/fabaoIds';
 import { PropsId } from '../ids';
 import { lessons } from './lessons';
 import { onBar, opened, type Stop, tour } from './steps';

@@ -1,7 +1,7 @@
+import { StoryAction } from '@/core/const/adventure/task';
 import { LocationIds } from '@/core/const/LocationIds';
 import { timesSpent } from '@/core/const/TaskType';
 import { TimesId } from '@/core/const/TimesId';
-import { StoryAction } from '@/core/const/task';
 import { lessons } from './lessons';
 import { afterwards, closed, onMainUI, opened, tour } from './steps';
 import { storyMap } from './storyTasks';

@@ -2,17 +2,17 @@
  * The tasks without a finger: the task box leads to the window. Some show a feature that needs no explaining; the rest
  * ask for well under what a player of that level has, and so remind him of what he has let lie.
  */
-import { COPY_WINDOW, CopyTab } from '@/core/const/copy';
+import { COPY_WINDOW, CopyTab } from '@/core/const/adventure/copy';
 import { type ItemRef, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { MAIL_CLAIM } from '@/core/const/mail';
-import { SpiritTask } from '@/core/const/spirit';
+import { SpiritTask } from '@/core/const/lineup/spirit';
+import { MAIL_CLAIM } from '@/core/const/social/mail';
 import { TaskType, timesSpent } from '@/core/const/TaskType';
 import { TimesId } from '@/core/const/TimesId';
 import { VEIN_POINTS } from '@/services/meridian/meridianRules';
 import { props } from '../amounts';
-import { fodderId } from '../godWeapon.table';
 import { PropsId } from '../ids';
+import { fodderId } from '../lineup/godWeapon.table';
 import { type Lesson, lessons } from './lessons';
 import { reachLevel, storyMap } from './storyTasks';
 

@@ -1,6 +1,6 @@
+import { GuidePointer } from '@/core/const/adventure/task';
 import { LocationIds } from '@/core/const/LocationIds';
-import { MARKET_VISIT } from '@/core/const/market';
-import { GuidePointer } from '@/core/const/task';
+import { MARKET_VISIT } from '@/core/const/trade/market';
 import { lessons } from './lessons';
 import { onMainUI, opened, tour } from './steps';
 

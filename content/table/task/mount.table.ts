@@ -5,7 +5,7 @@ import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { FIRST_EQUIP_GRADE, ridePieceId } from '@/services/mount/RideRules';
 import { props } from '../amounts';
 import { PropsId } from '../ids';
-import { GRADES } from '../rides';
+import { GRADES } from '../lineup/rides';
 import { type Lesson, lessons } from './lessons';
 import { onBar, opened, tour } from './steps';
 

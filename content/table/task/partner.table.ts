@@ -1,11 +1,11 @@
+import { GuidePointer } from '@/core/const/adventure/task';
 import { MaterialType, Quality, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TaskType } from '@/core/const/TaskType';
-import { GuidePointer } from '@/core/const/task';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { range, resource, rounded } from '../amounts';
 import { heroExpToComplete } from '../curve';
-import { PARTNERS } from '../heroIds';
+import { PARTNERS } from '../lineup/heroIds';
 import { type Lesson, lessons } from './lessons';
 import { activated, closed, onBar, opened, type Stop, showing, tour } from './steps';
 

@@ -2,8 +2,8 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { TaskType } from '@/core/const/TaskType';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { props } from '../amounts';
+import { pattern } from '../equipment/patternIds';
 import { PropsId } from '../ids';
-import { pattern } from '../patternIds';
 import { lessons } from './lessons';
 import { onBar, opened, tour } from './steps';
 

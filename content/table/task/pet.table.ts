@@ -1,9 +1,9 @@
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { PET_DEPLOYED } from '@/core/const/pet';
+import { PET_DEPLOYED } from '@/core/const/lineup/pet';
 import { TaskType } from '@/core/const/TaskType';
 import { props } from '../amounts';
-import { petId } from '../petIds';
+import { petId } from '../lineup/petIds';
 import { lessons } from './lessons';
 import { onBar, opened, tour } from './steps';
 

@@ -1,9 +1,9 @@
 import { PetEquipPart, Quality } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { PetEquipTask } from '@/core/const/pet';
+import { PetEquipTask } from '@/core/const/lineup/pet';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { coins } from '../amounts';
-import { petPiece } from '../petIds';
+import { petPiece } from '../lineup/petIds';
 import { lessons } from './lessons';
 import { onBar, opened, type Stop, tour } from './steps';
 

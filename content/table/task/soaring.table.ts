@@ -1,5 +1,5 @@
+import { ROAD_INDEX, ROAD_LESSON } from '@/core/const/activity/soaring';
 import { LocationIds } from '@/core/const/LocationIds';
-import { ROAD_INDEX, ROAD_LESSON } from '@/core/const/soaring';
 import { lessons } from './lessons';
 import { afterwards, closed, onMainUI, opened, tour } from './steps';
 

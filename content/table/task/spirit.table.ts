@@ -1,5 +1,5 @@
 import { LocationIds } from '@/core/const/LocationIds';
-import { SpiritTask } from '@/core/const/spirit';
+import { SpiritTask } from '@/core/const/lineup/spirit';
 import { props } from '../amounts';
 import { PropsId } from '../ids';
 import { lessons } from './lessons';

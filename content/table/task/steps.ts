@@ -1,6 +1,7 @@
 /** Rows of the guide's table, made from a list of stops. */
+
+import { GuidePointer, GuideType } from '@/core/const/adventure/task';
 import { LocationIds, MainLocId } from '@/core/const/LocationIds';
-import { GuidePointer, GuideType } from '@/core/const/task';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import type { RawRows } from '../defineTables';
 

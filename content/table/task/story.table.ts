@@ -1,6 +1,6 @@
+import { FirstTaskId, GuidePointer, GuideType } from '@/core/const/adventure/task';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TaskType } from '@/core/const/TaskType';
-import { FirstTaskId, GuidePointer, GuideType } from '@/core/const/task';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { levelOfChapter } from '../curve';
 import { type Lesson, lessons } from './lessons';

@@ -1,7 +1,8 @@
 /** The tasks that only ask for the story to go on. */
+
+import { StoryAction } from '@/core/const/adventure/task';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TaskType } from '@/core/const/TaskType';
-import { StoryAction } from '@/core/const/task';
 import { stagesOfChapter } from '../curve';
 import type { Lesson } from './lessons';
 

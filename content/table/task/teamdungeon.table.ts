@@ -1,6 +1,6 @@
+import { TEAM_WINDOW } from '@/core/const/adventure/teamdungeon';
 import { timesSpent } from '@/core/const/TaskType';
 import { TimesId } from '@/core/const/TimesId';
-import { TEAM_WINDOW } from '@/core/const/teamdungeon';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { lessons } from './lessons';
 import { outAndBack } from './steps';

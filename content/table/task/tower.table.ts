@@ -1,6 +1,6 @@
+import { TOWER_WINDOW } from '@/core/const/adventure/tower';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TaskType } from '@/core/const/TaskType';
-import { TOWER_WINDOW } from '@/core/const/tower';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { type Lesson, lessons } from './lessons';
 import { afterwards, closed, opened, outAndBack, type Stop } from './steps';

@@ -1,8 +1,8 @@
+import { GuidePointer } from '@/core/const/adventure/task';
 import { GameConst } from '@/core/const/GameConst';
 import { LocationIds, MainLocId } from '@/core/const/LocationIds';
 import { TaskType } from '@/core/const/TaskType';
-import { GuidePointer } from '@/core/const/task';
-import { IMMORTAL_NPC, VIP_TASK_CLAIM } from '@/core/const/vip';
+import { IMMORTAL_NPC, VIP_TASK_CLAIM } from '@/core/const/trade/vip';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { lessons } from './lessons';
 import { onMainUI, opened, tour } from './steps';

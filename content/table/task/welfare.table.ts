@@ -1,4 +1,4 @@
-import { WelfareDeed } from '@/core/const/activity';
+import { WelfareDeed } from '@/core/const/activity/activity';
 import { LocationIds } from '@/core/const/LocationIds';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { lessons } from './lessons';

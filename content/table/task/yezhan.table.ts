@@ -1,6 +1,6 @@
+import { FIELD_WINDOW } from '@/core/const/contest/yezhan';
 import { timesSpent } from '@/core/const/TaskType';
 import { TimesId } from '@/core/const/TimesId';
-import { FIELD_WINDOW } from '@/core/const/yezhan';
 import { lessons } from './lessons';
 import { outAndBack } from './steps';
 

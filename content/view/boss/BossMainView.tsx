@@ -1,5 +1,5 @@
 import { TabWindow } from '@content/kit';
-import { BossFunction, BossType } from '@/core/const/boss';
+import { BossFunction, BossType } from '@/core/const/contest/boss';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { ListPage, sectPage, shenyuPage, vipPage } from './pages';
 

@@ -26,8 +26,8 @@ import {
   TopBanner,
   VirtualList,
 } from '@content/kit';
-import type { BossType } from '@/core/const/boss';
-import { SECT_BOSS_RULE } from '@/core/const/sectBoss';
+import type { BossType } from '@/core/const/contest/boss';
+import { SECT_BOSS_RULE } from '@/core/const/sect/sectBoss';
 import { BOSS_ROW, Link, SERIES_CARD } from './parts';
 
 const VIP_SHELF = 398;

@@ -16,7 +16,7 @@ import {
   Window,
 } from '@content/kit';
 import { showSkeleton } from '@/config/rows/paths';
-import { CallKind } from '@/core/const/call';
+import { CallKind } from '@/core/const/lineup/call';
 import { CallButtons } from './buttons';
 
 const STAGE_HEIGHT = 440;

@@ -1,5 +1,5 @@
 import { Box, Image, Lacquer, Panel } from '@content/kit';
-import { EMOTICONS } from '@/core/const/chat';
+import { EMOTICONS } from '@/core/const/social/chat';
 
 const [PAGE, COLUMNS, ROWS] = [518, 7, 3];
 const STEP = PAGE / COLUMNS;

@@ -10,7 +10,7 @@ import {
   type PropsOf,
   TopBanner,
 } from '@content/kit';
-import { LONGEST_CHAT_LINE } from '@/core/const/chat';
+import { LONGEST_CHAT_LINE } from '@/core/const/social/chat';
 
 const BANNER_HEIGHT = 130;
 

@@ -22,7 +22,7 @@ import {
   VirtualList,
   Window,
 } from '@content/kit';
-import { PARTNER_RACE } from '@/core/const/competition';
+import { PARTNER_RACE } from '@/core/const/activity/competition';
 
 interface BracketProps {
   place: number;

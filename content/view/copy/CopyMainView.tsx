@@ -11,7 +11,7 @@ import {
   TopBanner,
   VirtualList,
 } from '@content/kit';
-import { CopyFunction } from '@/core/const/copy';
+import { CopyFunction } from '@/core/const/adventure/copy';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { Entry } from './entry';
 import { LAYER_ROW, MATERIAL_ROW } from './rows';

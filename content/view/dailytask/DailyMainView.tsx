@@ -12,7 +12,7 @@ import {
   TopBanner,
   VirtualList,
 } from '@content/kit';
-import { texts } from '@content/text/dailytask.text';
+import { texts } from '@content/text/adventure/dailytask.text';
 
 const FOOT_NOTE = 40;
 

@@ -20,7 +20,7 @@ import {
   Text,
   Window,
 } from '@content/kit';
-import { ESCORT } from '@/core/const/escort';
+import { ESCORT } from '@/core/const/sect/escort';
 import { escortPicture, escortScript, Load } from './parts';
 
 export default (

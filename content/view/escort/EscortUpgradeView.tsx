@@ -16,7 +16,7 @@ import {
   VirtualList,
   Window,
 } from '@content/kit';
-import { ESCORT } from '@/core/const/escort';
+import { ESCORT } from '@/core/const/sect/escort';
 import { escortScript, QUALITY_ROW } from './parts';
 
 const line = { height: 48, gap: 6, align: 'center' } as const;

@@ -16,7 +16,7 @@ import {
 } from '@content/kit';
 import { JewelIcon } from '@content/prefab/equip/jewels';
 import { Effect } from '@content/prefab/equip/pieces';
-import { texts } from '@content/text/jewel.text';
+import { texts } from '@content/text/equipment/jewel.text';
 
 const MIDDLE = [0.5, 0.5] as const;
 

@@ -1,6 +1,6 @@
 import { Box, bigPicture, Image, ink, MedalButton, Page, PaperNote, PaperText } from '@content/kit';
 import { WashPanel } from '@content/prefab/equip/washPanel';
-import { texts } from '@content/text/forge.text';
+import { texts } from '@content/text/equipment/forge.text';
 import { PieceRing } from './pieceRing';
 
 export const washPage = (

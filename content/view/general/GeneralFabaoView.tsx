@@ -23,7 +23,7 @@ import {
 import { Effect } from '@content/prefab/equip/pieces';
 import { FabaoCell } from '@content/prefab/fabao/cell';
 import { HEADS_HEIGHT, HeroHeadList } from '@content/prefab/general/HeroHeadList';
-import { TREASURES } from '@content/table/fabao.table';
+import { TREASURES } from '@content/table/equipment/fabao.table';
 import { LocationIds } from '@/core/const/LocationIds';
 import { composePage, upgradePage, washPage } from '../fabao/pages';
 

@@ -31,7 +31,7 @@ import { Effect } from '@content/prefab/equip/pieces';
 import { HEADS_HEIGHT, HeroHeadList } from '@content/prefab/general/HeroHeadList';
 import { PartCell, partPlaces, StepSheet } from '@content/prefab/general/partCells';
 import { range } from '@content/table/amounts';
-import { SEAT_PARTS, SUIT_PARTS } from '@content/table/equipParts';
+import { SEAT_PARTS, SUIT_PARTS } from '@content/table/equipment/equipParts';
 import type { SetKind } from '@/services/partset/PartSet';
 
 const SCRIPTS = 'game/module/general/equip/partset';

@@ -16,8 +16,8 @@ import {
   Text,
   VirtualList,
 } from '@content/kit';
-import { WAR_RULES } from '@/core/const/jzlx';
 import { LoadGroup } from '@/core/const/LoadGroup';
+import { WAR_RULES } from '@/core/const/sect/jzlx';
 
 type BoxProps = PropsOf<typeof Box>;
 

@@ -12,7 +12,7 @@ import {
   Stage,
   Window,
 } from '@content/kit';
-import { PetRule } from '@/core/const/pet';
+import { PetRule } from '@/core/const/lineup/pet';
 import { PetFace } from './pieces';
 
 const Head = ({ x, caption, picked = true }: { x: number; caption: string; picked?: boolean }) => (

@@ -1,6 +1,6 @@
 import { Box, Heading, Image, Lacquer, Note, Page, PropertyRows, piece, RimText, Text } from '@content/kit';
 import { PetTopInfo } from '@content/prefab/pet/PetTopInfoPrefab';
-import { CORE_HOLES } from '@/core/const/pet';
+import { CORE_HOLES } from '@/core/const/lineup/pet';
 
 export default (
   <Page script="game/module/pet/neidan/PetNeidanViewScript">

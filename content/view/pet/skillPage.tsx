@@ -16,7 +16,7 @@ import {
 } from '@content/kit';
 import { PetBook, PetSkillSlot } from '@content/prefab/pet/PetSkillBoxPrefab';
 import { Arrow, PetTopInfo } from '@content/prefab/pet/PetTopInfoPrefab';
-import { PET_SKILL_SLOTS, PetRule } from '@/core/const/pet';
+import { PET_SKILL_SLOTS, PetRule } from '@/core/const/lineup/pet';
 
 const SLOT = 104;
 const BOOK = 106;

@@ -1,5 +1,5 @@
 import { Field, GoldButton, ink, Popup, Text } from '@content/kit';
-import { HIGHEST_APPLY_POWER } from '@/core/const/sect';
+import { HIGHEST_APPLY_POWER } from '@/core/const/sect/sect';
 import { sectScript } from './pieces';
 
 export default (

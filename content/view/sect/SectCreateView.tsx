@@ -11,7 +11,7 @@ import {
   Script,
   Text,
 } from '@content/kit';
-import { SECT_FLAGS } from '@/core/const/sect';
+import { SECT_FLAGS } from '@/core/const/sect/sect';
 import { SectFlag, sectPicture, sectScript } from './pieces';
 
 export default (

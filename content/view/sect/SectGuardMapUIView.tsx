@@ -13,7 +13,7 @@ import {
   RuleButton,
   Text,
 } from '@content/kit';
-import { SectRule } from '@/core/const/sect';
+import { SectRule } from '@/core/const/sect/sect';
 import { sectScript } from './pieces';
 
 export default (

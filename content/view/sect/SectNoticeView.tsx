@@ -1,5 +1,5 @@
 import { DarkButton, Field, GoldButton, Popup } from '@content/kit';
-import { LONGEST_SECT_NOTICE } from '@/core/const/sect';
+import { LONGEST_SECT_NOTICE } from '@/core/const/sect/sect';
 import { sectScript } from './pieces';
 
 export default (

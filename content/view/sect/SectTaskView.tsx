@@ -17,7 +17,7 @@ import {
   Text,
   Window,
 } from '@content/kit';
-import { SectRule } from '@/core/const/sect';
+import { SectRule } from '@/core/const/sect/sect';
 import { sectPicture, sectScript } from './pieces';
 
 const Task = ({ y }: { y: number }) => (

@@ -15,7 +15,7 @@ import {
   TopBanner,
   VirtualList,
 } from '@content/kit';
-import { SectRule } from '@/core/const/sect';
+import { SectRule } from '@/core/const/sect/sect';
 import { SECT_ROW, sectPicture, sectScript } from './pieces';
 
 const rows = { id: 'rows', cell: SECT_ROW, margin: [0, 6], select: 'none', width: PAGE_WIDTH } as const;

@@ -1,5 +1,5 @@
 import { GoldButton, ink, Markup, Paper, PaperText, Popup, RewardGrid, TopBanner } from '@content/kit';
-import { texts } from '@content/text/soaring.text';
+import { texts } from '@content/text/activity/soaring.text';
 
 export default (
   <Popup title="激活飞升令" size={[692, 790]} script="game/module/soaring/SoaringBuyView">

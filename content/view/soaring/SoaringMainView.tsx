@@ -1,5 +1,5 @@
 import { Box, GoldButton, Image, PAGE_WIDTH, Panel, piece, Stage, Text } from '@content/kit';
-import { SOARING_STAGES } from '@/core/const/soaring';
+import { SOARING_STAGES } from '@/core/const/activity/soaring';
 import { PassWindow, UNDER_TABS } from './passWindow';
 
 const ROAD_HEIGHT = 696;

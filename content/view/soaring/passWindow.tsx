@@ -23,7 +23,7 @@ import {
   VirtualList,
 } from '@content/kit';
 import { CARD_COLUMN, LEVEL_ROW } from '@content/prefab/soaring/SoaringItem';
-import { SOARING_RULE } from '@/core/const/soaring';
+import { SOARING_RULE } from '@/core/const/activity/soaring';
 
 const HEADER_HEIGHT = 240;
 const TASK_TABS = ['伙伴', '历练', '降妖', '西行'];

@@ -17,7 +17,7 @@ import {
   TabWindow,
   Text,
 } from '@content/kit';
-import { TowerFunction } from '@/core/const/tower';
+import { TowerFunction } from '@/core/const/adventure/tower';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import {
   ACTION,

@@ -13,7 +13,7 @@ import {
   Screen,
   Text,
 } from '@content/kit';
-import { RuleTipsId } from '@/core/const/battle';
+import { RuleTipsId } from '@/core/const/battle/battle';
 
 const STEP = 66;
 const PLACES = Array.from({ length: 9 }, (_, place) => [

@@ -1,4 +1,4 @@
-import { FORECAST_SLOTS } from '@/core/const/wudaohui';
+import { FORECAST_SLOTS } from '@/core/const/contest/wudaohui';
 import { ForecastWindow } from './parts';
 
 export default (

@@ -12,8 +12,8 @@ import {
   Text,
   Window,
 } from '@content/kit';
-import { ISLANDS } from '@content/table/islands';
-import { ISLAND_RULE } from '@/core/const/xuanwudao';
+import { ISLANDS } from '@content/table/adventure/islands';
+import { ISLAND_RULE } from '@/core/const/adventure/xuanwudao';
 
 const line = { gap: 6, align: 'center', centerY: 0 } as const;
 const value = { bold: true, color: ink.goodOnLacquer };

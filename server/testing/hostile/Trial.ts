@@ -1,6 +1,6 @@
 import { readOracle } from '@test/support/oracle';
 import protobuf from 'protobufjs';
-import { RankType } from '@/core/const/social';
+import { RankType } from '@/core/const/social/social';
 import type { RequestType } from '@/net/codec/MessageType';
 import { balanceOf, costs, gains, isCorrupt } from './balance';
 import { fieldsOf, type Guess, Guesser, scalarOf, shaped } from './Guesser';

@@ -1,4 +1,4 @@
-import { ActType } from '@/core/const/activity';
+import { ActType } from '@/core/const/activity/activity';
 import { CfgContainer } from '../CfgContainer';
 import type { CfgDefine } from '../CfgDefine';
 import { allOf, byKey, type CfgTable } from '../CfgTable';

@@ -1,4 +1,4 @@
-import { BossType } from '@/core/const/boss';
+import { BossType } from '@/core/const/contest/boss';
 import { CfgContainer } from '../CfgContainer';
 import { allOf, byKey, listOf } from '../CfgTable';
 import {

@@ -1,5 +1,5 @@
 import { type ItemRef, MaterialType, ResourceId } from '@/core/const/items';
-import { ShopType } from '@/core/const/shop';
+import { ShopType } from '@/core/const/trade/shop';
 import { CfgContainer } from '../CfgContainer';
 import { byKey, listOf } from '../CfgTable';
 import {

@@ -1,4 +1,4 @@
-import { BattleCamp } from '@/core/const/battle';
+import { BattleCamp } from '@/core/const/battle/battle';
 import { ResPath } from '@/core/const/ResPath';
 import { row } from '../CfgDefine';
 import { each, file, type Key, list, map, num, opt, plain, ref, shape, text } from '../column';

@@ -1,4 +1,4 @@
-import { PlayerSpeaker } from '@/core/const/task';
+import { PlayerSpeaker } from '@/core/const/adventure/task';
 import { row } from '../CfgDefine';
 import { each, file, type Key, list, map, num, opt, plain, ref, shape, text } from '../column';
 import {

@@ -1,4 +1,4 @@
-import { MapCellType, MapGridConst } from '../const/map';
+import { MapCellType, MapGridConst } from '../const/adventure/map';
 import { MathUtil, type Point } from '../util/MathUtil';
 
 /** Column and row of a map's grid. */

@@ -1,5 +1,5 @@
 import { describe, expect, onTestFinished, test, vi } from 'vitest';
-import { MapCellType } from '../const/map';
+import { MapCellType } from '../const/adventure/map';
 import { AStar } from './AStar';
 import { AStarGrid } from './AStarGrid';
 import { type Cell, centreOf, MapPathUtil, type Mask } from './MapPathUtil';

@@ -1,7 +1,7 @@
 import { type Game, openGame } from '@test/support/game';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { AvatarPart } from '@/core/const/adventure/map';
 import { LoadGroup } from '@/core/const/LoadGroup';
-import { AvatarPart } from '@/core/const/map';
 import { DragonBonesRes } from '@/core/skeleton/DragonBonesRes';
 import { AvatarAction, Facing } from '@/core/util/AvatarDirectionUtil';
 import { clock, stage } from '@/engine';

@@ -1,5 +1,5 @@
+import { AvatarPart, AvatarType } from '@/core/const/adventure/map';
 import { LoadGroup } from '@/core/const/LoadGroup';
-import { AvatarPart, AvatarType } from '@/core/const/map';
 import { PoolSign } from '@/core/const/PoolSign';
 import { GamePool } from '@/core/GamePool';
 import { DragonBonesRes } from '@/core/skeleton/DragonBonesRes';

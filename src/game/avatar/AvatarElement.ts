@@ -1,4 +1,4 @@
-import { AvatarPart } from '@/core/const/map';
+import { AvatarPart } from '@/core/const/adventure/map';
 import { NodeRecoverUtil } from '@/core/util/NodeRecoverUtil';
 import { Node, tweens } from '@/engine';
 import type { Avatar } from './Avatar';

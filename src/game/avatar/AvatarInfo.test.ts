@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { AvatarPart, AvatarType, MountLookType } from '@/core/const/map';
+import { AvatarPart, AvatarType, MountLookType } from '@/core/const/adventure/map';
 import { AvatarAction, Facing } from '@/core/util/AvatarDirectionUtil';
 import { AvatarInfo, mapAvatarInfo } from './AvatarInfo';
 

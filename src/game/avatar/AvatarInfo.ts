@@ -1,4 +1,4 @@
-import { AvatarPart, AvatarType, MountLookType } from '@/core/const/map';
+import { AvatarPart, AvatarType, MountLookType } from '@/core/const/adventure/map';
 import { ResPath } from '@/core/const/ResPath';
 import { AvatarAction, AvatarDirectionUtil, Facing } from '@/core/util/AvatarDirectionUtil';
 

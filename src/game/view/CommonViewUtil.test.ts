@@ -1,7 +1,7 @@
 import { type Game, openGame } from '@test/support/game';
 import { Session } from '@test/support/services';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import { BattleType, GetHeroViewType } from '@/core/const/battle';
+import { BattleType, GetHeroViewType } from '@/core/const/battle/battle';
 import { ClientDataKey } from '@/core/const/ClientDataKey';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';

@@ -1,7 +1,7 @@
 import type { Properties } from '@/config/rows/properties';
 import type { ShopDefine } from '@/config/rows/shop';
 import { registerName } from '@/core/byName';
-import type { BattleType, GetHeroViewType } from '@/core/const/battle';
+import type { BattleType, GetHeroViewType } from '@/core/const/battle/battle';
 import { type ItemRef, MaterialType } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import type { SkillShowSource } from '@/core/const/views';

@@ -1,7 +1,7 @@
 import type { JumpDefine } from '@/config/rows/core';
+import { StoryAction } from '@/core/const/adventure/task';
 import { LocationIds } from '@/core/const/LocationIds';
-import { StoryAction } from '@/core/const/task';
-import { MainCopyEvents } from '@/core/events/MainCopyEvents';
+import { MainCopyEvents } from '@/core/events/adventure/MainCopyEvents';
 import { ObjectUtil } from '@/core/util/ObjectUtil';
 import { sameId } from '@/core/util/sameId';
 import { timers } from '@/engine';

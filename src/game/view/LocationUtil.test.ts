@@ -4,7 +4,7 @@ import { LocationDefine } from '@/config/rows/func';
 import { LocationIds } from '@/core/const/LocationIds';
 import { OsType } from '@/core/const/platform';
 import { LayerType, LocationType } from '@/core/const/views';
-import { MainCopyEvents } from '@/core/events/MainCopyEvents';
+import { MainCopyEvents } from '@/core/events/adventure/MainCopyEvents';
 import { clock, host, pointer, registry, timers } from '@/engine';
 import type { ViewFile } from '@/engine/description';
 import { device } from '@/framework/adapter/platform/device';

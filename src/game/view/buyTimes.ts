@@ -1,8 +1,8 @@
 import type { TimesDefine } from '@/config/rows/core';
+import { WudaohuiTimesId } from '@/core/const/contest/wudaohui';
 import { type ItemRef, MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';
-import { WudaohuiTimesId } from '@/core/const/wudaohui';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';

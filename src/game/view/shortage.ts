@@ -1,5 +1,5 @@
 /** The roads that the player is led along when something to pay with is missing. */
-import { ActType } from '@/core/const/activity';
+import { ActType } from '@/core/const/activity/activity';
 import { ClientDataKey } from '@/core/const/ClientDataKey';
 import { type ItemRef, MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';

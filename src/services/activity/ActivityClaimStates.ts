@@ -1,6 +1,6 @@
 import type { CfgDefine } from '@/config/CfgDefine';
 import type { ActivityContainer } from '@/config/containers/ActivityContainer';
-import { Act26Plan, ActType, NEXT_DAY_TASK } from '@/core/const/activity';
+import { Act26Plan, ActType, NEXT_DAY_TASK } from '@/core/const/activity/activity';
 import { DateUtil } from '@/core/util/DateUtil';
 import { ServiceCenter } from '../ServiceCenter';
 import type { ActivityInfo } from './ActivityInfo';

@@ -1,4 +1,4 @@
-import { ActivityState } from '@/core/const/activity';
+import { ActivityState } from '@/core/const/activity/activity';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import type { msgActivity } from '@/generated/messages';
 import { Act8Info } from './Act8Info';

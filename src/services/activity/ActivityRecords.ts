@@ -1,6 +1,6 @@
 import type { Act8TaskDefine } from '@/config/rows/activityTypes';
-import { ActId, ActivityState, ActType } from '@/core/const/activity';
-import { ActivityServiceEvents } from '@/core/events/ActivityServiceEvents';
+import { ActId, ActivityState, ActType } from '@/core/const/activity/activity';
+import { ActivityServiceEvents } from '@/core/events/activity/ActivityServiceEvents';
 import { msgActivity } from '@/generated/messages';
 import { ServiceBase } from '../ServiceBase';
 import { ServiceCenter } from '../ServiceCenter';

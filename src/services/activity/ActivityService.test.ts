@@ -1,10 +1,10 @@
 import { play } from '@test/support/play';
 import { containersOf } from '@test/support/tables';
 import { describe, expect, test, vi } from 'vitest';
-import { ActId, ActivityState } from '@/core/const/activity';
+import { ActId, ActivityState } from '@/core/const/activity/activity';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { ActivityServiceEvents as Events } from '@/core/events/ActivityServiceEvents';
+import { ActivityServiceEvents as Events } from '@/core/events/activity/ActivityServiceEvents';
 import { Tips } from '@/core/Tips';
 import { msgActivity } from '@/generated/messages';
 import type { Fields, RequestType } from '@/net/codec/MessageType';

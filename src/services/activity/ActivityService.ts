@@ -1,6 +1,6 @@
 import type { ItemRef } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { ActivityServiceEvents as Events, type Loot } from '@/core/events/ActivityServiceEvents';
+import { ActivityServiceEvents as Events, type Loot } from '@/core/events/activity/ActivityServiceEvents';
 import type { EventName } from '@/core/GameEvent';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';

@@ -1,9 +1,9 @@
 import type { Act31GiftDefine } from '@/config/rows/activityTypes';
 import { byName } from '@/core/byName';
-import { ActId, ActType } from '@/core/const/activity';
+import { ActId, ActType } from '@/core/const/activity/activity';
+import { FIRST_SOARING_TITLE } from '@/core/const/activity/soaring';
 import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
-import { FIRST_SOARING_TITLE } from '@/core/const/soaring';
 import { LANG } from '@/core/text/LANG';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { ServiceCenter } from '../ServiceCenter';

@@ -1,4 +1,4 @@
-import { Act18Prize, Act26Plan, ActType, FIRST_CHARGE_DAYS } from '@/core/const/activity';
+import { Act18Prize, Act26Plan, ActType, FIRST_CHARGE_DAYS } from '@/core/const/activity/activity';
 import type { ItemRef } from '@/core/const/items';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { MaterialUtil } from '../bag/MaterialUtil';

@@ -1,11 +1,11 @@
 import { doneLast } from '@/config/doneLast';
 import type { ArenaAchievementDefine } from '@/config/rows/arena';
 import { byName } from '@/core/byName';
-import { ARENA_MAP } from '@/core/const/arena';
-import { BattleType } from '@/core/const/battle';
+import { BattleType } from '@/core/const/battle/battle';
+import { ARENA_MAP } from '@/core/const/contest/arena';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';
-import { ArenaServiceEvents } from '@/core/events/ArenaServiceEvents';
+import { ArenaServiceEvents } from '@/core/events/contest/ArenaServiceEvents';
 import { msgArena } from '@/generated/messages';
 import { ImmediateService } from '../ImmediateService';
 import { registerService, ServiceCenter } from '../ServiceCenter';

@@ -1,5 +1,5 @@
 import type { ItemRef } from '@/core/const/items';
-import { AttireServiceEvent as Events } from '@/core/events/AttireServiceEvent';
+import { AttireServiceEvent as Events } from '@/core/events/lineup/AttireServiceEvent';
 import { Tips } from '@/core/Tips';
 import { msgFashion, msgTitle } from '@/generated/messages';
 import { MaterialUtil } from '../bag/MaterialUtil';

@@ -1,9 +1,9 @@
 import type { TitleDefine, UserSuitDefine } from '@/config/rows/attire';
 import { BASE_KEYS, type PropertyKey, powerOf } from '@/config/rows/properties';
 import { byName } from '@/core/byName';
-import { FragmentKind } from '@/core/const/attire';
 import { GameConst } from '@/core/const/GameConst';
 import { type ItemRef, MaterialType } from '@/core/const/items';
+import { FragmentKind } from '@/core/const/lineup/attire';
 import { AppearanceType } from '@/core/const/views';
 import { MaterialUtil } from '../bag/MaterialUtil';
 import { ServiceCenter } from '../ServiceCenter';

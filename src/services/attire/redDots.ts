@@ -1,4 +1,4 @@
-import { AttireServiceEvent } from '@/core/events/AttireServiceEvent';
+import { AttireServiceEvent } from '@/core/events/lineup/AttireServiceEvent';
 import { declareRedDots } from '../redball/declareRedDots';
 import { RedBallChangeType as Kind } from '../redball/RedBallChangeType';
 import { ServiceCenter } from '../ServiceCenter';

@@ -1,9 +1,9 @@
-import { EquipServiceEvents } from '@/core/events/EquipServiceEvents';
-import { FabaoEquipServiceEvents } from '@/core/events/FabaoEquipServiceEvents';
+import { EquipServiceEvents } from '@/core/events/equipment/EquipServiceEvents';
+import { FabaoEquipServiceEvents } from '@/core/events/equipment/FabaoEquipServiceEvents';
+import { MountServiceEvent } from '@/core/events/lineup/MountServiceEvent';
+import { PetsEquipServiceEvents } from '@/core/events/lineup/PetsEquipServiceEvents';
+import { WingServiceEvent } from '@/core/events/lineup/WingServiceEvent';
 import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
-import { MountServiceEvent } from '@/core/events/MountServiceEvent';
-import { PetsEquipServiceEvents } from '@/core/events/PetsEquipServiceEvents';
-import { WingServiceEvent } from '@/core/events/WingServiceEvent';
 import { declareRedDots } from '../redball/declareRedDots';
 import { RedBallChangeType } from '../redball/RedBallChangeType';
 import { ServiceCenter } from '../ServiceCenter';

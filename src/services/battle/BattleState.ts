@@ -1,4 +1,4 @@
-import { BattleRequestState, BattleType } from '@/core/const/battle';
+import { BattleRequestState, BattleType } from '@/core/const/battle/battle';
 
 /** Where the player's battle stands, what kind it is, and how fast battles play. */
 export class BattleState {

@@ -1,5 +1,5 @@
-import { BossType, FIELD_KINDS, type FieldKind } from '@/core/const/boss';
-import { BossServiceEvents } from '@/core/events/BossServiceEvents';
+import { BossType, FIELD_KINDS, type FieldKind } from '@/core/const/contest/boss';
+import { BossServiceEvents } from '@/core/events/contest/BossServiceEvents';
 import { type msgBattle, msgVipboss, type msgWorldboss } from '@/generated/messages';
 import { ServiceBase } from '../ServiceBase';
 import { BossGroupInfo } from './BossGroupInfo';

@@ -1,6 +1,6 @@
-import { BossType, type FieldKind } from '@/core/const/boss';
+import { BossType, type FieldKind } from '@/core/const/contest/boss';
 import { LocationIds } from '@/core/const/LocationIds';
-import { BossServiceEvents } from '@/core/events/BossServiceEvents';
+import { BossServiceEvents } from '@/core/events/contest/BossServiceEvents';
 import { FunctionOpenEvents } from '@/core/events/FunctionOpenEvents';
 import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
 import { registerService, ServiceCenter } from '../ServiceCenter';

@@ -1,11 +1,11 @@
 import type { FieldBossDefine, VipBossDefine } from '@/config/rows/boss';
 import { byName, registerName } from '@/core/byName';
-import { BossType, DropMark } from '@/core/const/boss';
 import { ClientDataKey } from '@/core/const/ClientDataKey';
+import { BossType, DropMark } from '@/core/const/contest/boss';
 import { GameConst } from '@/core/const/GameConst';
 import type { ItemRef } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { BossServiceEvents, type WhichBoss } from '@/core/events/BossServiceEvents';
+import { BossServiceEvents, type WhichBoss } from '@/core/events/contest/BossServiceEvents';
 import { ServiceCenter } from '../ServiceCenter';
 import { gateOf, meetsRestriction } from './bossRules';
 import { lastTicked, setLastTicked, setTick, tickedIds } from './reminderTicks';

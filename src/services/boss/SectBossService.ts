@@ -1,4 +1,4 @@
-import { SectBossServiceEvents as Events } from '@/core/events/SectBossServiceEvents';
+import { SectBossServiceEvents as Events } from '@/core/events/sect/SectBossServiceEvents';
 import { msgSectboss } from '@/generated/messages';
 import { ServiceBase } from '../ServiceBase';
 import { registerService } from '../ServiceCenter';

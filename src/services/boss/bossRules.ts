@@ -1,7 +1,7 @@
 /** What the client and the world must agree on. */
 import type { Containers } from '@/config/Containers';
 import type { FieldBossDefine } from '@/config/rows/boss';
-import { BossFunction, BossType, type FieldKind } from '@/core/const/boss';
+import { BossFunction, BossType, type FieldKind } from '@/core/const/contest/boss';
 import { TimesId } from '@/core/const/TimesId';
 
 type Tables = Pick<Containers, 'bossContainer' | 'userContainer'>;

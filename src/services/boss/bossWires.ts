@@ -1,4 +1,4 @@
-import { BossType } from '@/core/const/boss';
+import { BossType } from '@/core/const/contest/boss';
 import {
   msgMingyuboss as mingyu,
   msgShenyuboss as shenyu,

@@ -1,5 +1,5 @@
-import { BossType } from '@/core/const/boss';
-import { BossServiceEvents } from '@/core/events/BossServiceEvents';
+import { BossType } from '@/core/const/contest/boss';
+import { BossServiceEvents } from '@/core/events/contest/BossServiceEvents';
 import { declareRedDots, family } from '../redball/declareRedDots';
 import { RedBallChangeType as Kind } from '../redball/RedBallChangeType';
 import { ServiceCenter } from '../ServiceCenter';

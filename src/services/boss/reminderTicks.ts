@@ -1,6 +1,7 @@
 /** The bosses of whose return the player wants to hear. They are kept in his client data. */
-import { BossSeriesType, BossType, type FieldKind } from '@/core/const/boss';
+
 import { ClientDataKey } from '@/core/const/ClientDataKey';
+import { BossSeriesType, BossType, type FieldKind } from '@/core/const/contest/boss';
 import { ServiceCenter } from '../ServiceCenter';
 
 /** A kind of boss, or a shenyu series: each has one reminder. */

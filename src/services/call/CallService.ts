@@ -1,10 +1,10 @@
 import { byName } from '@/core/byName';
-import { GetHeroViewType } from '@/core/const/battle';
-import { CallKind } from '@/core/const/call';
+import { GetHeroViewType } from '@/core/const/battle/battle';
 import { GameConst } from '@/core/const/GameConst';
 import type { ItemRef } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { CallServiceEvents } from '@/core/events/CallServiceEvents';
+import { CallKind } from '@/core/const/lineup/call';
+import { CallServiceEvents } from '@/core/events/lineup/CallServiceEvents';
 import { Tips } from '@/core/Tips';
 import { timers } from '@/engine/timers';
 import { msgZhaohuan } from '@/generated/messages';

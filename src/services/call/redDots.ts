@@ -1,4 +1,4 @@
-import { CallServiceEvents } from '@/core/events/CallServiceEvents';
+import { CallServiceEvents } from '@/core/events/lineup/CallServiceEvents';
 import { declareRedDots } from '../redball/declareRedDots';
 import { RedBallChangeType as Kind } from '../redball/RedBallChangeType';
 import { ServiceCenter } from '../ServiceCenter';

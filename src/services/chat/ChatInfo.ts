@@ -1,5 +1,5 @@
 import type { ChatDefine } from '@/config/rows/core';
-import { ChatChannel } from '@/core/const/social';
+import { ChatChannel } from '@/core/const/social/social';
 import type { msgChat } from '@/generated/messages';
 import { ServiceCenter } from '../ServiceCenter';
 

@@ -1,4 +1,4 @@
-import { ChatChannel } from '@/core/const/social';
+import { ChatChannel } from '@/core/const/social/social';
 import type { ChatInfo, PlayerChatInfo } from './ChatInfo';
 
 const CHANNEL_LINES = 200;

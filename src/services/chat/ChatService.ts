@@ -1,8 +1,8 @@
 import { byName } from '@/core/byName';
 import { LocationIds } from '@/core/const/LocationIds';
 import { onPaper } from '@/core/const/palette';
-import { ChatChannel } from '@/core/const/social';
-import { ChatServiceEvent } from '@/core/events/ChatServiceEvent';
+import { ChatChannel } from '@/core/const/social/social';
+import { ChatServiceEvent } from '@/core/events/social/ChatServiceEvent';
 import { Tips } from '@/core/Tips';
 import { msgChat } from '@/generated/messages';
 import type { RequestType } from '@/net/codec/MessageType';

@@ -1,4 +1,4 @@
-import { FriendListType } from '@/core/const/social';
+import { FriendListType } from '@/core/const/social/social';
 import type { msgFriend } from '@/generated/messages';
 import type { PlayerInfo } from '../player/PlayerInfo';
 import { ServiceCenter } from '../ServiceCenter';

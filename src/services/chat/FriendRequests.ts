@@ -1,4 +1,4 @@
-import { ChatServiceEvent } from '@/core/events/ChatServiceEvent';
+import { ChatServiceEvent } from '@/core/events/social/ChatServiceEvent';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { msgFriend } from '@/generated/messages';

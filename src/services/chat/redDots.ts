@@ -1,4 +1,4 @@
-import { ChatServiceEvent } from '@/core/events/ChatServiceEvent';
+import { ChatServiceEvent } from '@/core/events/social/ChatServiceEvent';
 import { declareRedDots } from '../redball/declareRedDots';
 import { RedBallChangeType as Kind } from '../redball/RedBallChangeType';
 import { ServiceCenter } from '../ServiceCenter';

@@ -1,5 +1,5 @@
 import type { CompetitionTargetDefine } from '@/config/rows/competition';
-import { CompetitionEvents } from '@/core/events/CompetitionEvents';
+import { CompetitionEvents } from '@/core/events/activity/CompetitionEvents';
 import { Tips } from '@/core/Tips';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { msgCompetition, type msgRank } from '@/generated/messages';

@@ -1,4 +1,4 @@
-import { CompetitionEvents } from '@/core/events/CompetitionEvents';
+import { CompetitionEvents } from '@/core/events/activity/CompetitionEvents';
 import { declareRedDots } from '../redball/declareRedDots';
 import { RedBallChangeType as Kind } from '../redball/RedBallChangeType';
 import { ServiceCenter } from '../ServiceCenter';

@@ -1,5 +1,5 @@
 import type { DailyTaskRetrieveDefine } from '@/config/rows/task';
-import { DailyTaskEvents } from '@/core/events/DailyTaskEvents';
+import { DailyTaskEvents } from '@/core/events/adventure/DailyTaskEvents';
 import { Tips } from '@/core/Tips';
 import { msgDailytask } from '@/generated/messages';
 import { ServiceBase } from '../ServiceBase';

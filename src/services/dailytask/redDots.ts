@@ -1,4 +1,4 @@
-import { DailyTaskEvents } from '@/core/events/DailyTaskEvents';
+import { DailyTaskEvents } from '@/core/events/adventure/DailyTaskEvents';
 import { declareRedDots } from '../redball/declareRedDots';
 import { RedBallChangeType as Kind } from '../redball/RedBallChangeType';
 import { ServiceCenter } from '../ServiceCenter';

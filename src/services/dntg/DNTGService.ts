@@ -1,5 +1,5 @@
 import { LocationIds } from '@/core/const/LocationIds';
-import { DNTGServiceEvents } from '@/core/events/DNTGServiceEvents';
+import { DNTGServiceEvents } from '@/core/events/contest/DNTGServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { msgTiangong } from '@/generated/messages';

@@ -1,7 +1,7 @@
 import { powerOf } from '@/config/rows/properties';
 import { GameConst } from '@/core/const/GameConst';
 import { EQUIP_PARTS, type EquipPart, MaterialType, Quality } from '@/core/const/items';
-import { EquipServiceEvents } from '@/core/events/EquipServiceEvents';
+import { EquipServiceEvents } from '@/core/events/equipment/EquipServiceEvents';
 import { msgEquip } from '@/generated/messages';
 import { MaterialUtil } from '../bag/MaterialUtil';
 import { OwnedItemService } from '../bag/OwnedItemService';

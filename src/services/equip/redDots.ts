@@ -1,6 +1,6 @@
 import { PartCheck } from '@/core/const/growth';
 import { EQUIP_PARTS } from '@/core/const/items';
-import { EquipServiceEvents } from '@/core/events/EquipServiceEvents';
+import { EquipServiceEvents } from '@/core/events/equipment/EquipServiceEvents';
 import { declareRedDots, family } from '../redball/declareRedDots';
 import { RedBallChangeType as Kind } from '../redball/RedBallChangeType';
 import { ServiceCenter } from '../ServiceCenter';

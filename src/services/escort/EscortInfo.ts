@@ -1,4 +1,4 @@
-import { EscortLogType } from '@/core/const/boss';
+import { EscortLogType } from '@/core/const/contest/boss';
 import { onPaper } from '@/core/const/palette';
 import { LANG } from '@/core/text/LANG';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';

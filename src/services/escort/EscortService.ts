@@ -1,9 +1,9 @@
 import { byName } from '@/core/byName';
-import { ActType } from '@/core/const/activity';
+import { ActType } from '@/core/const/activity/activity';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';
-import { EscortServiceEvents as Events } from '@/core/events/EscortServiceEvents';
-import { SectServiceEvents } from '@/core/events/SectServiceEvents';
+import { EscortServiceEvents as Events } from '@/core/events/sect/EscortServiceEvents';
+import { SectServiceEvents } from '@/core/events/sect/SectServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { timers } from '@/engine/timers';

@@ -1,4 +1,4 @@
-import { EscortServiceEvents } from '@/core/events/EscortServiceEvents';
+import { EscortServiceEvents } from '@/core/events/sect/EscortServiceEvents';
 import { declareRedDots } from '../redball/declareRedDots';
 import { RedBallChangeType as Kind } from '../redball/RedBallChangeType';
 import { ServiceCenter } from '../ServiceCenter';

@@ -1,7 +1,7 @@
 import type { FabaoEquipQuery } from '@/config/containers/MaterialContainer';
 import type { FabaoEquipDefine } from '@/config/rows/fabao';
 import { MaterialType } from '@/core/const/items';
-import { FabaoEquipServiceEvents as Events } from '@/core/events/FabaoEquipServiceEvents';
+import { FabaoEquipServiceEvents as Events } from '@/core/events/equipment/FabaoEquipServiceEvents';
 import { msgFabao } from '@/generated/messages';
 import { OwnedItemService } from '../bag/OwnedItemService';
 import type { WashLine } from '../equip/WashedPiece';

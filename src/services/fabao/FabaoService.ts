@@ -1,6 +1,6 @@
-import { BattleListServiceEvents } from '@/core/events/BattleListServiceEvents';
-import { FabaoEquipServiceEvents } from '@/core/events/FabaoEquipServiceEvents';
-import { FabaoServiceEvents } from '@/core/events/FabaoServiceEvents';
+import { BattleListServiceEvents } from '@/core/events/equipment/BattleListServiceEvents';
+import { FabaoEquipServiceEvents } from '@/core/events/equipment/FabaoEquipServiceEvents';
+import { FabaoServiceEvents } from '@/core/events/equipment/FabaoServiceEvents';
 import { msgFabao } from '@/generated/messages';
 import { MaterialUtil } from '../bag/MaterialUtil';
 import { ServiceBase } from '../ServiceBase';

@@ -1,4 +1,4 @@
-import { FabaoServiceEvents } from '@/core/events/FabaoServiceEvents';
+import { FabaoServiceEvents } from '@/core/events/equipment/FabaoServiceEvents';
 import { declareRedDots, family } from '../redball/declareRedDots';
 import { RedBallChangeType as Kind } from '../redball/RedBallChangeType';
 import { ServiceCenter } from '../ServiceCenter';

@@ -1,6 +1,6 @@
 import { ForgeDataKey, ForgeType } from '@/core/const/growth';
 import type { EquipPart } from '@/core/const/items';
-import { ForgeServiceEvents } from '@/core/events/ForgeServiceEvents';
+import { ForgeServiceEvents } from '@/core/events/equipment/ForgeServiceEvents';
 import { msgSeat } from '@/generated/messages';
 import type { RequestType } from '@/net/codec/MessageType';
 import { MaterialUtil } from '../bag/MaterialUtil';

@@ -2,7 +2,7 @@ import { powerOf } from '@/config/rows/properties';
 import { GameConst } from '@/core/const/GameConst';
 import type { ForgeDataKey } from '@/core/const/growth';
 import { EQUIP_PARTS, type EquipPart, type ItemRef } from '@/core/const/items';
-import type { ForgeWalk } from '@/core/events/ForgeServiceEvents';
+import type { ForgeWalk } from '@/core/events/equipment/ForgeServiceEvents';
 import { isHoleOpen } from '../jewel/holes';
 import { ServiceCenter } from '../ServiceCenter';
 import type { FighterInfo } from '../seat/FighterInfo';

@@ -1,4 +1,4 @@
-import { ForgeServiceEvents } from '@/core/events/ForgeServiceEvents';
+import { ForgeServiceEvents } from '@/core/events/equipment/ForgeServiceEvents';
 import { declareRedDots, family } from '../redball/declareRedDots';
 import { RedBallChangeType as Kind } from '../redball/RedBallChangeType';
 import { ServiceCenter } from '../ServiceCenter';

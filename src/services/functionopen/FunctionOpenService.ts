@@ -1,5 +1,5 @@
-import { SECT_WAR_FUNCTION } from '@/core/const/jzlx';
 import { LocationIds } from '@/core/const/LocationIds';
+import { SECT_WAR_FUNCTION } from '@/core/const/sect/jzlx';
 import { FunctionOpenEvents } from '@/core/events/FunctionOpenEvents';
 import { FormatUtil } from '@/core/text/FormatUtil';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';

@@ -1,4 +1,4 @@
-import { GodWeaponEventNames as Events } from '@/core/events/GodWeaponEventNames';
+import { GodWeaponEventNames as Events } from '@/core/events/lineup/GodWeaponEventNames';
 import { msgShenbing } from '@/generated/messages';
 import { MaterialUtil } from '../bag/MaterialUtil';
 import { ServiceBase } from '../ServiceBase';

@@ -1,4 +1,4 @@
-import { GodWeaponEventNames } from '@/core/events/GodWeaponEventNames';
+import { GodWeaponEventNames } from '@/core/events/lineup/GodWeaponEventNames';
 import { declareRedDots, family } from '../redball/declareRedDots';
 import { RedBallChangeType as Kind } from '../redball/RedBallChangeType';
 import { ServiceCenter } from '../ServiceCenter';

@@ -1,4 +1,4 @@
-import { GrabGhostServiceEvents } from '@/core/events/GrabGhostServiceEvents';
+import { GrabGhostServiceEvents } from '@/core/events/activity/GrabGhostServiceEvents';
 import { msgHunts } from '@/generated/messages';
 import { ServiceBase } from '../ServiceBase';
 import { registerService } from '../ServiceCenter';

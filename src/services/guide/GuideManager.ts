@@ -1,6 +1,6 @@
 import { byName } from '@/core/byName';
+import { FirstTaskId } from '@/core/const/adventure/task';
 import { LocationIds } from '@/core/const/LocationIds';
-import { FirstTaskId } from '@/core/const/task';
 import { EventDispatcher } from '@/core/EventDispatcher';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { eventName } from '@/core/GameEvent';

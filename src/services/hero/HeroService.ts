@@ -1,6 +1,6 @@
 import { type HeroDefine, HeroKind } from '@/config/rows/hero';
 import { type ItemRef, MaterialType, ResourceId } from '@/core/const/items';
-import { HeroServiceEvents as Events } from '@/core/events/HeroServiceEvents';
+import { HeroServiceEvents as Events } from '@/core/events/lineup/HeroServiceEvents';
 import { Tips } from '@/core/Tips';
 import { msgBag, msgHero } from '@/generated/messages';
 import { OwnedItemService } from '../bag/OwnedItemService';

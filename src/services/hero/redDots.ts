@@ -1,4 +1,4 @@
-import { HeroServiceEvents } from '@/core/events/HeroServiceEvents';
+import { HeroServiceEvents } from '@/core/events/lineup/HeroServiceEvents';
 import { declareRedDots } from '../redball/declareRedDots';
 import { RedBallChangeType } from '../redball/RedBallChangeType';
 import { ServiceCenter } from '../ServiceCenter';

@@ -1,6 +1,6 @@
 import { JewelComposeFrom, type JewelOpenFrom } from '@/core/const/growth';
 import { type EquipPart, MaterialType } from '@/core/const/items';
-import { JewelServiceEvents as Events } from '@/core/events/JewelServiceEvents';
+import { JewelServiceEvents as Events } from '@/core/events/equipment/JewelServiceEvents';
 import { msgSeat } from '@/generated/messages';
 import { BagKindService } from '../bag/BagKindService';
 import type { UserJewel } from '../bag/stacks';

@@ -1,6 +1,6 @@
 import { ForgeType } from '@/core/const/growth';
-import { JewelServiceEvents } from '@/core/events/JewelServiceEvents';
-import { PetsServiceEvents } from '@/core/events/PetsServiceEvents';
+import { JewelServiceEvents } from '@/core/events/equipment/JewelServiceEvents';
+import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
 import { forgeTabChecks } from '../forge/ForgeService';
 import { CYCLE } from '../forge/forgeRules';
 import { declareRedDots, family } from '../redball/declareRedDots';

@@ -1,6 +1,6 @@
 import { TimesId } from '@/core/const/TimesId';
 import { FunctionOpenEvents } from '@/core/events/FunctionOpenEvents';
-import { JZLXServiceEvents as Events } from '@/core/events/JZLXServiceEvents';
+import { JZLXServiceEvents as Events } from '@/core/events/sect/JZLXServiceEvents';
 import { timers } from '@/engine/timers';
 import { msgJuezhanlingxiao as msg, type msgBattle, type Notices } from '@/generated/messages';
 import type { Fields, RequestType } from '@/net/codec/MessageType';

@@ -1,5 +1,5 @@
-import { JZLXServiceEvents } from '@/core/events/JZLXServiceEvents';
-import { SectServiceEvents } from '@/core/events/SectServiceEvents';
+import { JZLXServiceEvents } from '@/core/events/sect/JZLXServiceEvents';
+import { SectServiceEvents } from '@/core/events/sect/SectServiceEvents';
 import { declareRedDots } from '../redball/declareRedDots';
 import { RedBallChangeType as Kind } from '../redball/RedBallChangeType';
 import { ServiceCenter } from '../ServiceCenter';

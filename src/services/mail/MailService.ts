@@ -1,4 +1,4 @@
-import { MailServiceEvents } from '@/core/events/MailServiceEvents';
+import { MailServiceEvents } from '@/core/events/social/MailServiceEvents';
 import { Tips } from '@/core/Tips';
 import { DateUtil } from '@/core/util/DateUtil';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';

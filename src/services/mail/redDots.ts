@@ -1,4 +1,4 @@
-import { MailServiceEvents } from '@/core/events/MailServiceEvents';
+import { MailServiceEvents } from '@/core/events/social/MailServiceEvents';
 import { declareRedDots } from '../redball/declareRedDots';
 import { RedBallChangeType as Kind } from '../redball/RedBallChangeType';
 import { ServiceCenter } from '../ServiceCenter';

@@ -1,4 +1,4 @@
-import { MainCopyEvents } from '@/core/events/MainCopyEvents';
+import { MainCopyEvents } from '@/core/events/adventure/MainCopyEvents';
 import { msgStory } from '@/generated/messages';
 import { NetManager } from '@/net/NetManager';
 import { BattleState } from '../battle/BattleState';

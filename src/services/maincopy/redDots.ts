@@ -1,4 +1,4 @@
-import { MainCopyEvents } from '@/core/events/MainCopyEvents';
+import { MainCopyEvents } from '@/core/events/adventure/MainCopyEvents';
 import { declareRedDots } from '../redball/declareRedDots';
 import { RedBallChangeType as Kind } from '../redball/RedBallChangeType';
 import { ServiceCenter } from '../ServiceCenter';

@@ -1,4 +1,4 @@
-import { MapEventNames } from '@/core/events/MapEventNames';
+import { MapEventNames } from '@/core/events/adventure/MapEventNames';
 import type { EventName } from '@/core/GameEvent';
 import type { Cell } from '@/core/map/MapPathUtil';
 import { msgScene, type Notices } from '@/generated/messages';

@@ -1,13 +1,13 @@
 import type { EventDispatcher } from '@/core/EventDispatcher';
-import { BossServiceEvents } from '@/core/events/BossServiceEvents';
-import { DNTGServiceEvents } from '@/core/events/DNTGServiceEvents';
-import { ExpCopyServiceEvents } from '@/core/events/ExpCopyServiceEvents';
-import { JZLXServiceEvents } from '@/core/events/JZLXServiceEvents';
-import { MapEventNames } from '@/core/events/MapEventNames';
-import { MonsterAttackEventNames } from '@/core/events/MonsterAttackEventNames';
-import { SceneEventKey } from '@/core/events/SceneEventKey';
-import { SectBossServiceEvents } from '@/core/events/SectBossServiceEvents';
-import { SectGuardServiceEvents } from '@/core/events/SectGuardServiceEvents';
+import { ExpCopyServiceEvents } from '@/core/events/adventure/ExpCopyServiceEvents';
+import { MapEventNames } from '@/core/events/adventure/MapEventNames';
+import { SceneEventKey } from '@/core/events/adventure/SceneEventKey';
+import { BossServiceEvents } from '@/core/events/contest/BossServiceEvents';
+import { DNTGServiceEvents } from '@/core/events/contest/DNTGServiceEvents';
+import { MonsterAttackEventNames } from '@/core/events/contest/MonsterAttackEventNames';
+import { JZLXServiceEvents } from '@/core/events/sect/JZLXServiceEvents';
+import { SectBossServiceEvents } from '@/core/events/sect/SectBossServiceEvents';
+import { SectGuardServiceEvents } from '@/core/events/sect/SectGuardServiceEvents';
 import { ServiceCenter } from '../ServiceCenter';
 
 type Route = (data: unknown) => void;

@@ -1,7 +1,7 @@
 import { MaterialType } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { BuyType, MarketFilter, MarketType } from '@/core/const/market';
-import { MarketServiceEvents } from '@/core/events/MarketServiceEvents';
+import { BuyType, MarketFilter, MarketType } from '@/core/const/trade/market';
+import { MarketServiceEvents } from '@/core/events/trade/MarketServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { timers } from '@/engine/timers';

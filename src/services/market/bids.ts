@@ -1,6 +1,6 @@
 import type { MarketDefine } from '@/config/rows/item';
 import type { ItemRef } from '@/core/const/items';
-import { BuyType } from '@/core/const/market';
+import { BuyType } from '@/core/const/trade/market';
 
 /** A bid rises by this part of the starting price. */
 const STEPS_A_FLOOR = 5;

@@ -1,4 +1,4 @@
-import { MaterialCopyEvents } from '@/core/events/MaterialCopyEvents';
+import { MaterialCopyEvents } from '@/core/events/adventure/MaterialCopyEvents';
 import { Tips } from '@/core/Tips';
 import { msgDailydungeon } from '@/generated/messages';
 import { ImmediateService } from '../ImmediateService';

@@ -1,7 +1,7 @@
 import { JingmaiTab } from '@/core/const/growth';
 import type { ItemRef } from '@/core/const/items';
 import type { EventDispatcher } from '@/core/EventDispatcher';
-import { BattleListServiceEvents as Events } from '@/core/events/BattleListServiceEvents';
+import { BattleListServiceEvents as Events } from '@/core/events/equipment/BattleListServiceEvents';
 import { MaterialUtil } from '../bag/MaterialUtil';
 import { ServiceCenter } from '../ServiceCenter';
 import { SEATS } from '../seat/seats';

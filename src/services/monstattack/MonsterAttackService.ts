@@ -1,4 +1,4 @@
-import { MonsterAttackEventNames } from '@/core/events/MonsterAttackEventNames';
+import { MonsterAttackEventNames } from '@/core/events/contest/MonsterAttackEventNames';
 import { msgGongcheng } from '@/generated/messages';
 import { ServiceBase } from '../ServiceBase';
 import { registerService } from '../ServiceCenter';

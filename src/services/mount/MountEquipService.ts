@@ -1,5 +1,5 @@
 import { MaterialType } from '@/core/const/items';
-import { MountServiceEvent } from '@/core/events/MountServiceEvent';
+import { MountServiceEvent } from '@/core/events/lineup/MountServiceEvent';
 import { registerService, ServiceCenter } from '../ServiceCenter';
 import { RideEquipService } from './RideEquipService';
 import { UserMountEquip } from './UserMountEquip';

@@ -1,4 +1,4 @@
-import { MountServiceEvent } from '@/core/events/MountServiceEvent';
+import { MountServiceEvent } from '@/core/events/lineup/MountServiceEvent';
 import { registerService } from '../ServiceCenter';
 import { RideService } from './RideService';
 

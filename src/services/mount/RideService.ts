@@ -1,4 +1,4 @@
-import type { RideUpgrade } from '@/core/events/MountServiceEvent';
+import type { RideUpgrade } from '@/core/events/lineup/MountServiceEvent';
 import type { EventName } from '@/core/GameEvent';
 import { MaterialUtil } from '../bag/MaterialUtil';
 import { ServiceBase } from '../ServiceBase';

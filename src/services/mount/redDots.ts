@@ -1,5 +1,5 @@
-import { MountServiceEvent as Mount } from '@/core/events/MountServiceEvent';
-import { WingServiceEvent as Wing } from '@/core/events/WingServiceEvent';
+import { MountServiceEvent as Mount } from '@/core/events/lineup/MountServiceEvent';
+import { WingServiceEvent as Wing } from '@/core/events/lineup/WingServiceEvent';
 import { declareRedDots } from '../redball/declareRedDots';
 import { RedBallChangeType } from '../redball/RedBallChangeType';
 import { ServiceCenter } from '../ServiceCenter';

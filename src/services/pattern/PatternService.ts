@@ -1,5 +1,5 @@
 import { MaterialType } from '@/core/const/items';
-import { PatternServiceEvents } from '@/core/events/PatternServiceEvents';
+import { PatternServiceEvents } from '@/core/events/equipment/PatternServiceEvents';
 import { Tips } from '@/core/Tips';
 import { msgPattern } from '@/generated/messages';
 import { OwnedItemService } from '../bag/OwnedItemService';

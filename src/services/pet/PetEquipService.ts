@@ -1,7 +1,7 @@
 import { GameConst } from '@/core/const/GameConst';
 import { PartCheck } from '@/core/const/growth';
 import { MaterialType, PetEquipPart } from '@/core/const/items';
-import { PetsEquipServiceEvents } from '@/core/events/PetsEquipServiceEvents';
+import { PetsEquipServiceEvents } from '@/core/events/lineup/PetsEquipServiceEvents';
 import { msgPet } from '@/generated/messages';
 import { MaterialUtil } from '../bag/MaterialUtil';
 import { OwnedItemService } from '../bag/OwnedItemService';

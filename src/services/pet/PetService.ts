@@ -1,7 +1,7 @@
 import type { Properties } from '@/config/rows/properties';
 import { GameConst } from '@/core/const/GameConst';
 import { MaterialType } from '@/core/const/items';
-import { PetsServiceEvents } from '@/core/events/PetsServiceEvents';
+import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
 import { msgPet } from '@/generated/messages';
 import { MaterialUtil } from '../bag/MaterialUtil';
 import { registerService, ServiceCenter } from '../ServiceCenter';

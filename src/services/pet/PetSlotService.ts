@@ -1,8 +1,8 @@
 import type { PetNeidanDefine } from '@/config/rows/pet';
 import { JewelComposeFrom } from '@/core/const/growth';
-import { CORE_HOLES } from '@/core/const/pet';
-import { PatternServiceEvents } from '@/core/events/PatternServiceEvents';
-import { PetsServiceEvents } from '@/core/events/PetsServiceEvents';
+import { CORE_HOLES } from '@/core/const/lineup/pet';
+import { PatternServiceEvents } from '@/core/events/equipment/PatternServiceEvents';
+import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
 import { msgPet } from '@/generated/messages';
 import { MaterialUtil } from '../bag/MaterialUtil';
 import { OwnedItemService } from '../bag/OwnedItemService';

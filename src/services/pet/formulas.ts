@@ -4,7 +4,7 @@ import type { PetDefine, PetNeidanDefine, PetSkillDefine } from '@/config/rows/p
 import { BASE_KEYS, GROW_KEYS, type Properties, roundedUp } from '@/config/rows/properties';
 import { GameConst } from '@/core/const/GameConst';
 import { type ItemRef, MaterialType, ResourceId } from '@/core/const/items';
-import { CoreType, PET_SKILL_SLOTS } from '@/core/const/pet';
+import { CoreType, PET_SKILL_SLOTS } from '@/core/const/lineup/pet';
 
 type Tables = Pick<Containers, 'materialContainer'>;
 type Kind = PetDefine['cfgData'];

@@ -1,7 +1,7 @@
 import { PartCheck } from '@/core/const/growth';
 import { PetEquipPart } from '@/core/const/items';
-import { PetsEquipServiceEvents } from '@/core/events/PetsEquipServiceEvents';
-import { PetsServiceEvents } from '@/core/events/PetsServiceEvents';
+import { PetsEquipServiceEvents } from '@/core/events/lineup/PetsEquipServiceEvents';
+import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
 import { declareRedDots, family } from '../redball/declareRedDots';
 import { RedBallChangeType as Kind } from '../redball/RedBallChangeType';
 import { ServiceCenter } from '../ServiceCenter';

@@ -1,4 +1,4 @@
-import { PetsServiceEvents } from '@/core/events/PetsServiceEvents';
+import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
 import { declareRedDots, family } from '../redball/declareRedDots';
 import { RedBallChangeType as Kind } from '../redball/RedBallChangeType';
 import { ServiceCenter } from '../ServiceCenter';

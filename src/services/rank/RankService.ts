@@ -1,5 +1,5 @@
-import type { RankType } from '@/core/const/social';
-import { RankServiceEvents } from '@/core/events/RankServiceEvents';
+import type { RankType } from '@/core/const/social/social';
+import { RankServiceEvents } from '@/core/events/social/RankServiceEvents';
 import { Tips } from '@/core/Tips';
 import { msgRank } from '@/generated/messages';
 import { ServiceBase } from '../ServiceBase';

@@ -1,4 +1,4 @@
-import { RankServiceEvents } from '@/core/events/RankServiceEvents';
+import { RankServiceEvents } from '@/core/events/social/RankServiceEvents';
 import { declareRedDots } from '../redball/declareRedDots';
 import { RedBallChangeType as Kind } from '../redball/RedBallChangeType';
 import { ServiceCenter } from '../ServiceCenter';

@@ -1,8 +1,8 @@
 import { byName } from '@/core/byName';
-import { ActType } from '@/core/const/activity';
+import { ActType } from '@/core/const/activity/activity';
 import type { ItemRef } from '@/core/const/items';
 import { OsType, PlatformType } from '@/core/const/platform';
-import type { RechargeType } from '@/core/const/shop';
+import type { RechargeType } from '@/core/const/trade/shop';
 import { LaunchManager } from '@/core/LaunchManager';
 import { msgPlayer } from '@/generated/messages';
 import type { ActivityInfo } from '../activity/ActivityInfo';

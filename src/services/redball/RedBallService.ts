@@ -1,6 +1,6 @@
 import type { RedBallDefine } from '@/config/rows/task';
 import type { ItemRef } from '@/core/const/items';
-import { TaskServiceEventNames } from '@/core/events/TaskServiceEventNames';
+import { TaskServiceEventNames } from '@/core/events/adventure/TaskServiceEventNames';
 import { timers } from '@/engine/timers';
 import { ImmediateService } from '../ImmediateService';
 import { registerService, ServiceCenter } from '../ServiceCenter';

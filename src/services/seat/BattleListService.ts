@@ -1,7 +1,7 @@
 import { PartCheck } from '@/core/const/growth';
-import { BattleListServiceEvents as Events } from '@/core/events/BattleListServiceEvents';
-import { EquipServiceEvents } from '@/core/events/EquipServiceEvents';
-import { PatternServiceEvents } from '@/core/events/PatternServiceEvents';
+import { BattleListServiceEvents as Events } from '@/core/events/equipment/BattleListServiceEvents';
+import { EquipServiceEvents } from '@/core/events/equipment/EquipServiceEvents';
+import { PatternServiceEvents } from '@/core/events/equipment/PatternServiceEvents';
 import { msgSeat } from '@/generated/messages';
 import type { Fields, RequestType } from '@/net/codec/MessageType';
 import { BattleListRedHandler } from '../meridian/BattleListRedHandler';

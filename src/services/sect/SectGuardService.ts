@@ -1,4 +1,4 @@
-import { SectGuardServiceEvents } from '@/core/events/SectGuardServiceEvents';
+import { SectGuardServiceEvents } from '@/core/events/sect/SectGuardServiceEvents';
 import { type msgBattle, msgSectguard } from '@/generated/messages';
 import { ImmediateService } from '../ImmediateService';
 import { registerService } from '../ServiceCenter';

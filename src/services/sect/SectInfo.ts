@@ -1,4 +1,4 @@
-import { SectJob } from '@/core/const/social';
+import { SectJob } from '@/core/const/social/social';
 import type { msgSect } from '@/generated/messages';
 import type { PlayerInfo } from '../player/PlayerInfo';
 import { ServiceCenter } from '../ServiceCenter';

@@ -1,7 +1,7 @@
 import { LocationIds } from '@/core/const/LocationIds';
-import { SectTab } from '@/core/const/sect';
-import type { SectJob } from '@/core/const/social';
-import { SectServiceEvents as Events } from '@/core/events/SectServiceEvents';
+import { SectTab } from '@/core/const/sect/sect';
+import type { SectJob } from '@/core/const/social/social';
+import { SectServiceEvents as Events } from '@/core/events/sect/SectServiceEvents';
 import { msgSect } from '@/generated/messages';
 import { ServiceBase } from '../ServiceBase';
 import { windows } from '../windows';

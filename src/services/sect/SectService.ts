@@ -1,7 +1,7 @@
-import { ActType } from '@/core/const/activity';
+import { ActType } from '@/core/const/activity/activity';
 import { GameConst } from '@/core/const/GameConst';
 import { TimesId } from '@/core/const/TimesId';
-import { SectServiceEvents as Events } from '@/core/events/SectServiceEvents';
+import { SectServiceEvents as Events } from '@/core/events/sect/SectServiceEvents';
 import { Tips } from '@/core/Tips';
 import { timers } from '@/engine/timers';
 import { msgSect } from '@/generated/messages';

@@ -1,7 +1,7 @@
 import { atlasPicture } from '@/config/rows/paths';
 import { GameConst } from '@/core/const/GameConst';
 import { type ItemRef, MaterialType } from '@/core/const/items';
-import { SectJob } from '@/core/const/social';
+import { SectJob } from '@/core/const/social/social';
 import { MaterialUtil } from '../bag/MaterialUtil';
 import { ServiceCenter } from '../ServiceCenter';
 

@@ -1,5 +1,5 @@
 import type { SectPowerDefine } from '@/config/rows/sect';
-import type { SectJob } from '@/core/const/social';
+import type { SectJob } from '@/core/const/social/social';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import type { msgSect } from '@/generated/messages';
 import { ServiceCenter } from '../ServiceCenter';

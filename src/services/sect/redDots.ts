@@ -1,5 +1,5 @@
 import { TimesId } from '@/core/const/TimesId';
-import { SectServiceEvents } from '@/core/events/SectServiceEvents';
+import { SectServiceEvents } from '@/core/events/sect/SectServiceEvents';
 import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
 import { declareRedDots } from '../redball/declareRedDots';
 import { RedBallChangeType as Kind } from '../redball/RedBallChangeType';

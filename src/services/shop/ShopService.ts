@@ -1,6 +1,6 @@
 import type { ShopDefine } from '@/config/rows/shop';
-import { ShopType } from '@/core/const/shop';
-import { ShopEvents } from '@/core/events/ShopEvents';
+import { ShopType } from '@/core/const/trade/shop';
+import { ShopEvents } from '@/core/events/trade/ShopEvents';
 import { Tips } from '@/core/Tips';
 import { msgShop } from '@/generated/messages';
 import { ServiceBase } from '../ServiceBase';

@@ -1,6 +1,6 @@
 /** How each shop is spoken to; the client and the local world share it. */
 import type { ItemRef } from '@/core/const/items';
-import { ShopType } from '@/core/const/shop';
+import { ShopType } from '@/core/const/trade/shop';
 import { msgShop } from '@/generated/messages';
 import type { RequestType } from '@/net/codec/MessageType';
 

@@ -1,4 +1,4 @@
-import { SOARING_TASK_TYPES, SoaringEntrance } from '@/core/const/soaring';
+import { SOARING_TASK_TYPES, SoaringEntrance } from '@/core/const/activity/soaring';
 import { declareRedDots, family } from '../redball/declareRedDots';
 import { ServiceCenter } from '../ServiceCenter';
 

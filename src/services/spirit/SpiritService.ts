@@ -1,4 +1,4 @@
-import { SpiritServiceEvents as Events } from '@/core/events/SpiritServiceEvents';
+import { SpiritServiceEvents as Events } from '@/core/events/lineup/SpiritServiceEvents';
 import { msgSpirit } from '@/generated/messages';
 import { MaterialUtil } from '../bag/MaterialUtil';
 import { ServiceBase } from '../ServiceBase';

@@ -1,4 +1,4 @@
-import { TaskServiceEventNames } from '@/core/events/TaskServiceEventNames';
+import { TaskServiceEventNames } from '@/core/events/adventure/TaskServiceEventNames';
 import { Tips } from '@/core/Tips';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { msgGoaltask, msgOffer } from '@/generated/messages';

@@ -1,4 +1,4 @@
-import { TaskServiceEventNames } from '@/core/events/TaskServiceEventNames';
+import { TaskServiceEventNames } from '@/core/events/adventure/TaskServiceEventNames';
 import { declareRedDots } from '../redball/declareRedDots';
 import { RedBallChangeType as Kind } from '../redball/RedBallChangeType';
 import { ServiceCenter } from '../ServiceCenter';

@@ -1,6 +1,6 @@
 import { byName } from '@/core/byName';
-import { TEAM_WINDOW } from '@/core/const/teamdungeon';
-import { TeamdungeonEvents } from '@/core/events/TeamdungeonEvents';
+import { TEAM_WINDOW } from '@/core/const/adventure/teamdungeon';
+import { TeamdungeonEvents } from '@/core/events/adventure/TeamdungeonEvents';
 import { msgTeamdungeon } from '@/generated/messages';
 import { ImmediateService } from '../ImmediateService';
 import { registerService, ServiceCenter } from '../ServiceCenter';

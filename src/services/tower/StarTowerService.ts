@@ -1,4 +1,4 @@
-import { StarTowerServiceEvents } from '@/core/events/StarTowerServiceEvents';
+import { StarTowerServiceEvents } from '@/core/events/adventure/StarTowerServiceEvents';
 import { msgStartower } from '@/generated/messages';
 import { registerService } from '../ServiceCenter';
 import { type FloorFightHandler, TowerServiceBase } from './TowerServiceBase';

@@ -1,4 +1,4 @@
-import { SumeruServiceEvents } from '@/core/events/SumeruServiceEvents';
+import { SumeruServiceEvents } from '@/core/events/adventure/SumeruServiceEvents';
 import { msgSumerutower } from '@/generated/messages';
 import { registerService } from '../ServiceCenter';
 import { type FloorFightHandler, TowerServiceBase } from './TowerServiceBase';

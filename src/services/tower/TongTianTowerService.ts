@@ -1,6 +1,6 @@
 import { byName } from '@/core/byName';
-import { FLOORS_BEFORE_SWEEP } from '@/core/const/tower';
-import { TongTianServiceEvents } from '@/core/events/TongTianServiceEvents';
+import { FLOORS_BEFORE_SWEEP } from '@/core/const/adventure/tower';
+import { TongTianServiceEvents } from '@/core/events/adventure/TongTianServiceEvents';
 import { msgImmortal } from '@/generated/messages';
 import { registerService } from '../ServiceCenter';
 import { type FloorFightHandler, TowerServiceBase } from './TowerServiceBase';

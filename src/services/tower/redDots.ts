@@ -1,5 +1,5 @@
+import { TowerFunction } from '@/core/const/adventure/tower';
 import { TimesId } from '@/core/const/TimesId';
-import { TowerFunction } from '@/core/const/tower';
 import { declareRedDots } from '../redball/declareRedDots';
 import { ServiceCenter } from '../ServiceCenter';
 

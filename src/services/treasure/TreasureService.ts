@@ -1,6 +1,6 @@
-import { REVIVES_A_RUN } from '@/core/const/copy';
+import { REVIVES_A_RUN } from '@/core/const/adventure/copy';
 import { TimesId } from '@/core/const/TimesId';
-import { TreasureEventNames } from '@/core/events/TreasureEventNames';
+import { TreasureEventNames } from '@/core/events/adventure/TreasureEventNames';
 import { msgLonggong } from '@/generated/messages';
 import { ServiceBase } from '../ServiceBase';
 import { registerService, ServiceCenter } from '../ServiceCenter';

@@ -1,4 +1,4 @@
-import { TreasureEventNames } from '@/core/events/TreasureEventNames';
+import { TreasureEventNames } from '@/core/events/adventure/TreasureEventNames';
 import { declareRedDots } from '../redball/declareRedDots';
 import { RedBallChangeType as Kind } from '../redball/RedBallChangeType';
 import { ServiceCenter } from '../ServiceCenter';

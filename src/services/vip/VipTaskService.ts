@@ -1,5 +1,5 @@
 import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
-import { VipTaskEvent } from '@/core/events/VipTaskEvent';
+import { VipTaskEvent } from '@/core/events/trade/VipTaskEvent';
 import { Tips } from '@/core/Tips';
 import { msgViptask } from '@/generated/messages';
 import { ServiceBase } from '../ServiceBase';

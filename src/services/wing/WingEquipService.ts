@@ -1,5 +1,5 @@
 import { MaterialType } from '@/core/const/items';
-import { WingServiceEvent } from '@/core/events/WingServiceEvent';
+import { WingServiceEvent } from '@/core/events/lineup/WingServiceEvent';
 import { RideEquipService } from '../mount/RideEquipService';
 import { registerService, ServiceCenter } from '../ServiceCenter';
 import { UserWingEquip } from './UserWingEquip';

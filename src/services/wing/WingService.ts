@@ -1,4 +1,4 @@
-import { WingServiceEvent } from '@/core/events/WingServiceEvent';
+import { WingServiceEvent } from '@/core/events/lineup/WingServiceEvent';
 import { RideService } from '../mount/RideService';
 import { registerService } from '../ServiceCenter';
 

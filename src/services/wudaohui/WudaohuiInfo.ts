@@ -1,4 +1,4 @@
-import { isRunning, WudaohuiStatus } from '@/core/const/wudaohui';
+import { isRunning, WudaohuiStatus } from '@/core/const/contest/wudaohui';
 import type { msgWudaohui } from '@/generated/messages';
 
 /** What the client knows of the tournament. */

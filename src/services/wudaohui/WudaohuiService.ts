@@ -1,7 +1,7 @@
+import { WudaohuiOpenTaskId, WudaohuiStatus } from '@/core/const/contest/wudaohui';
 import { TimesId } from '@/core/const/TimesId';
-import { WudaohuiOpenTaskId, WudaohuiStatus } from '@/core/const/wudaohui';
+import { WudaohuiServiceEvents as Events } from '@/core/events/contest/WudaohuiServiceEvents';
 import { FunctionOpenEvents } from '@/core/events/FunctionOpenEvents';
-import { WudaohuiServiceEvents as Events } from '@/core/events/WudaohuiServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { timers } from '@/engine/timers';

@@ -1,5 +1,5 @@
 import type { WudaohuiPopularDefine } from '@/config/rows/wudaohui';
-import { FORECAST_SLOTS, WudaohuiStatus } from '@/core/const/wudaohui';
+import { FORECAST_SLOTS, WudaohuiStatus } from '@/core/const/contest/wudaohui';
 import { LANG } from '@/core/text/LANG';
 import { DateUtil } from '@/core/util/DateUtil';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';

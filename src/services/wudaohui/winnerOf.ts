@@ -1,4 +1,4 @@
-import { WINS_A_MATCH } from '@/core/const/wudaohui';
+import { WINS_A_MATCH } from '@/core/const/contest/wudaohui';
 
 interface Match {
   attUid: string;

@@ -1,5 +1,5 @@
+import { FIELD_FUNCTION } from '@/core/const/contest/yezhan';
 import { TimesId } from '@/core/const/TimesId';
-import { FIELD_FUNCTION } from '@/core/const/yezhan';
 import { msgYezhan } from '@/generated/messages';
 import { ImmediateService } from '../ImmediateService';
 import { registerService, ServiceCenter } from '../ServiceCenter';

@@ -2,7 +2,7 @@ import type { Role } from '@server/kit/Role';
 import { stackCount } from '@server/ledger/stacks';
 import { TestClient } from '@server/testing/TestClient';
 import type { World } from '@server/World';
-import { BattleResult } from '@/core/const/battle';
+import { BattleResult } from '@/core/const/battle/battle';
 import { ResourceId } from '@/core/const/items';
 import type { msgBattle } from '@/generated/messages';
 import type { Fields, RequestType } from '@/net/codec/MessageType';

@@ -1,13 +1,13 @@
 /** How an ordinary player spends what he has: on everything that is open, without a plan. */
 import type { Role } from '@server/kit/Role';
-import { equipRow, spareEquips, wornPiece } from '@server/ledger/equips';
-import { formOf, heroes, seatOf } from '@server/ledger/heroes';
+import { equipRow, spareEquips, wornPiece } from '@server/ledger/equipment/equips';
+import { allWearers, patternRow, patterns, seatPatterns } from '@server/ledger/equipment/patterns';
 import { levelOf, vipOf } from '@server/ledger/level';
-import { LEAD_UID, takenSeats } from '@server/ledger/lineup';
-import { allWearers, patternRow, patterns, seatPatterns } from '@server/ledger/patterns';
+import { formOf, heroes, seatOf } from '@server/ledger/lineup/heroes';
+import { LEAD_UID, takenSeats } from '@server/ledger/lineup/lineup';
+import { petEquipRow, petEquips, petParts } from '@server/ledger/lineup/petEquips';
+import { deployedPet } from '@server/ledger/lineup/pets';
 import { countOf } from '@server/ledger/pay';
-import { petEquipRow, petEquips, petParts } from '@server/ledger/petEquips';
-import { deployedPet } from '@server/ledger/pets';
 import { stacksOf } from '@server/ledger/stacks';
 import { EQUIP_PARTS, EquipPart, MaterialType, Quality } from '@/core/const/items';
 import {

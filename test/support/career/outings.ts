@@ -1,18 +1,18 @@
 /** The day's free tries, and the little shopping that goes with them. He misses every event that has an hour. */
 import { PropsId } from '@content/table/ids';
-import { formOf, heroes } from '@server/ledger/heroes';
 import { levelOf, rebirthOf } from '@server/ledger/level';
-import { LEAD_UID } from '@server/ledger/lineup';
+import { formOf, heroes } from '@server/ledger/lineup/heroes';
+import { LEAD_UID } from '@server/ledger/lineup/lineup';
 import { totalOf } from '@server/ledger/progress';
 import { stackCount } from '@server/ledger/stacks';
 import { timesLeft } from '@server/ledger/times';
 import { scenes } from '@server/scene/Scenes';
-import { BossType } from '@/core/const/boss';
-import { CopyNpc } from '@/core/const/copy';
-import { BuyType, MarketType } from '@/core/const/market';
-import { ShopType } from '@/core/const/shop';
+import { CopyNpc } from '@/core/const/adventure/copy';
+import { BossType } from '@/core/const/contest/boss';
 import { TaskType } from '@/core/const/TaskType';
 import { TimesId } from '@/core/const/TimesId';
+import { BuyType, MarketType } from '@/core/const/trade/market';
+import { ShopType } from '@/core/const/trade/shop';
 import * as wire from '@/generated/messages';
 import { bossRowsOf, meetsRestriction } from '@/services/boss/bossRules';
 import { PURCHASES } from '@/services/shop/shops';

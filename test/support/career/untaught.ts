@@ -1,11 +1,11 @@
 import type { Role } from '@server/kit/Role';
 import { goal } from '@server/ledger/chain';
 import { isFunctionOpen } from '@server/ledger/functions';
-import { WelfareDeed } from '@/core/const/activity';
-import { MAIL_CLAIM } from '@/core/const/mail';
-import { MARKET_VISIT } from '@/core/const/market';
-import { ROAD_LESSON } from '@/core/const/soaring';
+import { WelfareDeed } from '@/core/const/activity/activity';
+import { ROAD_LESSON } from '@/core/const/activity/soaring';
+import { MAIL_CLAIM } from '@/core/const/social/mail';
 import { TaskType } from '@/core/const/TaskType';
+import { MARKET_VISIT } from '@/core/const/trade/market';
 import * as wire from '@/generated/messages';
 
 const CITY = 1;

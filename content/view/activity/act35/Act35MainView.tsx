@@ -11,7 +11,7 @@ import {
   Stage,
   Window,
 } from '@content/kit';
-import { FEAST_RULE } from '@/core/const/draws';
+import { FEAST_RULE } from '@/core/const/activity/draws';
 import { DrawButtons, DrawLog, Turntable } from '../draws';
 import { boardSlots, FEAST_STAGE } from '../turntables';
 

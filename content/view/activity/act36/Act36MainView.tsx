@@ -17,7 +17,7 @@ import {
   Text,
   Window,
 } from '@content/kit';
-import { FORTUNE_RULE } from '@/core/const/draws';
+import { FORTUNE_RULE } from '@/core/const/activity/draws';
 import { DrawLog } from '../draws';
 
 const REEL = [104, 187] as const;

@@ -13,7 +13,7 @@ import {
   Text,
   Window,
 } from '@content/kit';
-import { FULL_STAR } from '@/core/const/activity';
+import { FULL_STAR } from '@/core/const/activity/activity';
 import { PrizeSheet } from '../prizeSheet';
 
 export default (

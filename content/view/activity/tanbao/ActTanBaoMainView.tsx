@@ -20,7 +20,7 @@ import {
   Text,
 } from '@content/kit';
 import { Effect } from '@content/prefab/equip/pieces';
-import { HUNT_GATES, HUNT_RULE } from '@/core/const/draws';
+import { HUNT_GATES, HUNT_RULE } from '@/core/const/activity/draws';
 import { LoadGroup } from '@/core/const/LoadGroup';
 import { DrawButtons, DrawLog, Turntable } from '../draws';
 import { WHEEL, WHEEL_SLOTS } from '../turntables';

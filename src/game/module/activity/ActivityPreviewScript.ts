@@ -1,7 +1,7 @@
 import type { Act29Define } from '@/config/rows/activityTypes';
-import { ActType } from '@/core/const/activity';
-import { ActivityServiceEvents } from '@/core/events/ActivityServiceEvents';
-import { TaskServiceEventNames } from '@/core/events/TaskServiceEventNames';
+import { ActType } from '@/core/const/activity/activity';
+import { ActivityServiceEvents } from '@/core/events/activity/ActivityServiceEvents';
+import { TaskServiceEventNames } from '@/core/events/adventure/TaskServiceEventNames';
 import { LANG } from '@/core/text/LANG';
 import { TimeFormatUtil } from '@/core/text/TimeFormatUtil';
 import { DateUtil } from '@/core/util/DateUtil';

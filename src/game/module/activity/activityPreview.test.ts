@@ -1,6 +1,6 @@
 import { play } from '@test/support/play';
 import { expect, test, vi } from 'vitest';
-import { ActivityState } from '@/core/const/activity';
+import { ActivityState } from '@/core/const/activity/activity';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { mainScreen } from '@/game/view/neighbours';
 import { ServiceCenter } from '@/services/ServiceCenter';

@@ -1,6 +1,6 @@
 import { type Play, play } from '@test/support/play';
 import { expect, test, vi } from 'vitest';
-import { ActivityState } from '@/core/const/activity';
+import { ActivityState } from '@/core/const/activity/activity';
 import { LocationIds } from '@/core/const/LocationIds';
 import { loader } from '@/engine';
 import { MainEnterScript } from '../main/MainEnterScript';

@@ -1,4 +1,4 @@
-import { ActivityServiceEvents } from '@/core/events/ActivityServiceEvents';
+import { ActivityServiceEvents } from '@/core/events/activity/ActivityServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { DateUtil } from '@/core/util/DateUtil';
 import { unitsOf } from '@/core/util/unitsOf';

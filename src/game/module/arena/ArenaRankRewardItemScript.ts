@@ -1,6 +1,6 @@
 import type { ItemRef } from '@/core/const/items';
 import { onPaper } from '@/core/const/palette';
-import { ArenaServiceEvents } from '@/core/events/ArenaServiceEvents';
+import { ArenaServiceEvents } from '@/core/events/contest/ArenaServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { node } from '@/engine';
 import { ServiceCenter } from '@/services/ServiceCenter';

@@ -1,4 +1,4 @@
-import { ArenaServiceEvents } from '@/core/events/ArenaServiceEvents';
+import { ArenaServiceEvents } from '@/core/events/contest/ArenaServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Label, node, Script } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';

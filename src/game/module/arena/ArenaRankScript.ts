@@ -1,4 +1,4 @@
-import { ArenaServiceEvents } from '@/core/events/ArenaServiceEvents';
+import { ArenaServiceEvents } from '@/core/events/contest/ArenaServiceEvents';
 import { Node, node } from '@/engine';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { ServiceCenter } from '@/services/ServiceCenter';

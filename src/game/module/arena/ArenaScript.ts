@@ -1,7 +1,7 @@
-import { FIRST_RANK_CHALLENGERS } from '@/core/const/arena';
+import { FIRST_RANK_CHALLENGERS } from '@/core/const/contest/arena';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';
-import { ArenaServiceEvents } from '@/core/events/ArenaServiceEvents';
+import { ArenaServiceEvents } from '@/core/events/contest/ArenaServiceEvents';
 import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';

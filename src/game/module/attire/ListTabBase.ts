@@ -1,6 +1,6 @@
 import { LINEUP_FACTOR, type PropertyKey } from '@/config/rows/properties';
 import type { AttireTab } from '@/core/const/growth';
-import { AttireServiceEvent } from '@/core/events/AttireServiceEvent';
+import { AttireServiceEvent } from '@/core/events/lineup/AttireServiceEvent';
 import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';

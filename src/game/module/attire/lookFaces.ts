@@ -1,5 +1,5 @@
 import { AttireTab } from '@/core/const/growth';
-import { AttireServiceEvent } from '@/core/events/AttireServiceEvent';
+import { AttireServiceEvent } from '@/core/events/lineup/AttireServiceEvent';
 import { AttireUtil } from '@/services/attire/AttireUtil';
 import type { LookKind } from '@/services/attire/looks';
 import { ServiceCenter } from '@/services/ServiceCenter';

@@ -1,4 +1,4 @@
-import type { BattleResult, BattleType } from '@/core/const/battle';
+import type { BattleResult, BattleType } from '@/core/const/battle/battle';
 import type { LocationIds } from '@/core/const/LocationIds';
 import type { OpeningArgs } from '@/game/view/ViewArgs';
 import type { msgBattle } from '@/generated/messages';

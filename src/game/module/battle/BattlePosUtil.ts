@@ -1,4 +1,4 @@
-import { BattleCamp } from '@/core/const/battle';
+import { BattleCamp } from '@/core/const/battle/battle';
 import type { Point } from '@/core/util/MathUtil';
 import { ScreenUtil } from '@/core/util/ScreenUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';

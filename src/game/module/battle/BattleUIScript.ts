@@ -1,5 +1,5 @@
-import { type BattleResult, BattleType } from '@/core/const/battle';
-import { BattleEventNames } from '@/core/events/BattleEventNames';
+import { type BattleResult, BattleType } from '@/core/const/battle/battle';
+import { BattleEventNames } from '@/core/events/battle/BattleEventNames';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { Digits, Node, node, prefab, Script, timers } from '@/engine';
 import { BattleState } from '@/services/battle/BattleState';

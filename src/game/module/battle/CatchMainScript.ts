@@ -1,6 +1,6 @@
 import { HeroKind } from '@/config/rows/hero';
 import type { ShopDefine } from '@/config/rows/shop';
-import { AttackPhase, type BattleResult, CatchType } from '@/core/const/battle';
+import { AttackPhase, type BattleResult, CatchType } from '@/core/const/battle/battle';
 import { GameConst } from '@/core/const/GameConst';
 import { type ItemRef, MaterialType } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';

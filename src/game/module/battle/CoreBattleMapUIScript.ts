@@ -1,4 +1,4 @@
-import type { BattleType } from '@/core/const/battle';
+import type { BattleType } from '@/core/const/battle/battle';
 import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
 import { followUp } from '@/game/view/followUp';

@@ -1,4 +1,4 @@
-import { BattleResult, GetHeroViewType } from '@/core/const/battle';
+import { BattleResult, GetHeroViewType } from '@/core/const/battle/battle';
 import { LocationIds } from '@/core/const/LocationIds';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { followUp } from '@/game/view/followUp';

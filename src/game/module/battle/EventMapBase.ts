@@ -1,5 +1,5 @@
+import { SceneElementStatus } from '@/core/const/adventure/map';
 import { LocationIds } from '@/core/const/LocationIds';
-import { SceneElementStatus } from '@/core/const/map';
 import { CustomListEvents } from '@/core/events/CustomListEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';

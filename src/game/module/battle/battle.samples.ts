@@ -1,4 +1,4 @@
-import { BattleType } from '@/core/const/battle';
+import { BattleType } from '@/core/const/battle/battle';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';
 import { LocationUtil } from '@/game/view/LocationUtil';

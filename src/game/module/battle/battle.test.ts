@@ -1,4 +1,4 @@
-import { ATTACKS } from '@content/table/heroSkills.table';
+import { ATTACKS } from '@content/table/lineup/heroSkills.table';
 import { duel, showBattle, simulated, unitAt } from '@test/support/battles';
 import { countActivity, countStock } from '@test/support/leftovers';
 import { standIn } from '@test/support/mainScreen';
@@ -6,7 +6,7 @@ import { type Play, play } from '@test/support/play';
 import { resize } from '@test/support/resize';
 import { expect, test, vi } from 'vitest';
 import { SkillEffectId } from '@/config/rows/skillRules';
-import { BattleType } from '@/core/const/battle';
+import { BattleType } from '@/core/const/battle/battle';
 import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
 import { GuideTrigger } from '@/core/events/GuideTrigger';

@@ -1,6 +1,6 @@
 import { type Play, play } from '@test/support/play';
 import { expect, test, vi } from 'vitest';
-import { BattleCamp, CatchType } from '@/core/const/battle';
+import { BattleCamp, CatchType } from '@/core/const/battle/battle';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';

@@ -1,4 +1,4 @@
-import { BattleType } from '@/core/const/battle';
+import { BattleType } from '@/core/const/battle/battle';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/neighbours';
 import { GuideManager } from '@/services/guide/GuideManager';

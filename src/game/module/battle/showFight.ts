@@ -1,4 +1,4 @@
-import { BattleResult, BattleResultViewType, type BattleType } from '@/core/const/battle';
+import { BattleResult, BattleResultViewType, type BattleType } from '@/core/const/battle/battle';
 import type { ItemRef } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { LANG } from '@/core/text/LANG';

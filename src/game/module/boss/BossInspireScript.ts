@@ -1,5 +1,5 @@
 import { LocationIds } from '@/core/const/LocationIds';
-import type { WhichBoss } from '@/core/events/BossServiceEvents';
+import type { WhichBoss } from '@/core/events/contest/BossServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node } from '@/engine';
 import { checkAndPay } from '@/game/view/shortage';

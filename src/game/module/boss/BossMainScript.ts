@@ -1,4 +1,4 @@
-import { BossType } from '@/core/const/boss';
+import { BossType } from '@/core/const/contest/boss';
 import { LocationIds } from '@/core/const/LocationIds';
 import { type Node, node } from '@/engine';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';

@@ -1,8 +1,8 @@
 import type { FieldBossDefine } from '@/config/rows/boss';
-import { BossType, DropMark, type FieldKind } from '@/core/const/boss';
+import { BossType, DropMark, type FieldKind } from '@/core/const/contest/boss';
 import { LocationIds } from '@/core/const/LocationIds';
-import { BossServiceEvents, type WhichBoss } from '@/core/events/BossServiceEvents';
-import { MapEventNames } from '@/core/events/MapEventNames';
+import { MapEventNames } from '@/core/events/adventure/MapEventNames';
+import { BossServiceEvents, type WhichBoss } from '@/core/events/contest/BossServiceEvents';
 import type { EventName } from '@/core/GameEvent';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';

@@ -1,4 +1,4 @@
-import type { BossType } from '@/core/const/boss';
+import type { BossType } from '@/core/const/contest/boss';
 import type { ItemRef } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { LANG } from '@/core/text/LANG';

@@ -1,4 +1,4 @@
-import { DropMark } from '@/core/const/boss';
+import { DropMark } from '@/core/const/contest/boss';
 import { Image, node, Script } from '@/engine';
 import type { BossDrop } from '@/services/boss/BossUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';

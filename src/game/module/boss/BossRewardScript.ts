@@ -1,4 +1,4 @@
-import { BossType } from '@/core/const/boss';
+import { BossType } from '@/core/const/contest/boss';
 import { LocationIds } from '@/core/const/LocationIds';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node } from '@/engine';

@@ -1,6 +1,6 @@
-import { BossType } from '@/core/const/boss';
+import { BossType } from '@/core/const/contest/boss';
 import { LocationIds } from '@/core/const/LocationIds';
-import { BossServiceEvents, type WhichBoss } from '@/core/events/BossServiceEvents';
+import { BossServiceEvents, type WhichBoss } from '@/core/events/contest/BossServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';

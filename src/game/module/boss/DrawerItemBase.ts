@@ -1,4 +1,4 @@
-import type { DrawerSize } from '@/core/events/BossServiceEvents';
+import type { DrawerSize } from '@/core/events/contest/BossServiceEvents';
 import { Node, node, timers } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 

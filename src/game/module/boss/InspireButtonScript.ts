@@ -1,5 +1,5 @@
 import { LocationIds } from '@/core/const/LocationIds';
-import type { WhichBoss } from '@/core/events/BossServiceEvents';
+import type { WhichBoss } from '@/core/events/contest/BossServiceEvents';
 import { Label, node, Script } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
 import { LocationUtil } from '@/game/view/LocationUtil';

@@ -1,8 +1,8 @@
 import type { CropsBossDefine } from '@/config/rows/boss';
 import { LocationIds } from '@/core/const/LocationIds';
-import { ActivityServiceEvents } from '@/core/events/ActivityServiceEvents';
-import type { DrawerSize } from '@/core/events/BossServiceEvents';
-import { SectBossServiceEvents } from '@/core/events/SectBossServiceEvents';
+import { ActivityServiceEvents } from '@/core/events/activity/ActivityServiceEvents';
+import type { DrawerSize } from '@/core/events/contest/BossServiceEvents';
+import { SectBossServiceEvents } from '@/core/events/sect/SectBossServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { DateUtil } from '@/core/util/DateUtil';

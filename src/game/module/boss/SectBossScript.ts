@@ -1,5 +1,5 @@
 import type { CropsBossDefine } from '@/config/rows/boss';
-import { SectBossServiceEvents } from '@/core/events/SectBossServiceEvents';
+import { SectBossServiceEvents } from '@/core/events/sect/SectBossServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Label, type Node, node, timers } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';

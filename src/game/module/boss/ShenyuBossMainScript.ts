@@ -1,8 +1,8 @@
 import type { FieldBossDefine, ShenyuBossSeriesDefine } from '@/config/rows/boss';
-import { BossType } from '@/core/const/boss';
+import { BossType } from '@/core/const/contest/boss';
 import { LoadGroup } from '@/core/const/LoadGroup';
 import { LocationIds } from '@/core/const/LocationIds';
-import { BossServiceEvents } from '@/core/events/BossServiceEvents';
+import { BossServiceEvents } from '@/core/events/contest/BossServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';

@@ -1,6 +1,6 @@
 import type { ShenyuBossSeriesDefine } from '@/config/rows/boss';
 import { LocationIds } from '@/core/const/LocationIds';
-import { BossServiceEvents } from '@/core/events/BossServiceEvents';
+import { BossServiceEvents } from '@/core/events/contest/BossServiceEvents';
 import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
 import { LANG } from '@/core/text/LANG';
 import { Label, type Node, node } from '@/engine';

@@ -1,5 +1,5 @@
 import type { VipBossDefine } from '@/config/rows/boss';
-import { BossType, VAULT_MAP } from '@/core/const/boss';
+import { BossType, VAULT_MAP } from '@/core/const/contest/boss';
 import { LocationIds } from '@/core/const/LocationIds';
 import { LANG } from '@/core/text/LANG';
 import { Button, Image, Label, Node, node, Script } from '@/engine';

@@ -1,4 +1,4 @@
-import { BossServiceEvents } from '@/core/events/BossServiceEvents';
+import { BossServiceEvents } from '@/core/events/contest/BossServiceEvents';
 import type { Digits, Node } from '@/engine';
 import { BossUtil } from '@/services/boss/BossUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';

@@ -1,6 +1,6 @@
 import type { FieldBossDefine } from '@/config/rows/boss';
-import { BossType, DropMark } from '@/core/const/boss';
-import { BossServiceEvents, type DrawerSize } from '@/core/events/BossServiceEvents';
+import { BossType, DropMark } from '@/core/const/contest/boss';
+import { BossServiceEvents, type DrawerSize } from '@/core/events/contest/BossServiceEvents';
 import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';

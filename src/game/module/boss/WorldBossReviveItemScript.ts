@@ -1,5 +1,5 @@
 import { type FieldBossDefine, ShenyuBossDefine } from '@/config/rows/boss';
-import { BossType } from '@/core/const/boss';
+import { BossType } from '@/core/const/contest/boss';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node } from '@/engine';

@@ -1,5 +1,5 @@
 import type { FieldBossDefine } from '@/config/rows/boss';
-import { BossType } from '@/core/const/boss';
+import { BossType } from '@/core/const/contest/boss';
 import { LocationIds } from '@/core/const/LocationIds';
 import { node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';

@@ -1,4 +1,4 @@
-import { BossType, DropMark, type FieldKind } from '@/core/const/boss';
+import { BossType, DropMark, type FieldKind } from '@/core/const/contest/boss';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';

@@ -1,4 +1,4 @@
-import type { FieldKind } from '@/core/const/boss';
+import type { FieldKind } from '@/core/const/contest/boss';
 import { LocationIds } from '@/core/const/LocationIds';
 import { LocationUtil } from '@/game/view/LocationUtil';
 

@@ -1,9 +1,9 @@
 /** Inspiring: a share more strength against one boss, bought again and again. */
-import { type BossType, FIELD_KINDS } from '@/core/const/boss';
+import { type BossType, FIELD_KINDS } from '@/core/const/contest/boss';
 import { GameConst } from '@/core/const/GameConst';
 import type { ItemRef } from '@/core/const/items';
 import type { EventDispatcher } from '@/core/EventDispatcher';
-import { BossServiceEvents } from '@/core/events/BossServiceEvents';
+import { BossServiceEvents } from '@/core/events/contest/BossServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { ServiceCenter } from '@/services/ServiceCenter';

@@ -1,7 +1,7 @@
-import { CallKind } from '@/core/const/call';
-import { CallServiceEvents } from '@/core/events/CallServiceEvents';
+import { CallKind } from '@/core/const/lineup/call';
+import { CallServiceEvents } from '@/core/events/lineup/CallServiceEvents';
 import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
-import { ShopEvents } from '@/core/events/ShopEvents';
+import { ShopEvents } from '@/core/events/trade/ShopEvents';
 import { DateUtil } from '@/core/util/DateUtil';
 import { Node, node, Script } from '@/engine';
 import { ServiceCenter } from '@/services/ServiceCenter';

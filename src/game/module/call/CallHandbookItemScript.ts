@@ -1,6 +1,6 @@
 import type { HeroDefine } from '@/config/rows/hero';
 import { onLacquer } from '@/core/const/palette';
-import { CallServiceEvents } from '@/core/events/CallServiceEvents';
+import { CallServiceEvents } from '@/core/events/lineup/CallServiceEvents';
 import { Label, Node, node } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 import { ServiceCenter } from '@/services/ServiceCenter';

@@ -1,7 +1,7 @@
-import { CallKind } from '@/core/const/call';
 import { LocationIds } from '@/core/const/LocationIds';
-import { CallServiceEvents } from '@/core/events/CallServiceEvents';
+import { CallKind } from '@/core/const/lineup/call';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
+import { CallServiceEvents } from '@/core/events/lineup/CallServiceEvents';
 import { Image, Label, node, optional, Script } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { GuideManager } from '@/services/guide/GuideManager';

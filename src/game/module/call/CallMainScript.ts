@@ -1,8 +1,8 @@
-import { ActId, ActivityState } from '@/core/const/activity';
+import { ActId, ActivityState } from '@/core/const/activity/activity';
 import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
-import { CallServiceEvents } from '@/core/events/CallServiceEvents';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
+import { CallServiceEvents } from '@/core/events/lineup/CallServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node } from '@/engine';

@@ -1,6 +1,6 @@
 import type { TuiJianDefine } from '@/config/rows/hero';
-import { CallServiceEvents } from '@/core/events/CallServiceEvents';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
+import { CallServiceEvents } from '@/core/events/lineup/CallServiceEvents';
 import { Label, Node, node, timers } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 import { GuideManager } from '@/services/guide/GuideManager';

@@ -1,5 +1,5 @@
 import type { TuiJianDefine } from '@/config/rows/hero';
-import { CallServiceEvents } from '@/core/events/CallServiceEvents';
+import { CallServiceEvents } from '@/core/events/lineup/CallServiceEvents';
 import { type Node, node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';

@@ -1,6 +1,6 @@
-import { CallKind, pullsOf } from '@/core/const/call';
 import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
+import { CallKind, pullsOf } from '@/core/const/lineup/call';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { LocationUtil } from '@/game/view/LocationUtil';

@@ -1,4 +1,4 @@
-import { CallKind } from '@/core/const/call';
+import { CallKind } from '@/core/const/lineup/call';
 import { Label, node, nodes, RichText } from '@/engine';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { ServiceCenter } from '@/services/ServiceCenter';

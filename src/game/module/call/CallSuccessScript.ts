@@ -1,9 +1,9 @@
-import { GetHeroViewType } from '@/core/const/battle';
-import type { CallKind } from '@/core/const/call';
+import { GetHeroViewType } from '@/core/const/battle/battle';
 import { Quality } from '@/core/const/items';
 import { LoadGroup } from '@/core/const/LoadGroup';
 import { LocationIds } from '@/core/const/LocationIds';
-import { type CallResult, CallServiceEvents } from '@/core/events/CallServiceEvents';
+import type { CallKind } from '@/core/const/lineup/call';
+import { type CallResult, CallServiceEvents } from '@/core/events/lineup/CallServiceEvents';
 import { Node, node, prefab, timers, tweens } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';

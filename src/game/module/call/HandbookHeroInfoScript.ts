@@ -1,7 +1,7 @@
 import type { HeroDefine } from '@/config/rows/hero';
 import { BASE_AND_SPEED_KEYS } from '@/config/rows/properties';
 import type { LocationIds } from '@/core/const/LocationIds';
-import { CallServiceEvents } from '@/core/events/CallServiceEvents';
+import { CallServiceEvents } from '@/core/events/lineup/CallServiceEvents';
 import { Label, Node, node, nodes } from '@/engine';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { ServiceCenter } from '@/services/ServiceCenter';

@@ -1,6 +1,6 @@
-import { CallKind } from '@/core/const/call';
 import { MaterialType } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
+import { CallKind } from '@/core/const/lineup/call';
 import type { WindowSamples } from '@/game/view/ViewArgs';
 
 const { Call } = LocationIds;

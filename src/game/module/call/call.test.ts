@@ -1,6 +1,6 @@
 import { type Play, play } from '@test/support/play';
 import { expect, test, vi } from 'vitest';
-import { ActivityState } from '@/core/const/activity';
+import { ActivityState } from '@/core/const/activity/activity';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { LocationUtil } from '@/game/view/LocationUtil';

@@ -1,4 +1,4 @@
-import { ChatServiceEvent } from '@/core/events/ChatServiceEvent';
+import { ChatServiceEvent } from '@/core/events/social/ChatServiceEvent';
 import { Image, nodes, Script } from '@/engine';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { getEmoticonPaths } from './chatText';

@@ -1,6 +1,6 @@
 import { onPaper } from '@/core/const/palette';
-import { FriendListType } from '@/core/const/social';
-import { ChatServiceEvent } from '@/core/events/ChatServiceEvent';
+import { FriendListType } from '@/core/const/social/social';
+import { ChatServiceEvent } from '@/core/events/social/ChatServiceEvent';
 import { LANG } from '@/core/text/LANG';
 import { Digits, Image, Label, Node, node } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';

@@ -1,7 +1,7 @@
 import { GameConst } from '@/core/const/GameConst';
 import type { LocationIds } from '@/core/const/LocationIds';
-import { FriendListType } from '@/core/const/social';
-import { ChatServiceEvent } from '@/core/events/ChatServiceEvent';
+import { FriendListType } from '@/core/const/social/social';
+import { ChatServiceEvent } from '@/core/events/social/ChatServiceEvent';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, TextInput } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';

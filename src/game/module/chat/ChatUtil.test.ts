@@ -1,7 +1,7 @@
 import { startSession } from '@test/support/services';
 import { expect, test, vi } from 'vitest';
-import { ChatLineId } from '@/core/const/chat';
-import { ChatChannel } from '@/core/const/social';
+import { ChatLineId } from '@/core/const/social/chat';
+import { ChatChannel } from '@/core/const/social/social';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { parseMarkup, plainLook } from '@/engine/text/markup';
 import { shownText } from '@/engine/text/translations';

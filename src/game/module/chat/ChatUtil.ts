@@ -1,7 +1,7 @@
-import { BUBBLE_TEXT, CHAT_TABS, SYSTEM_TEXT, withoutBlanks } from '@/core/const/chat';
 import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
-import { ChatChannel, ChatLinkType } from '@/core/const/social';
+import { BUBBLE_TEXT, CHAT_TABS, SYSTEM_TEXT, withoutBlanks } from '@/core/const/social/chat';
+import { ChatChannel, ChatLinkType } from '@/core/const/social/social';
 import { LANG } from '@/core/text/LANG';
 import { DateUtil } from '@/core/util/DateUtil';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';

@@ -1,5 +1,5 @@
-import type { ChatChannel } from '@/core/const/social';
-import { ChatServiceEvent } from '@/core/events/ChatServiceEvent';
+import type { ChatChannel } from '@/core/const/social/social';
+import { ChatServiceEvent } from '@/core/events/social/ChatServiceEvent';
 import { Node, node, TextInput } from '@/engine';
 import { ChatSystemListScript } from '@/framework/ui/list/ChatSystemListScript';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';

@@ -1,7 +1,7 @@
 import { LocationIds } from '@/core/const/LocationIds';
 import { ScreenAdapterConst } from '@/core/const/views';
 import { EnvManager } from '@/core/EnvManager';
-import { ChatServiceEvent } from '@/core/events/ChatServiceEvent';
+import { ChatServiceEvent } from '@/core/events/social/ChatServiceEvent';
 import { Node, node, nodes, Script, timers } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import type { ChatInfo } from '@/services/chat/ChatInfo';

@@ -1,6 +1,6 @@
 import type { LocationIds } from '@/core/const/LocationIds';
-import { ChatChannel } from '@/core/const/social';
-import { ChatServiceEvent } from '@/core/events/ChatServiceEvent';
+import { ChatChannel } from '@/core/const/social/social';
+import { ChatServiceEvent } from '@/core/events/social/ChatServiceEvent';
 import { Label, node } from '@/engine';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { ChatWindowBase } from './ChatWindowBase';

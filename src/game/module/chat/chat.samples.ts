@@ -1,6 +1,6 @@
-import { ChatLineId } from '@/core/const/chat';
 import { LocationIds } from '@/core/const/LocationIds';
-import { ChatChannel, FriendListType } from '@/core/const/social';
+import { ChatLineId } from '@/core/const/social/chat';
+import { ChatChannel, FriendListType } from '@/core/const/social/social';
 import type { WindowSamples } from '@/game/view/ViewArgs';
 import { ChatInfo, PlayerChatInfo } from '@/services/chat/ChatInfo';
 import { ServiceCenter } from '@/services/ServiceCenter';

@@ -1,4 +1,4 @@
-import { ChatLinkType } from '@/core/const/social';
+import { ChatLinkType } from '@/core/const/social/social';
 import type { ChatInfo } from '@/services/chat/ChatInfo';
 
 type LinkAction = (line: ChatInfo) => void;

@@ -1,6 +1,7 @@
 /** How a line of the chat becomes rich text. Nothing that a player wrote or is called ever counts as markup. */
-import { EMOTICONS } from '@/core/const/chat';
+
 import { onLacquer, onPaper } from '@/core/const/palette';
+import { EMOTICONS } from '@/core/const/social/chat';
 import { FormatUtil } from '@/core/text/FormatUtil';
 import { escapeMarkup } from '@/engine';
 import type { ChatInfo } from '@/services/chat/ChatInfo';

@@ -1,9 +1,9 @@
 import { TestClient } from '@server/testing/TestClient';
 import { play } from '@test/support/play';
 import { expect, test } from 'vitest';
-import { HEART_GIFT } from '@/core/const/chat';
 import { LocationIds } from '@/core/const/LocationIds';
-import { FriendListType } from '@/core/const/social';
+import { HEART_GIFT } from '@/core/const/social/chat';
+import { FriendListType } from '@/core/const/social/social';
 import type { TextInput } from '@/engine';
 import { msgChat, msgFriend } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';

@@ -1,4 +1,4 @@
-import { BattleResultViewType } from '@/core/const/battle';
+import { BattleResultViewType } from '@/core/const/battle/battle';
 import { Image, Label, Node, node } from '@/engine';
 import { TweenUtil } from '@/game/view/TweenUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';

@@ -1,5 +1,5 @@
 import type { ItemRef } from '@/core/const/items';
-import { ShopEvents } from '@/core/events/ShopEvents';
+import { ShopEvents } from '@/core/events/trade/ShopEvents';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node } from '@/engine';
 import { AlertAnswer } from '@/game/view/AlertUtil';

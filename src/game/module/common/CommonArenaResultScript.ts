@@ -1,4 +1,4 @@
-import { BattleResult } from '@/core/const/battle';
+import { BattleResult } from '@/core/const/battle/battle';
 import { ColorConfig } from '@/core/const/ColorConfig';
 import { LocationIds } from '@/core/const/LocationIds';
 import { GameSound } from '@/core/GameSound';

@@ -1,6 +1,6 @@
 import type { HeroDefine } from '@/config/rows/hero';
 import type { PetDefine } from '@/config/rows/pet';
-import { GetHeroViewType } from '@/core/const/battle';
+import { GetHeroViewType } from '@/core/const/battle/battle';
 import { MaterialType } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { DragonBonesRes } from '@/core/skeleton/DragonBonesRes';

@@ -1,6 +1,6 @@
 import { showSkeleton } from '@/config/rows/paths';
+import { MountLookType } from '@/core/const/adventure/map';
 import { Gender } from '@/core/const/login';
-import { MountLookType } from '@/core/const/map';
 import { node, Script } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
 import { showPart } from '@/game/avatar/showPart';

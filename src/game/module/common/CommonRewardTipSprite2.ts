@@ -1,6 +1,6 @@
 import type { ItemRef } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { ActivityServiceEvents, type Loot } from '@/core/events/ActivityServiceEvents';
+import { ActivityServiceEvents, type Loot } from '@/core/events/activity/ActivityServiceEvents';
 import { Label, Node, node, Panel, prefab } from '@/engine';
 import { TweenUtil } from '@/game/view/TweenUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';

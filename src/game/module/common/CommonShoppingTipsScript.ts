@@ -1,7 +1,7 @@
 import type { GoodsDefine, ShopDefine } from '@/config/rows/shop';
 import type { ItemRef } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { ShopType } from '@/core/const/shop';
+import { ShopType } from '@/core/const/trade/shop';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Node, node } from '@/engine';

@@ -1,4 +1,4 @@
-import { AvatarPart, MountLookType } from '@/core/const/map';
+import { AvatarPart, MountLookType } from '@/core/const/adventure/map';
 import { Box, Image, type Node, node, Script, timers } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
 import { mapAvatarInfo } from '@/game/avatar/AvatarInfo';

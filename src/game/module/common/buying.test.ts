@@ -2,7 +2,7 @@ import { type Game, openGame } from '@test/support/game';
 import { expect, test, vi } from 'vitest';
 import { ShopDefine } from '@/config/rows/shop';
 import { LocationIds } from '@/core/const/LocationIds';
-import { ShopType } from '@/core/const/shop';
+import { ShopType } from '@/core/const/trade/shop';
 import type { Label } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';

@@ -1,5 +1,5 @@
 import { PROPERTY_KEYS } from '@/config/rows/properties';
-import { GetHeroViewType } from '@/core/const/battle';
+import { GetHeroViewType } from '@/core/const/battle/battle';
 import { MaterialType } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { SkillShowSource } from '@/core/const/views';

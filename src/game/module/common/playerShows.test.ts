@@ -1,7 +1,7 @@
 import { type Game, openGame } from '@test/support/game';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { MountLookType } from '@/core/const/adventure/map';
 import { Gender } from '@/core/const/login';
-import { MountLookType } from '@/core/const/map';
 import { type Class, createView, pointer, type Script, stage } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
 import type { msgBase } from '@/generated/messages';

@@ -1,4 +1,4 @@
-import { BattleResult, BattleResultViewType } from '@/core/const/battle';
+import { BattleResult, BattleResultViewType } from '@/core/const/battle/battle';
 import { LocationIds } from '@/core/const/LocationIds';
 import type { WindowSamples } from '@/game/view/ViewArgs';
 import { LONG_NAME, manyRows, oneRow, sampleItems, twoRows } from '../material/testing/sampleItems';

@@ -1,8 +1,8 @@
 import { type Game, openGame } from '@test/support/game';
 import { expect, test, vi } from 'vitest';
-import { BattleResult } from '@/core/const/battle';
+import { BattleResult } from '@/core/const/battle/battle';
 import { LocationIds } from '@/core/const/LocationIds';
-import { ActivityServiceEvents } from '@/core/events/ActivityServiceEvents';
+import { ActivityServiceEvents } from '@/core/events/activity/ActivityServiceEvents';
 import { pointer, type RichText } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';

@@ -1,5 +1,5 @@
 import { activityIcon } from '@/config/rows/paths';
-import { CompetitionEvents } from '@/core/events/CompetitionEvents';
+import { CompetitionEvents } from '@/core/events/activity/CompetitionEvents';
 import { Image, Node, node } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 import type { CompetitionItemInfo } from '@/services/competition/CompetitionItemInfo';

@@ -1,7 +1,7 @@
 import type { CompetitionTargetDefine } from '@/config/rows/competition';
 import { bigPhoto } from '@/config/rows/paths';
 import type { LocationIds } from '@/core/const/LocationIds';
-import { CompetitionEvents } from '@/core/events/CompetitionEvents';
+import { CompetitionEvents } from '@/core/events/activity/CompetitionEvents';
 import { Image, Label, node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';

@@ -1,8 +1,8 @@
 import { bigPhoto } from '@/config/rows/paths';
-import { PARTNER_RACE } from '@/core/const/competition';
+import { PARTNER_RACE } from '@/core/const/activity/competition';
 import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
-import { CompetitionEvents } from '@/core/events/CompetitionEvents';
+import { CompetitionEvents } from '@/core/events/activity/CompetitionEvents';
 import { Tips } from '@/core/Tips';
 import { FormatUtil } from '@/core/text/FormatUtil';
 import { LANG } from '@/core/text/LANG';

@@ -1,4 +1,4 @@
-import type { CopyPreview } from '@/core/const/copy';
+import type { CopyPreview } from '@/core/const/adventure/copy';
 import { Node, node, RichText } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';

@@ -1,4 +1,4 @@
-import { CopyTab } from '@/core/const/copy';
+import { CopyTab } from '@/core/const/adventure/copy';
 import type { LocationIds } from '@/core/const/LocationIds';
 import { type Node, node } from '@/engine';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';

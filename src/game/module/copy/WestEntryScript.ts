@@ -1,5 +1,5 @@
-import { RuleTipsId } from '@/core/const/battle';
-import { CopyPreview } from '@/core/const/copy';
+import { CopyPreview } from '@/core/const/adventure/copy';
+import { RuleTipsId } from '@/core/const/battle/battle';
 import { LocationIds } from '@/core/const/LocationIds';
 import { LANG } from '@/core/text/LANG';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';

@@ -1,4 +1,4 @@
-import { COPY_WINDOW, type CopyTab } from '@/core/const/copy';
+import { COPY_WINDOW, type CopyTab } from '@/core/const/adventure/copy';
 import { LocationIds } from '@/core/const/LocationIds';
 import { LocationUtil } from '@/game/view/LocationUtil';
 

@@ -1,4 +1,4 @@
-import { CopyTab } from '@/core/const/copy';
+import { CopyTab } from '@/core/const/adventure/copy';
 import { LocationIds } from '@/core/const/LocationIds';
 import type { WindowSamples } from '@/game/view/ViewArgs';
 import { ServiceCenter } from '@/services/ServiceCenter';

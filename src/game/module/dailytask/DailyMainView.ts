@@ -1,4 +1,4 @@
-import { DailyTaskEvents } from '@/core/events/DailyTaskEvents';
+import { DailyTaskEvents } from '@/core/events/adventure/DailyTaskEvents';
 import { type Node, node } from '@/engine';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { ServiceCenter } from '@/services/ServiceCenter';

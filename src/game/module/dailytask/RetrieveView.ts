@@ -1,7 +1,7 @@
 import type { DailyTaskRetrieveDefine } from '@/config/rows/task';
 import type { LocationIds } from '@/core/const/LocationIds';
 import { onPaper } from '@/core/const/palette';
-import { DailyTaskEvents } from '@/core/events/DailyTaskEvents';
+import { DailyTaskEvents } from '@/core/events/adventure/DailyTaskEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, pointer, timers } from '@/engine';

@@ -1,5 +1,5 @@
+import { timedEvent } from '@content/table/adventure/dailyTasks';
 import { ingots } from '@content/table/amounts';
-import { timedEvent } from '@content/table/dailyTasks';
 import { JumpId } from '@content/table/ids';
 import { DAY } from '@server/kit/calendar';
 import { restart } from '@test/support/game';

@@ -1,10 +1,10 @@
+import { HAVOC_RULE, PEACEFUL_FLOOR, spiritStacks } from '@/core/const/contest/havoc';
 import { GameConst } from '@/core/const/GameConst';
-import { HAVOC_RULE, PEACEFUL_FLOOR, spiritStacks } from '@/core/const/havoc';
 import { LocationIds } from '@/core/const/LocationIds';
 import { onLacquer } from '@/core/const/palette';
-import { RankType } from '@/core/const/social';
-import { DNTGServiceEvents } from '@/core/events/DNTGServiceEvents';
-import { MapEventNames } from '@/core/events/MapEventNames';
+import { RankType } from '@/core/const/social/social';
+import { MapEventNames } from '@/core/events/adventure/MapEventNames';
+import { DNTGServiceEvents } from '@/core/events/contest/DNTGServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { DateUtil } from '@/core/util/DateUtil';

@@ -1,4 +1,4 @@
-import { TitleId } from '@/core/const/attire';
+import { TitleId } from '@/core/const/lineup/attire';
 import { LANG } from '@/core/text/LANG';
 import { ServiceCenter } from '@/services/ServiceCenter';
 

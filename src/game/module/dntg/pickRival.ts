@@ -1,5 +1,5 @@
-import { SpecialTitleId } from '@/core/const/boss';
-import { SceneElementStatus } from '@/core/const/map';
+import { SceneElementStatus } from '@/core/const/adventure/map';
+import { SpecialTitleId } from '@/core/const/contest/boss';
 
 interface Figure {
   getElementVo(): { power?: number; titleId?: number; status?: SceneElementStatus };

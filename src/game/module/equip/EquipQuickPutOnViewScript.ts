@@ -1,6 +1,6 @@
 import { LocationIds } from '@/core/const/LocationIds';
-import { BattleListServiceEvents } from '@/core/events/BattleListServiceEvents';
-import { PetsEquipServiceEvents } from '@/core/events/PetsEquipServiceEvents';
+import { BattleListServiceEvents } from '@/core/events/equipment/BattleListServiceEvents';
+import { PetsEquipServiceEvents } from '@/core/events/lineup/PetsEquipServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Button, Node, node, timers } from '@/engine';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';

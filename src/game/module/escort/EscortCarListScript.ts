@@ -1,4 +1,4 @@
-import { EscortServiceEvents } from '@/core/events/EscortServiceEvents';
+import { EscortServiceEvents } from '@/core/events/sect/EscortServiceEvents';
 import { node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';

@@ -1,4 +1,4 @@
-import { EscortServiceEvents } from '@/core/events/EscortServiceEvents';
+import { EscortServiceEvents } from '@/core/events/sect/EscortServiceEvents';
 import { GamePool } from '@/core/GamePool';
 import { DateUtil } from '@/core/util/DateUtil';
 import { NodeRecoverUtil } from '@/core/util/NodeRecoverUtil';

@@ -1,6 +1,6 @@
 import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';
-import { EscortServiceEvents } from '@/core/events/EscortServiceEvents';
+import { EscortServiceEvents } from '@/core/events/sect/EscortServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, timers } from '@/engine';

@@ -1,4 +1,4 @@
-import { ChatLinkType } from '@/core/const/social';
+import { ChatLinkType } from '@/core/const/social/social';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { onChatLink } from '../chat/chatLinks';
 

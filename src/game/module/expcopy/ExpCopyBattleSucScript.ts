@@ -1,5 +1,5 @@
-import { ActType } from '@/core/const/activity';
-import { CopyTab, LOTTERY_TOKEN } from '@/core/const/copy';
+import { ActType } from '@/core/const/activity/activity';
+import { CopyTab, LOTTERY_TOKEN } from '@/core/const/adventure/copy';
 import { type ItemRef, ResourceId } from '@/core/const/items';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { Digits, Label, Node, node } from '@/engine';

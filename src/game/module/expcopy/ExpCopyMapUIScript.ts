@@ -1,7 +1,7 @@
-import { CopyTab } from '@/core/const/copy';
+import { CopyTab } from '@/core/const/adventure/copy';
 import { ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { ExpCopyServiceEvents } from '@/core/events/ExpCopyServiceEvents';
+import { ExpCopyServiceEvents } from '@/core/events/adventure/ExpCopyServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';

@@ -1,5 +1,5 @@
 import { LocationIds } from '@/core/const/LocationIds';
-import { FabaoEquipServiceEvents } from '@/core/events/FabaoEquipServiceEvents';
+import { FabaoEquipServiceEvents } from '@/core/events/equipment/FabaoEquipServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, nodes } from '@/engine';

@@ -1,5 +1,5 @@
 import { BASE_KEYS, type Properties, roundedUp } from '@/config/rows/properties';
-import { FabaoServiceEvents } from '@/core/events/FabaoServiceEvents';
+import { FabaoServiceEvents } from '@/core/events/equipment/FabaoServiceEvents';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { LANG } from '@/core/text/LANG';

@@ -1,7 +1,7 @@
 import { LoadGroup } from '@/core/const/LoadGroup';
 import { LocationIds } from '@/core/const/LocationIds';
-import { FabaoEquipServiceEvents } from '@/core/events/FabaoEquipServiceEvents';
-import { FabaoServiceEvents } from '@/core/events/FabaoServiceEvents';
+import { FabaoEquipServiceEvents } from '@/core/events/equipment/FabaoEquipServiceEvents';
+import { FabaoServiceEvents } from '@/core/events/equipment/FabaoServiceEvents';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';

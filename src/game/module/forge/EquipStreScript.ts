@@ -2,7 +2,7 @@ import { itemIcon } from '@/config/rows/paths';
 import { BASE_KEYS } from '@/config/rows/properties';
 import { ForgeDataKey, type ForgeType } from '@/core/const/growth';
 import { LocationIds } from '@/core/const/LocationIds';
-import { ForgeServiceEvents, type ForgeWalk } from '@/core/events/ForgeServiceEvents';
+import { ForgeServiceEvents, type ForgeWalk } from '@/core/events/equipment/ForgeServiceEvents';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { GameSound } from '@/core/GameSound';

@@ -1,6 +1,6 @@
 import { LocationIds } from '@/core/const/LocationIds';
-import { EquipServiceEvents } from '@/core/events/EquipServiceEvents';
-import { ForgeServiceEvents } from '@/core/events/ForgeServiceEvents';
+import { EquipServiceEvents } from '@/core/events/equipment/EquipServiceEvents';
+import { ForgeServiceEvents } from '@/core/events/equipment/ForgeServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Node, node } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';

@@ -1,4 +1,4 @@
-import { JewelServiceEvents } from '@/core/events/JewelServiceEvents';
+import { JewelServiceEvents } from '@/core/events/equipment/JewelServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Node, node, nodes } from '@/engine';

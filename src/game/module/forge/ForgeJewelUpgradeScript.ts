@@ -1,9 +1,9 @@
 import { JewelComposeFrom } from '@/core/const/growth';
 import type { ItemRef } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { type JewelComposed, JewelServiceEvents } from '@/core/events/JewelServiceEvents';
-import { PetsServiceEvents } from '@/core/events/PetsServiceEvents';
-import { ShopEvents } from '@/core/events/ShopEvents';
+import { type JewelComposed, JewelServiceEvents } from '@/core/events/equipment/JewelServiceEvents';
+import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
+import { ShopEvents } from '@/core/events/trade/ShopEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, nodes, timers } from '@/engine';

@@ -1,6 +1,6 @@
 import { type EquipPart, Quality } from '@/core/const/items';
 import { onLacquer } from '@/core/const/palette';
-import { BattleListServiceEvents } from '@/core/events/BattleListServiceEvents';
+import { BattleListServiceEvents } from '@/core/events/equipment/BattleListServiceEvents';
 import { Image, Label, Node, node, nodes, Script, tweens } from '@/engine';
 import type { UserEquip } from '@/services/equip/UserEquip';
 import { CYCLE } from '@/services/forge/forgeRules';

@@ -1,6 +1,6 @@
 import { LocationIds } from '@/core/const/LocationIds';
+import { TaskServiceEventNames } from '@/core/events/adventure/TaskServiceEventNames';
 import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
-import { TaskServiceEventNames } from '@/core/events/TaskServiceEventNames';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node, Script } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';

@@ -1,6 +1,6 @@
-import { BattleListServiceEvents } from '@/core/events/BattleListServiceEvents';
+import { BattleListServiceEvents } from '@/core/events/equipment/BattleListServiceEvents';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
-import { HeroServiceEvents } from '@/core/events/HeroServiceEvents';
+import { HeroServiceEvents } from '@/core/events/lineup/HeroServiceEvents';
 import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';

@@ -1,8 +1,8 @@
 import { BASE_KEYS, LINEUP_FACTOR } from '@/config/rows/properties';
 import { LocationIds } from '@/core/const/LocationIds';
 import { onLacquer, onPaper } from '@/core/const/palette';
-import { GodWeaponEventNames } from '@/core/events/GodWeaponEventNames';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
+import { GodWeaponEventNames } from '@/core/events/lineup/GodWeaponEventNames';
 import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Button, Digits, Image, Label, Node, node, nodes, timers } from '@/engine';

@@ -1,6 +1,6 @@
 import { LocationIds } from '@/core/const/LocationIds';
 import { onLacquer } from '@/core/const/palette';
-import { GodWeaponEventNames } from '@/core/events/GodWeaponEventNames';
+import { GodWeaponEventNames } from '@/core/events/lineup/GodWeaponEventNames';
 import { LANG } from '@/core/text/LANG';
 import { Button, Image, Label, Node, node, RichText } from '@/engine';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';

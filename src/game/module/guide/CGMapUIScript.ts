@@ -1,5 +1,5 @@
+import { MainCityMapID } from '@/core/const/adventure/map';
 import { LocationIds } from '@/core/const/LocationIds';
-import { MainCityMapID } from '@/core/const/map';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { MapUIBase } from '../map/MapUIBase';
 

@@ -1,12 +1,12 @@
-import { equipId } from '@content/table/equipParts';
+import { equipId } from '@content/table/equipment/equipParts';
 import { openMainScreen } from '@test/support/mainScreen';
 import { resize } from '@test/support/resize';
 import { expect, test } from 'vitest';
 import { GuideDefine } from '@/config/rows/task';
 import type { RawRows } from '@/config/tables';
+import { GuidePointer, GuideType } from '@/core/const/adventure/task';
 import { EquipPart, Quality } from '@/core/const/items';
 import { LocationIds, MainLocId } from '@/core/const/LocationIds';
-import { GuidePointer, GuideType } from '@/core/const/task';
 import { LayerType } from '@/core/const/views';
 import { type Node, type Panel, stage } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';

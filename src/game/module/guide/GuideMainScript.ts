@@ -1,6 +1,6 @@
 import type { GuideDefine } from '@/config/rows/task';
+import { GuidePointer, GuideType } from '@/core/const/adventure/task';
 import { MainLocId } from '@/core/const/LocationIds';
-import { GuidePointer, GuideType } from '@/core/const/task';
 import { LayerType, LocationType } from '@/core/const/views';
 import { type Area, Node, node, pointer, prefab, Script, type Template, timers } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';

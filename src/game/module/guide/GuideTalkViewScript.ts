@@ -1,7 +1,7 @@
 import { speakerPortrait } from '@/config/rows/paths';
+import { PlayerSpeaker } from '@/core/const/adventure/task';
 import { LocationIds } from '@/core/const/LocationIds';
 import { Gender } from '@/core/const/login';
-import { PlayerSpeaker } from '@/core/const/task';
 import { ease, Image, Label, Node, node, nodes, timers, tweens } from '@/engine';
 import { mainScreen } from '@/game/view/neighbours';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';

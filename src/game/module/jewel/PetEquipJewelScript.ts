@@ -1,7 +1,7 @@
 import { JewelComposeFrom, JewelOpenFrom } from '@/core/const/growth';
 import { PetEquipPart } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { PetsServiceEvents } from '@/core/events/PetsServiceEvents';
+import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
 import { Tips } from '@/core/Tips';
 import { Node, node, nodes, Script } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';

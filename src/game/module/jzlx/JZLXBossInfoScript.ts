@@ -1,5 +1,5 @@
 import { LocationIds } from '@/core/const/LocationIds';
-import { JZLXServiceEvents } from '@/core/events/JZLXServiceEvents';
+import { JZLXServiceEvents } from '@/core/events/sect/JZLXServiceEvents';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Image, node, Script } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';

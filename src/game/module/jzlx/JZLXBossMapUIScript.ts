@@ -1,8 +1,8 @@
 import type { JZLXCityDefine } from '@/config/rows/jzlx';
-import { BossType } from '@/core/const/boss';
+import { BossType } from '@/core/const/contest/boss';
 import type { ItemRef } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { JZLXServiceEvents as Events } from '@/core/events/JZLXServiceEvents';
+import { JZLXServiceEvents as Events } from '@/core/events/sect/JZLXServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { DateUtil } from '@/core/util/DateUtil';
 import { NumberUtil } from '@/core/util/NumberUtil';

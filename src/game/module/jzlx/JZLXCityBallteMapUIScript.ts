@@ -1,7 +1,7 @@
 import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';
-import { JZLXServiceEvents } from '@/core/events/JZLXServiceEvents';
-import { MapEventNames } from '@/core/events/MapEventNames';
+import { MapEventNames } from '@/core/events/adventure/MapEventNames';
+import { JZLXServiceEvents } from '@/core/events/sect/JZLXServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Node, node, timers } from '@/engine';
 import { followUp } from '@/game/view/followUp';

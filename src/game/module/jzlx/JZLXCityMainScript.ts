@@ -1,5 +1,5 @@
 import { LocationIds } from '@/core/const/LocationIds';
-import { JZLXServiceEvents as Events } from '@/core/events/JZLXServiceEvents';
+import { JZLXServiceEvents as Events } from '@/core/events/sect/JZLXServiceEvents';
 import { Node, node, nodes } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';

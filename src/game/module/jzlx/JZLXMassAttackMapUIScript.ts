@@ -1,5 +1,5 @@
 import { LocationIds } from '@/core/const/LocationIds';
-import { JZLXServiceEvents } from '@/core/events/JZLXServiceEvents';
+import { JZLXServiceEvents } from '@/core/events/sect/JZLXServiceEvents';
 import { Tips } from '@/core/Tips';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { followUp } from '@/game/view/followUp';

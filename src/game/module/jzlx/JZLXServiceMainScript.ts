@@ -1,6 +1,6 @@
-import { WAR_SHOP_TAB } from '@/core/const/jzlx';
 import { LocationIds } from '@/core/const/LocationIds';
-import { JZLXServiceEvents } from '@/core/events/JZLXServiceEvents';
+import { WAR_SHOP_TAB } from '@/core/const/sect/jzlx';
+import { JZLXServiceEvents } from '@/core/events/sect/JZLXServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Image, Node, node, nodes } from '@/engine';

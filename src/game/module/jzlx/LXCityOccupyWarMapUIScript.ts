@@ -1,7 +1,7 @@
 import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
-import { JZLXServiceEvents } from '@/core/events/JZLXServiceEvents';
-import { MapEventNames } from '@/core/events/MapEventNames';
+import { MapEventNames } from '@/core/events/adventure/MapEventNames';
+import { JZLXServiceEvents } from '@/core/events/sect/JZLXServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import type { msgJuezhanlingxiao } from '@/generated/messages';
 import { JzlxUtil } from '@/services/jzlx/JzlxUtil';

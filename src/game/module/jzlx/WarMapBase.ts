@@ -1,4 +1,4 @@
-import { JZLXServiceEvents } from '@/core/events/JZLXServiceEvents';
+import { JZLXServiceEvents } from '@/core/events/sect/JZLXServiceEvents';
 import { DateUtil } from '@/core/util/DateUtil';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Label, Node, node, timers, tweens } from '@/engine';

@@ -1,4 +1,4 @@
-import { JZLXServiceEvents as Events } from '@/core/events/JZLXServiceEvents';
+import { JZLXServiceEvents as Events } from '@/core/events/sect/JZLXServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Node, optional } from '@/engine';

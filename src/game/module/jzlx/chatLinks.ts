@@ -1,5 +1,5 @@
 import { LocationIds } from '@/core/const/LocationIds';
-import { ChatLinkType } from '@/core/const/social';
+import { ChatLinkType } from '@/core/const/social/social';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { JzlxUtil } from '@/services/jzlx/JzlxUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';

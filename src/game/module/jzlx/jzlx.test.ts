@@ -4,7 +4,7 @@ import { until as waitUntil } from '@test/support/waiting';
 import { describe, expect, test } from 'vitest';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { JZLXServiceEvents } from '@/core/events/JZLXServiceEvents';
+import { JZLXServiceEvents } from '@/core/events/sect/JZLXServiceEvents';
 import { pointer } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { msgJuezhanlingxiao as msg, msgTimes } from '@/generated/messages';

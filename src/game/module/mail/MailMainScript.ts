@@ -1,5 +1,5 @@
 import { GameConst } from '@/core/const/GameConst';
-import { MailServiceEvents } from '@/core/events/MailServiceEvents';
+import { MailServiceEvents } from '@/core/events/social/MailServiceEvents';
 import { Label, Node, node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';

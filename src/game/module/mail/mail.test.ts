@@ -1,10 +1,10 @@
-import { equipId } from '@content/table/equipParts';
-import { sendMail } from '@server/ledger/mail';
+import { equipId } from '@content/table/equipment/equipParts';
+import { sendMail } from '@server/ledger/social/mail';
 import { play } from '@test/support/play';
 import { expect, test } from 'vitest';
 import { EquipPart, MaterialType, Quality, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { MailId } from '@/core/const/mail';
+import { MailId } from '@/core/const/social/mail';
 import { DateUtil } from '@/core/util/DateUtil';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import type { RichText } from '@/engine';

@@ -1,8 +1,8 @@
 import { type Session, startSession } from '@test/support/services';
 import { containersOf } from '@test/support/tables';
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { EnterLayout } from '@/core/const/adventure/map';
 import { PlatformFuncId } from '@/core/const/login';
-import { EnterLayout } from '@/core/const/map';
 import { EnvManager } from '@/core/EnvManager';
 import { GameManager } from '@/game/GameManager';
 import { SdkBase } from '@/game/sdk/SdkBase';

@@ -1,6 +1,6 @@
 import { containersOf } from '@test/support/tables';
 import { expect, test } from 'vitest';
-import { EnterLayout } from '@/core/const/map';
+import { EnterLayout } from '@/core/const/adventure/map';
 import { EnterTree } from './EnterTree';
 
 function laidOut(layout: EnterLayout, rows: { id: number; sort: number }[]) {

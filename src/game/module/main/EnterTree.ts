@@ -1,5 +1,5 @@
 import type { MainEnterDefine } from '@/config/rows/map';
-import { EnterLayout } from '@/core/const/map';
+import { EnterLayout } from '@/core/const/adventure/map';
 
 /** An entrance and its place in the main UI. */
 export interface EnterInfo {

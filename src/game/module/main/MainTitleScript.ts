@@ -2,7 +2,7 @@ import { ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { type PlayerProperty, PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
-import { VipTaskEvent } from '@/core/events/VipTaskEvent';
+import { VipTaskEvent } from '@/core/events/trade/VipTaskEvent';
 import { Digits, Image, Label, Node, node, Script, timers } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ActivityUtil } from '@/services/activity/ActivityUtil';

@@ -1,7 +1,7 @@
 import { openMainScreen } from '@test/support/mainScreen';
 import { containersOf } from '@test/support/tables';
 import { describe, expect, test, vi } from 'vitest';
-import { ActivityState, ActType } from '@/core/const/activity';
+import { ActivityState, ActType } from '@/core/const/activity/activity';
 import { LocationIds } from '@/core/const/LocationIds';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { clock } from '@/engine';

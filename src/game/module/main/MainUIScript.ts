@@ -1,13 +1,13 @@
+import { EnterLayout } from '@/core/const/adventure/map';
 import { LocationIds } from '@/core/const/LocationIds';
-import { EnterLayout } from '@/core/const/map';
 import { PoolSign } from '@/core/const/PoolSign';
 import { ViewUrl } from '@/core/const/ResPath';
 import { ScreenAdapterConst } from '@/core/const/views';
-import { ActivityServiceEvents } from '@/core/events/ActivityServiceEvents';
+import { ActivityServiceEvents } from '@/core/events/activity/ActivityServiceEvents';
+import { TaskServiceEventNames } from '@/core/events/adventure/TaskServiceEventNames';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
-import { SectServiceEvents } from '@/core/events/SectServiceEvents';
-import { TaskServiceEventNames } from '@/core/events/TaskServiceEventNames';
+import { SectServiceEvents } from '@/core/events/sect/SectServiceEvents';
 import { GamePool } from '@/core/GamePool';
 import { type Class, Node, node, prefab, Script, timers } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';

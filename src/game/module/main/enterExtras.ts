@@ -1,5 +1,5 @@
 /** What two of the entrances show besides their icon: a bubble and a countdown. */
-import { ActId, ActType } from '@/core/const/activity';
+import { ActId, ActType } from '@/core/const/activity/activity';
 import { ColorConfig } from '@/core/const/ColorConfig';
 import { TimeFormatUtil } from '@/core/text/TimeFormatUtil';
 import { DateUtil } from '@/core/util/DateUtil';

@@ -1,4 +1,4 @@
-import { NpcType, PreyNpc } from '@/core/const/map';
+import { NpcType, PreyNpc } from '@/core/const/adventure/map';
 import type { SceneElementVo } from '../map/element/SceneElementVo';
 
 interface HuntingGround<Npc> {

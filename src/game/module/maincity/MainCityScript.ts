@@ -1,5 +1,5 @@
+import { MainCityMapID } from '@/core/const/adventure/map';
 import type { LocationIds } from '@/core/const/LocationIds';
-import { MainCityMapID } from '@/core/const/map';
 import { mainScreen } from '@/game/view/neighbours';
 import type { ShownHandler } from '@/game/view/ViewArgs';
 import { MapUIBase } from '../map/MapUIBase';

@@ -1,5 +1,5 @@
 import { PoolSign } from '@/core/const/PoolSign';
-import { MainCopyEvents } from '@/core/events/MainCopyEvents';
+import { MainCopyEvents } from '@/core/events/adventure/MainCopyEvents';
 import { Node, node, Panel, prefab } from '@/engine';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { ServiceCenter } from '@/services/ServiceCenter';

@@ -1,6 +1,6 @@
 import { LocationIds } from '@/core/const/LocationIds';
+import { MainCopyEvents } from '@/core/events/adventure/MainCopyEvents';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
-import { MainCopyEvents } from '@/core/events/MainCopyEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Button, Label, Node, node, nodes, timers } from '@/engine';

@@ -1,7 +1,7 @@
 import { openMainScreen } from '@test/support/mainScreen';
 import { expect, test } from 'vitest';
 import { ClientDataKey } from '@/core/const/ClientDataKey';
-import { MapEventNames } from '@/core/events/MapEventNames';
+import { MapEventNames } from '@/core/events/adventure/MapEventNames';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
 const [SUMMON, ARENA] = [104, 107];

@@ -1,7 +1,7 @@
+import { MainCityMapID, NpcType } from '@/core/const/adventure/map';
 import { ClientDataKey } from '@/core/const/ClientDataKey';
-import { MainCityMapID, NpcType } from '@/core/const/map';
+import { MapEventNames } from '@/core/events/adventure/MapEventNames';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
-import { MapEventNames } from '@/core/events/MapEventNames';
 import { sameId } from '@/core/util/sameId';
 import { Image, Label, Node, node, prefab, Script, tweens } from '@/engine';
 import { mainScreen } from '@/game/view/neighbours';

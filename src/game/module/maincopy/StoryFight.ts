@@ -1,4 +1,4 @@
-import { BattleResult, BattleType } from '@/core/const/battle';
+import { BattleResult, BattleType } from '@/core/const/battle/battle';
 import { LocationIds } from '@/core/const/LocationIds';
 import { Tips } from '@/core/Tips';
 import { type Node, timers } from '@/engine';

@@ -4,7 +4,7 @@ import { until } from '@test/support/waiting';
 import { describe, expect, test } from 'vitest';
 import { ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { MainCopyEvents } from '@/core/events/MainCopyEvents';
+import { MainCopyEvents } from '@/core/events/adventure/MainCopyEvents';
 import { type Panel, pointer } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';

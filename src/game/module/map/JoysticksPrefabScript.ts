@@ -1,4 +1,4 @@
-import { MapEventNames } from '@/core/events/MapEventNames';
+import { MapEventNames } from '@/core/events/adventure/MapEventNames';
 import type { Point } from '@/core/util/MathUtil';
 import { Image, node, Script } from '@/engine';
 import { ServiceCenter } from '@/services/ServiceCenter';

@@ -1,6 +1,6 @@
 import type { MapDefine } from '@/config/rows/map';
+import { MapTileConst } from '@/core/const/adventure/map';
 import { LoadGroup } from '@/core/const/LoadGroup';
-import { MapTileConst } from '@/core/const/map';
 import type { MapInfo } from '@/core/map/Terrain';
 import type { Rect } from '@/core/util/MathUtil';
 import { Image, Node, node, Script } from '@/engine';

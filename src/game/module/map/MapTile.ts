@@ -1,5 +1,5 @@
+import { MapTileConst } from '@/core/const/adventure/map';
 import { LoadGroup } from '@/core/const/LoadGroup';
-import { MapTileConst } from '@/core/const/map';
 import { PoolSign } from '@/core/const/PoolSign';
 import { ResPath } from '@/core/const/ResPath';
 import { GamePool } from '@/core/GamePool';

@@ -1,5 +1,5 @@
+import { MainCityMapID } from '@/core/const/adventure/map';
 import { LocationIds } from '@/core/const/LocationIds';
-import { MainCityMapID } from '@/core/const/map';
 import { LocationUtil } from '@/game/view/LocationUtil';
 
 /** Enters any map outside its mode of play, for the GM console and the address bar. */

@@ -1,10 +1,10 @@
 import { openMap } from '@test/support/onMap';
 import { expect, test, vi } from 'vitest';
 import { NpcDefine } from '@/config/rows/map';
+import { MainCityMapID, NpcType } from '@/core/const/adventure/map';
 import { LocationIds } from '@/core/const/LocationIds';
-import { MainCityMapID, NpcType } from '@/core/const/map';
-import { ExpCopyServiceEvents } from '@/core/events/ExpCopyServiceEvents';
-import { MapEventNames } from '@/core/events/MapEventNames';
+import { ExpCopyServiceEvents } from '@/core/events/adventure/ExpCopyServiceEvents';
+import { MapEventNames } from '@/core/events/adventure/MapEventNames';
 import { cellUnder, MapPathUtil } from '@/core/map/MapPathUtil';
 import { AvatarAction } from '@/core/util/AvatarDirectionUtil';
 import { clock, pointer } from '@/engine';

@@ -1,5 +1,5 @@
-import { MarketFilter, type MarketType } from '@/core/const/market';
-import { MarketServiceEvents } from '@/core/events/MarketServiceEvents';
+import { MarketFilter, type MarketType } from '@/core/const/trade/market';
+import { MarketServiceEvents } from '@/core/events/trade/MarketServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Button, Node, node, nodes } from '@/engine';
 import { ServiceCenter } from '@/services/ServiceCenter';

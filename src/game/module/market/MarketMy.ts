@@ -1,4 +1,4 @@
-import { MarketServiceEvents } from '@/core/events/MarketServiceEvents';
+import { MarketServiceEvents } from '@/core/events/trade/MarketServiceEvents';
 import { Label, node } from '@/engine';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { MarketTabBase } from './MarketTabBase';

@@ -1,6 +1,6 @@
 import { LocationIds } from '@/core/const/LocationIds';
-import { BuyType } from '@/core/const/market';
-import { MarketServiceEvents } from '@/core/events/MarketServiceEvents';
+import { BuyType } from '@/core/const/trade/market';
+import { MarketServiceEvents } from '@/core/events/trade/MarketServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node, nodes } from '@/engine';

@@ -1,6 +1,6 @@
 import type { MarketDefine } from '@/config/rows/item';
 import { onPaper } from '@/core/const/palette';
-import { MarketServiceEvents } from '@/core/events/MarketServiceEvents';
+import { MarketServiceEvents } from '@/core/events/trade/MarketServiceEvents';
 import { Label, node } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 import type { msgMarket } from '@/generated/messages';

@@ -1,6 +1,6 @@
 import { LocationIds } from '@/core/const/LocationIds';
-import type { BuyType } from '@/core/const/market';
-import { MarketServiceEvents } from '@/core/events/MarketServiceEvents';
+import type { BuyType } from '@/core/const/trade/market';
+import { MarketServiceEvents } from '@/core/events/trade/MarketServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node } from '@/engine';
 import { CustomRadio } from '@/framework/ui/CustomRadio';

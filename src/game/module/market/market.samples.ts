@@ -1,5 +1,5 @@
 import { LocationIds } from '@/core/const/LocationIds';
-import { BuyType } from '@/core/const/market';
+import { BuyType } from '@/core/const/trade/market';
 import type { WindowSamples } from '@/game/view/ViewArgs';
 
 const { Market } = LocationIds;

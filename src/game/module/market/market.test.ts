@@ -5,7 +5,7 @@ import { type Play, play } from '@test/support/play';
 import { expect, test, vi } from 'vitest';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { BuyType, MarketFilter, MarketType } from '@/core/const/market';
+import { BuyType, MarketFilter, MarketType } from '@/core/const/trade/market';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { msgMarket } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';

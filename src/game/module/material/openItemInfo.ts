@@ -1,6 +1,6 @@
-import { FragmentKind } from '@/core/const/attire';
 import { type ItemRef, MaterialType } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
+import { FragmentKind } from '@/core/const/lineup/attire';
 import { AppearanceType } from '@/core/const/views';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';

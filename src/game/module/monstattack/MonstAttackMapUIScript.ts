@@ -1,11 +1,11 @@
+import { SIEGE_MAP, siegeFury } from '@/core/const/contest/siege';
 import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
 import { onLacquer, tinted } from '@/core/const/palette';
-import { SIEGE_MAP, siegeFury } from '@/core/const/siege';
-import { RankType } from '@/core/const/social';
+import { RankType } from '@/core/const/social/social';
+import type { NpcClick } from '@/core/events/adventure/MapEventNames';
 import { CustomListEvents } from '@/core/events/CustomListEvents';
-import type { NpcClick } from '@/core/events/MapEventNames';
-import { MonsterAttackEventNames, type SiegeResult } from '@/core/events/MonsterAttackEventNames';
+import { MonsterAttackEventNames, type SiegeResult } from '@/core/events/contest/MonsterAttackEventNames';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';

@@ -1,6 +1,6 @@
 import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
-import { TaskServiceEventNames } from '@/core/events/TaskServiceEventNames';
+import { TaskServiceEventNames } from '@/core/events/adventure/TaskServiceEventNames';
 import { LANG } from '@/core/text/LANG';
 import { DateUtil } from '@/core/util/DateUtil';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';

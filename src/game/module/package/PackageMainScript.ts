@@ -1,12 +1,12 @@
 import { GameConst } from '@/core/const/GameConst';
 import { type ItemRef, MaterialType } from '@/core/const/items';
 import { onLacquer } from '@/core/const/palette';
-import { EquipServiceEvents } from '@/core/events/EquipServiceEvents';
+import { EquipServiceEvents } from '@/core/events/equipment/EquipServiceEvents';
+import { JewelServiceEvents } from '@/core/events/equipment/JewelServiceEvents';
 import { GiftEventNames } from '@/core/events/GiftEventNames';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
-import { HeroServiceEvents } from '@/core/events/HeroServiceEvents';
-import { JewelServiceEvents } from '@/core/events/JewelServiceEvents';
-import { MarketServiceEvents } from '@/core/events/MarketServiceEvents';
+import { HeroServiceEvents } from '@/core/events/lineup/HeroServiceEvents';
+import { MarketServiceEvents } from '@/core/events/trade/MarketServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node } from '@/engine';

@@ -1,4 +1,4 @@
-import { equipId } from '@content/table/equipParts';
+import { equipId } from '@content/table/equipment/equipParts';
 import { type Play, play } from '@test/support/play';
 import { expect, test, vi } from 'vitest';
 import { GiftKind } from '@/config/rows/item';

@@ -1,6 +1,6 @@
 import type { HeroDefine } from '@/config/rows/hero';
 import { LocationIds } from '@/core/const/LocationIds';
-import { HeroServiceEvents } from '@/core/events/HeroServiceEvents';
+import { HeroServiceEvents } from '@/core/events/lineup/HeroServiceEvents';
 import { Image, Label, Node, node, nodes } from '@/engine';
 import type { UserHero } from '@/services/hero/UserHero';
 import { ServiceCenter } from '@/services/ServiceCenter';

@@ -1,6 +1,6 @@
 import type { HeroDefine } from '@/config/rows/hero';
 import { Quality } from '@/core/const/items';
-import { HeroServiceEvents } from '@/core/events/HeroServiceEvents';
+import { HeroServiceEvents } from '@/core/events/lineup/HeroServiceEvents';
 import { DragonBonesRes } from '@/core/skeleton/DragonBonesRes';
 import { Button, Node, node, nodes } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';

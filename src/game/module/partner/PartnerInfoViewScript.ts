@@ -2,7 +2,7 @@ import { TOP_STAR } from '@/config/rows/hero';
 import { BASE_AND_SPEED_KEYS } from '@/config/rows/properties';
 import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
-import { HeroServiceEvents } from '@/core/events/HeroServiceEvents';
+import { HeroServiceEvents } from '@/core/events/lineup/HeroServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Image, Node, node, nodes } from '@/engine';

@@ -1,5 +1,5 @@
 import type { JiBanDefine } from '@/config/rows/hero';
-import { HeroServiceEvents } from '@/core/events/HeroServiceEvents';
+import { HeroServiceEvents } from '@/core/events/lineup/HeroServiceEvents';
 import { Digits, node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';

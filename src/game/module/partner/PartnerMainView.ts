@@ -1,10 +1,10 @@
 import { GameConst } from '@/core/const/GameConst';
 import { Quality } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { BattleListServiceEvents } from '@/core/events/BattleListServiceEvents';
 import { CustomListEvents } from '@/core/events/CustomListEvents';
+import { BattleListServiceEvents } from '@/core/events/equipment/BattleListServiceEvents';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
-import { HeroServiceEvents } from '@/core/events/HeroServiceEvents';
+import { HeroServiceEvents } from '@/core/events/lineup/HeroServiceEvents';
 import { Tips } from '@/core/Tips';
 import { Label, Node, node, nodes, tweens } from '@/engine';
 import { CustomRadio } from '@/framework/ui/CustomRadio';

@@ -1,8 +1,8 @@
 import type { HeroDefine } from '@/config/rows/hero';
 import { commonSkeleton } from '@/config/rows/paths';
-import { GetHeroViewType } from '@/core/const/battle';
+import { GetHeroViewType } from '@/core/const/battle/battle';
 import { LocationIds } from '@/core/const/LocationIds';
-import { HeroServiceEvents } from '@/core/events/HeroServiceEvents';
+import { HeroServiceEvents } from '@/core/events/lineup/HeroServiceEvents';
 import { Tips } from '@/core/Tips';
 import { ease, Node, node, nodes, timers, tweens } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';

@@ -1,4 +1,4 @@
-import { PetsServiceEvents } from '@/core/events/PetsServiceEvents';
+import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { PetTrainBase } from './PetTrainBase';
 

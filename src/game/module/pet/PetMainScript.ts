@@ -1,4 +1,4 @@
-import { PET_FUNCTION } from '@/core/const/pet';
+import { PET_FUNCTION } from '@/core/const/lineup/pet';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { type Node, node } from '@/engine';

@@ -1,6 +1,6 @@
 import { BASE_AND_SPEED_KEYS } from '@/config/rows/properties';
 import { LocationIds } from '@/core/const/LocationIds';
-import { PET_SKILL_SLOTS } from '@/core/const/pet';
+import { PET_SKILL_SLOTS } from '@/core/const/lineup/pet';
 import { Node, node, nodes } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';

@@ -1,6 +1,6 @@
 import type { PetSkillDefine } from '@/config/rows/pet';
-import { PET_SKILL_SLOTS } from '@/core/const/pet';
-import { PetsServiceEvents } from '@/core/events/PetsServiceEvents';
+import { PET_SKILL_SLOTS } from '@/core/const/lineup/pet';
+import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, nodes, Panel, tweens } from '@/engine';

@@ -1,7 +1,7 @@
 import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
+import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
 import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
-import { PetsServiceEvents } from '@/core/events/PetsServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node, nodes } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';

@@ -3,7 +3,7 @@ import { type Play, play, power } from '@test/support/play';
 import { afterEach, expect, test, vi } from 'vitest';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { PetCode } from '@/core/const/pet';
+import { PetCode } from '@/core/const/lineup/pet';
 import { Label, type Node, pointer, type TextInput } from '@/engine';
 import { msgPet } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';

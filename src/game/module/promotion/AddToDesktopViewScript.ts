@@ -1,6 +1,6 @@
-import { ActivityState } from '@/core/const/activity';
+import { ActivityState } from '@/core/const/activity/activity';
 import type { LocationIds } from '@/core/const/LocationIds';
-import { ActivityServiceEvents } from '@/core/events/ActivityServiceEvents';
+import { ActivityServiceEvents } from '@/core/events/activity/ActivityServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Button, node } from '@/engine';

@@ -1,6 +1,6 @@
-import { ActType } from '@/core/const/activity';
+import { ActType } from '@/core/const/activity/activity';
 import { BehaviorFrom, BranchStep } from '@/core/const/login';
-import { ActivityServiceEvents } from '@/core/events/ActivityServiceEvents';
+import { ActivityServiceEvents } from '@/core/events/activity/ActivityServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { DateUtil } from '@/core/util/DateUtil';

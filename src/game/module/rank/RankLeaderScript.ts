@@ -1,5 +1,5 @@
 import { HeroKind } from '@/config/rows/hero';
-import { RankType } from '@/core/const/social';
+import { RankType } from '@/core/const/social/social';
 import { Label, node, Script } from '@/engine';
 import type { PlayerFlags, PlayerInfo } from '@/services/player/PlayerInfo';
 import { ServiceCenter } from '@/services/ServiceCenter';

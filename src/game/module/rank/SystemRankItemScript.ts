@@ -1,5 +1,5 @@
 import { onPaper } from '@/core/const/palette';
-import { RankType } from '@/core/const/social';
+import { RankType } from '@/core/const/social/social';
 import { LANG } from '@/core/text/LANG';
 import { Image, node } from '@/engine';
 import type { msgRank } from '@/generated/messages';

@@ -1,5 +1,5 @@
 import { showSkeleton } from '@/config/rows/paths';
-import { MountLookType } from '@/core/const/map';
+import { MountLookType } from '@/core/const/adventure/map';
 import { node, Script } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
 import { showPart } from '@/game/avatar/showPart';

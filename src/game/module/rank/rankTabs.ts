@@ -1,4 +1,4 @@
-import { RankType } from '@/core/const/social';
+import { RankType } from '@/core/const/social/social';
 
 /** The lists of the rank window, by tab. */
 export const RANK_TABS = [

@@ -1,5 +1,5 @@
-import { RechargeType } from '@/core/const/shop';
-import { ActivityServiceEvents } from '@/core/events/ActivityServiceEvents';
+import { RechargeType } from '@/core/const/trade/shop';
+import { ActivityServiceEvents } from '@/core/events/activity/ActivityServiceEvents';
 import { node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';

@@ -1,7 +1,7 @@
 import { type Play, play } from '@test/support/play';
 import { expect, test, vi } from 'vitest';
 import { LocationIds } from '@/core/const/LocationIds';
-import { INGOT_PACK } from '@/core/const/vip';
+import { INGOT_PACK } from '@/core/const/trade/vip';
 import { ViewUtil } from '@/game/view/ViewUtil';
 import { msgPlayer } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';

@@ -1,4 +1,4 @@
-import { SectServiceEvents } from '@/core/events/SectServiceEvents';
+import { SectServiceEvents } from '@/core/events/sect/SectServiceEvents';
 import { Node, node, TextInput } from '@/engine';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { SectViewBase } from './SectViewBase';

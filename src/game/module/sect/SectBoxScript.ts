@@ -1,5 +1,5 @@
 import { GameConst } from '@/core/const/GameConst';
-import { SectServiceEvents } from '@/core/events/SectServiceEvents';
+import { SectServiceEvents } from '@/core/events/sect/SectServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Button, Label, node, Script } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';

@@ -1,4 +1,4 @@
-import { SECT_FLAGS } from '@/core/const/sect';
+import { SECT_FLAGS } from '@/core/const/sect/sect';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Node, node, TextInput } from '@/engine';

@@ -1,5 +1,5 @@
 import { GameConst } from '@/core/const/GameConst';
-import { SectServiceEvents } from '@/core/events/SectServiceEvents';
+import { SectServiceEvents } from '@/core/events/sect/SectServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, Script } from '@/engine';

@@ -1,6 +1,6 @@
-import { ActType } from '@/core/const/activity';
+import { ActType } from '@/core/const/activity/activity';
 import { LocationIds } from '@/core/const/LocationIds';
-import { SectRule } from '@/core/const/sect';
+import { SectRule } from '@/core/const/sect/sect';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { DateUtil } from '@/core/util/DateUtil';

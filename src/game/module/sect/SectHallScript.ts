@@ -1,6 +1,6 @@
 import { LocationIds } from '@/core/const/LocationIds';
-import { SectFunction } from '@/core/const/sect';
-import { SectServiceEvents } from '@/core/events/SectServiceEvents';
+import { SectFunction } from '@/core/const/sect/sect';
+import { SectServiceEvents } from '@/core/events/sect/SectServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, Script } from '@/engine';

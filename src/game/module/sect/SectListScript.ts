@@ -1,6 +1,6 @@
 import { LocationIds } from '@/core/const/LocationIds';
-import { SectJob } from '@/core/const/social';
-import { SectServiceEvents } from '@/core/events/SectServiceEvents';
+import { SectJob } from '@/core/const/social/social';
+import { SectServiceEvents } from '@/core/events/sect/SectServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Button, Node, node, Script, TextInput } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';

@@ -1,7 +1,7 @@
 import { LocationIds } from '@/core/const/LocationIds';
-import { SectTab } from '@/core/const/sect';
+import { SectTab } from '@/core/const/sect/sect';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
-import { SectServiceEvents } from '@/core/events/SectServiceEvents';
+import { SectServiceEvents } from '@/core/events/sect/SectServiceEvents';
 import { Node, node } from '@/engine';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { GuideManager } from '@/services/guide/GuideManager';

@@ -1,5 +1,5 @@
 import { LocationIds } from '@/core/const/LocationIds';
-import { SectServiceEvents } from '@/core/events/SectServiceEvents';
+import { SectServiceEvents } from '@/core/events/sect/SectServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Node, node, nodes, Script } from '@/engine';

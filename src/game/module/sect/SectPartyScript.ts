@@ -1,5 +1,5 @@
 import type { CropsPartyBoxDefine } from '@/config/rows/sect';
-import { SectServiceEvents } from '@/core/events/SectServiceEvents';
+import { SectServiceEvents } from '@/core/events/sect/SectServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Label, node, nodes } from '@/engine';

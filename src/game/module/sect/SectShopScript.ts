@@ -1,6 +1,6 @@
 import type { ShopDefine } from '@/config/rows/shop';
 import { GameConst } from '@/core/const/GameConst';
-import { ShopType } from '@/core/const/shop';
+import { ShopType } from '@/core/const/trade/shop';
 import { LANG } from '@/core/text/LANG';
 import { Label, node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';

@@ -1,5 +1,5 @@
 import { LocationIds } from '@/core/const/LocationIds';
-import { GUARD, SectTab } from '@/core/const/sect';
+import { GUARD, SectTab } from '@/core/const/sect/sect';
 import type { WindowSamples } from '@/game/view/ViewArgs';
 
 const { Sect } = LocationIds;

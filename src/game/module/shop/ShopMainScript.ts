@@ -1,7 +1,7 @@
 import type { ShopDefine } from '@/config/rows/shop';
 import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
-import { ShopType } from '@/core/const/shop';
+import { ShopType } from '@/core/const/trade/shop';
 import { LANG } from '@/core/text/LANG';
 import { Label, type Node, node, nodes } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';

@@ -1,7 +1,7 @@
 import { type Play, play } from '@test/support/play';
 import { expect, test } from 'vitest';
 import { LocationIds } from '@/core/const/LocationIds';
-import { ShopType } from '@/core/const/shop';
+import { ShopType } from '@/core/const/trade/shop';
 import { msgShop } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { ServiceCenter } from '@/services/ServiceCenter';

@@ -1,6 +1,6 @@
+import { ROAD_TAB } from '@/core/const/activity/soaring';
 import type { LocationIds } from '@/core/const/LocationIds';
-import { ROAD_TAB } from '@/core/const/soaring';
-import { ActivityServiceEvents } from '@/core/events/ActivityServiceEvents';
+import { ActivityServiceEvents } from '@/core/events/activity/ActivityServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node } from '@/engine';

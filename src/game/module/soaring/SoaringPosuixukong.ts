@@ -1,6 +1,6 @@
+import { SOARING_STAGES } from '@/core/const/activity/soaring';
 import { LocationIds } from '@/core/const/LocationIds';
-import { SOARING_STAGES } from '@/core/const/soaring';
-import { ActivityServiceEvents } from '@/core/events/ActivityServiceEvents';
+import { ActivityServiceEvents } from '@/core/events/activity/ActivityServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node, nodes, Panel, timers } from '@/engine';

@@ -1,8 +1,8 @@
-import { BattleType } from '@/core/const/battle';
+import { ROAD_INDEX } from '@/core/const/activity/soaring';
+import { BattleType } from '@/core/const/battle/battle';
 import { GameConst } from '@/core/const/GameConst';
 import type { ItemRef } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { ROAD_INDEX } from '@/core/const/soaring';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';

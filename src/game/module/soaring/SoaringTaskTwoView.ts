@@ -1,5 +1,5 @@
 import type { Act8TaskDefine } from '@/config/rows/activityTypes';
-import { SOARING_TASK_TYPES } from '@/core/const/soaring';
+import { SOARING_TASK_TYPES } from '@/core/const/activity/soaring';
 import { node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { ServiceCenter } from '@/services/ServiceCenter';

@@ -1,4 +1,4 @@
-import { ROAD_TAB } from '@/core/const/soaring';
+import { ROAD_TAB } from '@/core/const/activity/soaring';
 import { node } from '@/engine';
 import { SoaringPosuixukong } from './SoaringPosuixukong';
 import { SoaringTaskTwoView } from './SoaringTaskTwoView';

@@ -1,5 +1,5 @@
+import { ROAD_INDEX } from '@/core/const/activity/soaring';
 import { LocationIds } from '@/core/const/LocationIds';
-import { ROAD_INDEX } from '@/core/const/soaring';
 import type { WindowSamples } from '@/game/view/ViewArgs';
 
 const { Soaring } = LocationIds;

@@ -1,7 +1,7 @@
 import { type Play, play } from '@test/support/play';
 import { expect, test } from 'vitest';
+import { ROAD_INDEX, SoaringEntrance } from '@/core/const/activity/soaring';
 import { LocationIds } from '@/core/const/LocationIds';
-import { ROAD_INDEX, SoaringEntrance } from '@/core/const/soaring';
 import { TaskType } from '@/core/const/TaskType';
 import { msgActivity } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';

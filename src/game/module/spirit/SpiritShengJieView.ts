@@ -2,8 +2,8 @@ import { BASE_KEYS, LINEUP_FACTOR, type Properties } from '@/config/rows/propert
 import type { SpiritDefine } from '@/config/rows/spirit';
 import { SkillShowSource } from '@/core/const/views';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
+import { SpiritServiceEvents } from '@/core/events/lineup/SpiritServiceEvents';
 import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
-import { SpiritServiceEvents } from '@/core/events/SpiritServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Button, Digits, Image, Label, Node, node, nodes, Script } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';

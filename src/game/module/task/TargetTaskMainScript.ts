@@ -1,7 +1,7 @@
 import type { TaskDefine } from '@/config/rows/task';
-import { TaskState } from '@/core/const/task';
+import { TaskState } from '@/core/const/adventure/task';
+import { TaskServiceEventNames } from '@/core/events/adventure/TaskServiceEventNames';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
-import { TaskServiceEventNames } from '@/core/events/TaskServiceEventNames';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { NumberUtil } from '@/core/util/NumberUtil';

@@ -1,10 +1,10 @@
 import type { TeamDungeonDefine } from '@/config/rows/copy';
+import { TEAM_SIZE, TEAM_WINDOW } from '@/core/const/adventure/teamdungeon';
 import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
 import { onLacquer } from '@/core/const/palette';
-import { TEAM_SIZE, TEAM_WINDOW } from '@/core/const/teamdungeon';
+import { TeamdungeonEvents } from '@/core/events/adventure/TeamdungeonEvents';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
-import { TeamdungeonEvents } from '@/core/events/TeamdungeonEvents';
 import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';

@@ -1,5 +1,5 @@
-import { ChatLinkType } from '@/core/const/social';
-import { TEAM_FUNCTION } from '@/core/const/teamdungeon';
+import { TEAM_FUNCTION } from '@/core/const/adventure/teamdungeon';
+import { ChatLinkType } from '@/core/const/social/social';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { LocationUtil } from '@/game/view/LocationUtil';

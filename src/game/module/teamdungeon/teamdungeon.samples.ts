@@ -1,4 +1,4 @@
-import { TEAM_WINDOW } from '@/core/const/teamdungeon';
+import { TEAM_WINDOW } from '@/core/const/adventure/teamdungeon';
 import type { WindowSamples } from '@/game/view/ViewArgs';
 
 export default {

@@ -1,7 +1,7 @@
+import { TowerTab } from '@/core/const/adventure/tower';
 import { LocationIds } from '@/core/const/LocationIds';
-import { RankType } from '@/core/const/social';
-import { TowerTab } from '@/core/const/tower';
-import { StarTowerServiceEvents } from '@/core/events/StarTowerServiceEvents';
+import { RankType } from '@/core/const/social/social';
+import { StarTowerServiceEvents } from '@/core/events/adventure/StarTowerServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, nodes } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';

@@ -1,8 +1,8 @@
 import type { SumeruTowerDefine } from '@/config/rows/tower';
+import { TowerTab } from '@/core/const/adventure/tower';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';
-import { TowerTab } from '@/core/const/tower';
-import { SumeruServiceEvents } from '@/core/events/SumeruServiceEvents';
+import { SumeruServiceEvents } from '@/core/events/adventure/SumeruServiceEvents';
 import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Button, Node, node } from '@/engine';

@@ -1,9 +1,9 @@
+import { TowerTab } from '@/core/const/adventure/tower';
 import { LocationIds } from '@/core/const/LocationIds';
-import { RankType } from '@/core/const/social';
+import { RankType } from '@/core/const/social/social';
 import { TimesId } from '@/core/const/TimesId';
-import { TowerTab } from '@/core/const/tower';
+import { TongTianServiceEvents } from '@/core/events/adventure/TongTianServiceEvents';
 import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
-import { TongTianServiceEvents } from '@/core/events/TongTianServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Button, Node, node } from '@/engine';

@@ -1,5 +1,5 @@
 import type { LocationIds } from '@/core/const/LocationIds';
-import { RankType } from '@/core/const/social';
+import { RankType } from '@/core/const/social/social';
 import { LANG } from '@/core/text/LANG';
 import { Label, node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';

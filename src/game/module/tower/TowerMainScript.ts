@@ -1,5 +1,5 @@
+import { TowerTab } from '@/core/const/adventure/tower';
 import type { LocationIds } from '@/core/const/LocationIds';
-import { TowerTab } from '@/core/const/tower';
 import { node } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';

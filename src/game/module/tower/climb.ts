@@ -1,7 +1,8 @@
 /** The way up a tower: fight after fight, until one is lost, the top is reached or the player turns back. */
-import { BattleResultViewType, BattleType } from '@/core/const/battle';
+
+import { TOWER_WINDOW, TowerMap, TowerTab } from '@/core/const/adventure/tower';
+import { BattleResultViewType, BattleType } from '@/core/const/battle/battle';
 import { LocationIds } from '@/core/const/LocationIds';
-import { TOWER_WINDOW, TowerMap, TowerTab } from '@/core/const/tower';
 import { LANG } from '@/core/text/LANG';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { followUp } from '@/game/view/followUp';

@@ -1,6 +1,6 @@
+import { TowerTab } from '@/core/const/adventure/tower';
 import { LocationIds } from '@/core/const/LocationIds';
-import { RankType } from '@/core/const/social';
-import { TowerTab } from '@/core/const/tower';
+import { RankType } from '@/core/const/social/social';
 import type { WindowSamples } from '@/game/view/ViewArgs';
 
 const { Tower } = LocationIds;

@@ -1,10 +1,10 @@
 import { type Play, play } from '@test/support/play';
 import { opening, until } from '@test/support/waiting';
 import { describe, expect, test, vi } from 'vitest';
+import { TOWER_WINDOW, TowerFunction, TowerTab } from '@/core/const/adventure/tower';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { RankType } from '@/core/const/social';
-import { TOWER_WINDOW, TowerFunction, TowerTab } from '@/core/const/tower';
+import { RankType } from '@/core/const/social/social';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { msgImmortal, msgRank, msgSumerutower } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';

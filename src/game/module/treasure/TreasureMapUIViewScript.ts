@@ -1,7 +1,7 @@
-import { BattleType } from '@/core/const/battle';
-import { CopyTab, DRAGON_KING_PALACE, FIRST_PALACE } from '@/core/const/copy';
+import { CopyTab, DRAGON_KING_PALACE, FIRST_PALACE } from '@/core/const/adventure/copy';
+import { BattleType } from '@/core/const/battle/battle';
 import { LocationIds } from '@/core/const/LocationIds';
-import { TreasureEventNames } from '@/core/events/TreasureEventNames';
+import { TreasureEventNames } from '@/core/events/adventure/TreasureEventNames';
 import { Label, Node, node, RichText } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import type { msgLonggong } from '@/generated/messages';

@@ -1,5 +1,5 @@
 import { GameConst } from '@/core/const/GameConst';
-import { TreasureEventNames } from '@/core/events/TreasureEventNames';
+import { TreasureEventNames } from '@/core/events/adventure/TreasureEventNames';
 import { Tips } from '@/core/Tips';
 import { Button, Node, node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';

@@ -1,6 +1,6 @@
 import type { VipRightDefine } from '@/config/rows/vip';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
-import { VipTaskEvent } from '@/core/events/VipTaskEvent';
+import { VipTaskEvent } from '@/core/events/trade/VipTaskEvent';
 import { LANG } from '@/core/text/LANG';
 import { Button, Image, Label, Node, node } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';

@@ -1,5 +1,5 @@
-import { BattleType } from '@/core/const/battle';
-import { CopyMap, CopyTab } from '@/core/const/copy';
+import { CopyMap, CopyTab } from '@/core/const/adventure/copy';
+import { BattleType } from '@/core/const/battle/battle';
 import { LoadGroup } from '@/core/const/LoadGroup';
 import { LocationIds } from '@/core/const/LocationIds';
 import { DragonBonesRes } from '@/core/skeleton/DragonBonesRes';

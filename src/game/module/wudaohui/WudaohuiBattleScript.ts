@@ -1,5 +1,5 @@
-import { WudaohuiStatus } from '@/core/const/wudaohui';
-import { WudaohuiServiceEvents } from '@/core/events/WudaohuiServiceEvents';
+import { WudaohuiStatus } from '@/core/const/contest/wudaohui';
+import { WudaohuiServiceEvents } from '@/core/events/contest/WudaohuiServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node } from '@/engine';
 import { ServiceCenter } from '@/services/ServiceCenter';

@@ -1,5 +1,5 @@
 import type { WudaohuiFlowerDefine } from '@/config/rows/wudaohui';
-import { WudaohuiServiceEvents as Events } from '@/core/events/WudaohuiServiceEvents';
+import { WudaohuiServiceEvents as Events } from '@/core/events/contest/WudaohuiServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Label, node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';

@@ -1,6 +1,6 @@
 import { MaterialType, ResourceId } from '@/core/const/items';
 import type { LocationIds } from '@/core/const/LocationIds';
-import { WudaohuiServiceEvents } from '@/core/events/WudaohuiServiceEvents';
+import { WudaohuiServiceEvents } from '@/core/events/contest/WudaohuiServiceEvents';
 import { Image, Label, Node, node } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';

@@ -1,4 +1,4 @@
-import { WudaohuiServiceEvents as Events } from '@/core/events/WudaohuiServiceEvents';
+import { WudaohuiServiceEvents as Events } from '@/core/events/contest/WudaohuiServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Node, node, nodes } from '@/engine';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';

@@ -1,6 +1,6 @@
+import { KNOCKOUT_PLAYERS } from '@/core/const/contest/wudaohui';
 import { LocationIds } from '@/core/const/LocationIds';
-import { KNOCKOUT_PLAYERS } from '@/core/const/wudaohui';
-import { WudaohuiServiceEvents as Events } from '@/core/events/WudaohuiServiceEvents';
+import { WudaohuiServiceEvents as Events } from '@/core/events/contest/WudaohuiServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node, nodes } from '@/engine';

@@ -1,4 +1,4 @@
-import { WudaohuiServiceEvents as Events } from '@/core/events/WudaohuiServiceEvents';
+import { WudaohuiServiceEvents as Events } from '@/core/events/contest/WudaohuiServiceEvents';
 import { node } from '@/engine';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { PkTabBaseScript } from '../arena/PkTabBaseScript';

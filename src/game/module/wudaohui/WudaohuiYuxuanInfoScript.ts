@@ -1,8 +1,8 @@
 import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';
+import { WudaohuiServiceEvents as Events } from '@/core/events/contest/WudaohuiServiceEvents';
 import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
-import { WudaohuiServiceEvents as Events } from '@/core/events/WudaohuiServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, nodes, Script } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';

@@ -1,4 +1,4 @@
-import { BattleResult } from '@/core/const/battle';
+import { BattleResult } from '@/core/const/battle/battle';
 import { LocationIds } from '@/core/const/LocationIds';
 import type { Script } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';

@@ -2,10 +2,10 @@ import { DAY } from '@server/kit/calendar';
 import { type Play, play } from '@test/support/play';
 import { opening } from '@test/support/waiting';
 import { expect, test } from 'vitest';
+import { WUDAOHUI_FUNCTION } from '@/core/const/contest/wudaohui';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';
-import { WUDAOHUI_FUNCTION } from '@/core/const/wudaohui';
 import { msgWudaohui } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
 

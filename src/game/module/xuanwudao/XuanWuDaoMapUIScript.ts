@@ -1,5 +1,5 @@
 import type { ShopDefine } from '@/config/rows/shop';
-import { BattleResult, CatchType, GetHeroViewType } from '@/core/const/battle';
+import { BattleResult, CatchType, GetHeroViewType } from '@/core/const/battle/battle';
 import type { ItemRef } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';

@@ -1,5 +1,5 @@
+import { pets } from '@server/ledger/lineup/pets';
 import { pay } from '@server/ledger/pay';
-import { pets } from '@server/ledger/pets';
 import { type Play, play } from '@test/support/play';
 import { opening, until } from '@test/support/waiting';
 import { describe, expect, test, vi } from 'vitest';

@@ -1,7 +1,7 @@
-import { BattleType } from '@/core/const/battle';
-import { DropMark } from '@/core/const/boss';
+import { BattleType } from '@/core/const/battle/battle';
+import { DropMark } from '@/core/const/contest/boss';
+import { FIELD_WINDOW } from '@/core/const/contest/yezhan';
 import { TimesId } from '@/core/const/TimesId';
-import { FIELD_WINDOW } from '@/core/const/yezhan';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';

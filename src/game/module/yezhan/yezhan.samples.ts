@@ -1,4 +1,4 @@
-import { FIELD_WINDOW } from '@/core/const/yezhan';
+import { FIELD_WINDOW } from '@/core/const/contest/yezhan';
 import type { WindowSamples } from '@/game/view/ViewArgs';
 
 export default {

@@ -1,10 +1,10 @@
 import { play } from '@test/support/play';
 import { opening } from '@test/support/waiting';
 import { describe, expect, test } from 'vitest';
+import { FIELD_WINDOW } from '@/core/const/contest/yezhan';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';
-import { FIELD_WINDOW } from '@/core/const/yezhan';
 import { pointer } from '@/engine';
 import { msgYezhan } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';

@@ -1,5 +1,5 @@
 import type { ItemRef } from '@/core/const/items';
-import { RechargeType } from '@/core/const/shop';
+import { RechargeType } from '@/core/const/trade/shop';
 import { Node, node, nodes } from '@/engine';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { MaterialIconSimpleScript } from '../material/MaterialIconSimpleScript';

@@ -1,4 +1,4 @@
-import { RechargeType } from '@/core/const/shop';
+import { RechargeType } from '@/core/const/trade/shop';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { type CardFace, ZhizunCardTabBaseScript } from './ZhizunCardTabBaseScript';
 

@@ -1,4 +1,4 @@
-import type { RechargeType } from '@/core/const/shop';
+import type { RechargeType } from '@/core/const/trade/shop';
 import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
 import { LANG } from '@/core/text/LANG';
 import { Button, node, nodes, RichText, Script } from '@/engine';

@@ -1,6 +1,6 @@
 import { LocationIds } from '@/core/const/LocationIds';
 import { AlertStyle } from '@/core/const/views';
-import { ActivityServiceEvents } from '@/core/events/ActivityServiceEvents';
+import { ActivityServiceEvents } from '@/core/events/activity/ActivityServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node } from '@/engine';
 import { AlertUtil } from '@/game/view/AlertUtil';

@@ -1,6 +1,6 @@
 import type { Act31SurpriseDefine } from '@/config/rows/activityTypes';
 import { MaterialType, ResourceId } from '@/core/const/items';
-import { ActivityServiceEvents } from '@/core/events/ActivityServiceEvents';
+import { ActivityServiceEvents } from '@/core/events/activity/ActivityServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node } from '@/engine';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';

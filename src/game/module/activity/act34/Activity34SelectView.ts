@@ -1,6 +1,6 @@
-import { CUSTOM_GIFT_CHOICES } from '@/core/const/activity';
+import { CUSTOM_GIFT_CHOICES } from '@/core/const/activity/activity';
 import type { LocationIds } from '@/core/const/LocationIds';
-import { ActivityServiceEvents } from '@/core/events/ActivityServiceEvents';
+import { ActivityServiceEvents } from '@/core/events/activity/ActivityServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node } from '@/engine';

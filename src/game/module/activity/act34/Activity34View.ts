@@ -1,9 +1,9 @@
 import { qualityBackdrop } from '@/config/rows/paths';
-import { CUSTOM_GIFT_CHOICES } from '@/core/const/activity';
+import { CUSTOM_GIFT_CHOICES } from '@/core/const/activity/activity';
 import { Quality } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { onPaper } from '@/core/const/palette';
-import { ActivityServiceEvents } from '@/core/events/ActivityServiceEvents';
+import { ActivityServiceEvents } from '@/core/events/activity/ActivityServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Button, Label, Node, node, nodes } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';

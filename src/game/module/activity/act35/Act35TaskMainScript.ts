@@ -1,5 +1,5 @@
 import type { Act35RechargeDefine } from '@/config/rows/activityTypes';
-import { ActType } from '@/core/const/activity';
+import { ActType } from '@/core/const/activity/activity';
 import type { LocationIds } from '@/core/const/LocationIds';
 import { LANG } from '@/core/text/LANG';
 import { DateUtil } from '@/core/util/DateUtil';

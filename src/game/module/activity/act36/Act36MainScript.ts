@@ -1,5 +1,5 @@
-import { ActType } from '@/core/const/activity';
-import { OPENING_FEAST } from '@/core/const/draws';
+import { ActType } from '@/core/const/activity/activity';
+import { OPENING_FEAST } from '@/core/const/activity/draws';
 import type { ItemRef } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { Tips } from '@/core/Tips';

@@ -1,5 +1,5 @@
 import type { DailyActDefine } from '@/config/rows/activity';
-import { DailyActId } from '@/core/const/activity';
+import { DailyActId } from '@/core/const/activity/activity';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';
 import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';

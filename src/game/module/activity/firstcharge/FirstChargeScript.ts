@@ -1,6 +1,6 @@
-import { ActType, FIRST_CHARGE_DAYS } from '@/core/const/activity';
+import { ActType, FIRST_CHARGE_DAYS } from '@/core/const/activity/activity';
 import type { LocationIds } from '@/core/const/LocationIds';
-import { RechargeType } from '@/core/const/shop';
+import { RechargeType } from '@/core/const/trade/shop';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Button, Label, Node, node, nodes } from '@/engine';

@@ -1,6 +1,6 @@
 import type { LimitedDefine } from '@/config/rows/activityTypes';
 import { bigPhoto } from '@/config/rows/paths';
-import { ActType } from '@/core/const/activity';
+import { ActType } from '@/core/const/activity/activity';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';

@@ -1,6 +1,6 @@
 import { bigPhoto } from '@/config/rows/paths';
-import { ActId } from '@/core/const/activity';
-import { ActivityServiceEvents } from '@/core/events/ActivityServiceEvents';
+import { ActId } from '@/core/const/activity/activity';
+import { ActivityServiceEvents } from '@/core/events/activity/ActivityServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { DateUtil } from '@/core/util/DateUtil';
 import { Button, Image, Label, node, RichText } from '@/engine';

@@ -1,4 +1,4 @@
-import { ActType } from '@/core/const/activity';
+import { ActType } from '@/core/const/activity/activity';
 import type { LocationIds } from '@/core/const/LocationIds';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';

@@ -1,8 +1,8 @@
 import type { Act44Define } from '@/config/rows/activityTypes';
 import { bigImage } from '@/config/rows/paths';
-import { ActType } from '@/core/const/activity';
+import { ActType } from '@/core/const/activity/activity';
 import type { LocationIds } from '@/core/const/LocationIds';
-import { ActivityServiceEvents } from '@/core/events/ActivityServiceEvents';
+import { ActivityServiceEvents } from '@/core/events/activity/ActivityServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { unitsOf } from '@/core/util/unitsOf';
 import { Image, Label, node } from '@/engine';

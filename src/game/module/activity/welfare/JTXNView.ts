@@ -1,4 +1,4 @@
-import { ActType, NEXT_DAY_TASK } from '@/core/const/activity';
+import { ActType, NEXT_DAY_TASK } from '@/core/const/activity/activity';
 import { LoadGroup } from '@/core/const/LoadGroup';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';

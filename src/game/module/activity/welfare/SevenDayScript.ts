@@ -1,4 +1,4 @@
-import { ActType } from '@/core/const/activity';
+import { ActType } from '@/core/const/activity/activity';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { LANG } from '@/core/text/LANG';
 import { Button, Label, type Node, node, nodes } from '@/engine';

@@ -1,6 +1,6 @@
 import { doneLast } from '@/config/doneLast';
 import type { Act18Define } from '@/config/rows/activityTypes';
-import { Act18Prize } from '@/core/const/activity';
+import { Act18Prize } from '@/core/const/activity/activity';
 import { LANG } from '@/core/text/LANG';
 import { Label, node } from '@/engine';
 import { ServiceCenter } from '@/services/ServiceCenter';

@@ -1,5 +1,5 @@
 import type { Act26Define } from '@/config/rows/activityTypes';
-import { Act26Plan } from '@/core/const/activity';
+import { Act26Plan } from '@/core/const/activity/activity';
 import { LANG } from '@/core/text/LANG';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { type Claim, ClaimRowBase } from '../../kit/ClaimRowBase';

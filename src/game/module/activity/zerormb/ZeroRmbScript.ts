@@ -1,6 +1,6 @@
 import type { Act26Define } from '@/config/rows/activityTypes';
-import { Act26Plan, ActType } from '@/core/const/activity';
-import { PLAN_PRODUCTS } from '@/core/const/investment';
+import { Act26Plan, ActType } from '@/core/const/activity/activity';
+import { PLAN_PRODUCTS } from '@/core/const/activity/investment';
 import type { LocationIds } from '@/core/const/LocationIds';
 import { LANG } from '@/core/text/LANG';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';

@@ -1,4 +1,4 @@
-import type { AttackPhase } from '@/core/const/battle';
+import type { AttackPhase } from '@/core/const/battle/battle';
 import { AvatarAction } from '@/core/util/AvatarDirectionUtil';
 import { Script, tweens } from '@/engine';
 import type { BattleElementRuntime } from '../runtime/BattleElementRuntime';

@@ -1,8 +1,8 @@
 import type { HeroDefine } from '@/config/rows/hero';
 import type { PetDefine } from '@/config/rows/pet';
-import { BattleCamp, BattleElementType } from '@/core/const/battle';
+import { AvatarType, MountLookType } from '@/core/const/adventure/map';
+import { BattleCamp, BattleElementType } from '@/core/const/battle/battle';
 import { MaterialType } from '@/core/const/items';
-import { AvatarType, MountLookType } from '@/core/const/map';
 import { LongUtil } from '@/core/util/LongUtil';
 import type { Point } from '@/core/util/MathUtil';
 import type { msgBattle } from '@/generated/messages';

@@ -1,8 +1,8 @@
 import { atlasPicture } from '@/config/rows/paths';
-import type { HurtType } from '@/core/const/battle';
+import { MountLookType } from '@/core/const/adventure/map';
+import type { HurtType } from '@/core/const/battle/battle';
 import { GameConst } from '@/core/const/GameConst';
 import { LoadGroup } from '@/core/const/LoadGroup';
-import { MountLookType } from '@/core/const/map';
 import { DragonBonesRes } from '@/core/skeleton/DragonBonesRes';
 import { ArrayUtil } from '@/core/util/ArrayUtil';
 import { type Image, Label, Node, node, prefab, Script, timers } from '@/engine';

@@ -1,4 +1,4 @@
-import { AvatarPart, MountLookType } from '@/core/const/map';
+import { AvatarPart, MountLookType } from '@/core/const/adventure/map';
 import { DragonBonesRes } from '@/core/skeleton/DragonBonesRes';
 import { AvatarAction, Facing } from '@/core/util/AvatarDirectionUtil';
 import type { Point } from '@/core/util/MathUtil';

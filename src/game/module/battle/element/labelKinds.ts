@@ -1,4 +1,4 @@
-import { HurtType } from '@/core/const/battle';
+import { HurtType } from '@/core/const/battle/battle';
 import { PoolSign } from '@/core/const/PoolSign';
 import type { LabelKind } from './FloatingLabels';
 

@@ -1,4 +1,4 @@
-import { HurtType } from '@/core/const/battle';
+import { HurtType } from '@/core/const/battle/battle';
 import { PoolSign } from '@/core/const/PoolSign';
 import { GamePool } from '@/core/GamePool';
 import type { msgBattle } from '@/generated/messages';

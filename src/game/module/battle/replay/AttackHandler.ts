@@ -1,6 +1,6 @@
 import type { SkillDefine } from '@/config/rows/battle';
 import { SkillKind } from '@/config/rows/skillRules';
-import { AttackPhase } from '@/core/const/battle';
+import { AttackPhase } from '@/core/const/battle/battle';
 import { GameSound } from '@/core/GameSound';
 import type { Point } from '@/core/util/MathUtil';
 import { timers } from '@/engine';

@@ -1,5 +1,5 @@
 import { EventDispatcher } from '@/core/EventDispatcher';
-import { BattleEventNames } from '@/core/events/BattleEventNames';
+import { BattleEventNames } from '@/core/events/battle/BattleEventNames';
 import { timers } from '@/engine';
 import type { msgBattle } from '@/generated/messages';
 import { GuideManager } from '@/services/guide/GuideManager';

@@ -1,11 +1,11 @@
-import { ATTACKS, partnerSkills } from '@content/table/heroSkills.table';
+import { ATTACKS, partnerSkills } from '@content/table/lineup/heroSkills.table';
 import { replayRecord } from '@server/testing/replayRecord';
 import { duel, showBattle, simulated, unitAt } from '@test/support/battles';
 import { play } from '@test/support/play';
 import { expect, test, vi } from 'vitest';
 import { SkillDefine } from '@/config/rows/battle';
 import { SkillEffectId as Effect } from '@/config/rows/skillRules';
-import { BattleType } from '@/core/const/battle';
+import { BattleType } from '@/core/const/battle/battle';
 import { GameSound } from '@/core/GameSound';
 import { MovieClip } from '@/core/skeleton/MovieClip';
 import { AvatarAction } from '@/core/util/AvatarDirectionUtil';

@@ -1,4 +1,4 @@
-import { MountLookType } from '@/core/const/map';
+import { MountLookType } from '@/core/const/adventure/map';
 import { PoolSign } from '@/core/const/PoolSign';
 import { GamePool } from '@/core/GamePool';
 import { AvatarAction } from '@/core/util/AvatarDirectionUtil';

@@ -1,7 +1,7 @@
 import type { DailyDungeonDefine } from '@/config/rows/copy';
-import { COPY_WINDOW, CopyMap, CopyTab } from '@/core/const/copy';
+import { COPY_WINDOW, CopyMap, CopyTab } from '@/core/const/adventure/copy';
 import { MaterialType, ResourceId } from '@/core/const/items';
-import { MaterialCopyEvents } from '@/core/events/MaterialCopyEvents';
+import { MaterialCopyEvents } from '@/core/events/adventure/MaterialCopyEvents';
 import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';

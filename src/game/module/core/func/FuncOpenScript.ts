@@ -1,6 +1,6 @@
-import { ActivityServiceEvents } from '@/core/events/ActivityServiceEvents';
+import { ActivityServiceEvents } from '@/core/events/activity/ActivityServiceEvents';
+import { TaskServiceEventNames } from '@/core/events/adventure/TaskServiceEventNames';
 import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
-import { TaskServiceEventNames } from '@/core/events/TaskServiceEventNames';
 import { type Node, Script } from '@/engine';
 import { ServiceCenter } from '@/services/ServiceCenter';
 

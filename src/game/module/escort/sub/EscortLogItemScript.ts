@@ -1,4 +1,4 @@
-import { EscortLogType } from '@/core/const/boss';
+import { EscortLogType } from '@/core/const/contest/boss';
 import { LocationIds } from '@/core/const/LocationIds';
 import { DateUtil } from '@/core/util/DateUtil';
 import { Label, Node, node, RichText } from '@/engine';

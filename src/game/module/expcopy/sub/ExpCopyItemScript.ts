@@ -1,5 +1,5 @@
 import type { ExpDungeonDefine } from '@/config/rows/copy';
-import { COPY_WINDOW } from '@/core/const/copy';
+import { COPY_WINDOW } from '@/core/const/adventure/copy';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';
 import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';

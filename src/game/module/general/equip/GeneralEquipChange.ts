@@ -1,6 +1,6 @@
 import { type EquipPart, MaterialType } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { BattleListServiceEvents } from '@/core/events/BattleListServiceEvents';
+import { BattleListServiceEvents } from '@/core/events/equipment/BattleListServiceEvents';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { ChangeListBase } from '../../equip/ChangeListBase';
 import type { EquipChoice } from '../../pet/PetEquipChangeItemScript';

@@ -3,7 +3,7 @@ import { BASE_AND_SPEED_KEYS, roundedUp } from '@/config/rows/properties';
 import { type ItemRef, MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
-import { HeroServiceEvents } from '@/core/events/HeroServiceEvents';
+import { HeroServiceEvents } from '@/core/events/lineup/HeroServiceEvents';
 import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { Label, Node, node, timers } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';

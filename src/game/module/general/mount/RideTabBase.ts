@@ -1,7 +1,7 @@
 import { BASE_KEYS } from '@/config/rows/properties';
 import { CustomListEvents } from '@/core/events/CustomListEvents';
+import type { RideUpgrade } from '@/core/events/lineup/MountServiceEvent';
 import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
-import type { RideUpgrade } from '@/core/events/MountServiceEvent';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Button, Digits, Image, Label, Node, node, nodes } from '@/engine';

@@ -1,6 +1,6 @@
 import { GameConst } from '@/core/const/GameConst';
 import { CustomListEvents } from '@/core/events/CustomListEvents';
-import { PatternServiceEvents } from '@/core/events/PatternServiceEvents';
+import { PatternServiceEvents } from '@/core/events/equipment/PatternServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node } from '@/engine';
 import { CustomRadio } from '@/framework/ui/CustomRadio';

@@ -1,5 +1,5 @@
 import { LocationIds } from '@/core/const/LocationIds';
-import { PatternServiceEvents as Events } from '@/core/events/PatternServiceEvents';
+import { PatternServiceEvents as Events } from '@/core/events/equipment/PatternServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';

@@ -1,7 +1,7 @@
 import { GameConst } from '@/core/const/GameConst';
 import type { LocationIds } from '@/core/const/LocationIds';
+import { PatternServiceEvents } from '@/core/events/equipment/PatternServiceEvents';
 import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
-import { PatternServiceEvents } from '@/core/events/PatternServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, nodes } from '@/engine';
 import { verifyMaterialEnough } from '@/game/view/shortage';

@@ -1,5 +1,5 @@
 import { LocationIds } from '@/core/const/LocationIds';
-import { PatternServiceEvents as Events } from '@/core/events/PatternServiceEvents';
+import { PatternServiceEvents as Events } from '@/core/events/equipment/PatternServiceEvents';
 import { Node, node } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';

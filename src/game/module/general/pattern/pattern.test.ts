@@ -1,4 +1,4 @@
-import { patternChest } from '@content/table/patternIds';
+import { patternChest } from '@content/table/equipment/patternIds';
 import { type Play, play, power } from '@test/support/play';
 import { expect, test } from 'vitest';
 import { MaterialType, ResourceId } from '@/core/const/items';

@@ -2,7 +2,7 @@ import type { UserTalentDefine } from '@/config/rows/user';
 import { LocationIds } from '@/core/const/LocationIds';
 import { onLacquer, tinted } from '@/core/const/palette';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
-import { HeroServiceEvents } from '@/core/events/HeroServiceEvents';
+import { HeroServiceEvents } from '@/core/events/lineup/HeroServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node, RichText } from '@/engine';

@@ -1,5 +1,5 @@
 import { LocationIds } from '@/core/const/LocationIds';
-import { JZLXServiceEvents } from '@/core/events/JZLXServiceEvents';
+import { JZLXServiceEvents } from '@/core/events/sect/JZLXServiceEvents';
 import { Label, Node, node, optional, Script } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import type { msgJuezhanlingxiao } from '@/generated/messages';

@@ -1,6 +1,6 @@
 import { atlasPicture } from '@/config/rows/paths';
+import { AvatarPart, MountLookType, SceneElementStatus } from '@/core/const/adventure/map';
 import { LoadGroup } from '@/core/const/LoadGroup';
-import { AvatarPart, MountLookType, SceneElementStatus } from '@/core/const/map';
 import { PoolSign } from '@/core/const/PoolSign';
 import { GamePool } from '@/core/GamePool';
 import { MapPathUtil } from '@/core/map/MapPathUtil';

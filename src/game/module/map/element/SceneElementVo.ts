@@ -1,7 +1,12 @@
 import type { NpcDefine } from '@/config/rows/map';
+import {
+  MountLookType,
+  NpcType,
+  type SceneElementStatus,
+  SceneElementType,
+} from '@/core/const/adventure/map';
 import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
-import { MountLookType, NpcType, type SceneElementStatus, SceneElementType } from '@/core/const/map';
 import { Facing } from '@/core/util/AvatarDirectionUtil';
 import type { Point } from '@/core/util/MathUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';

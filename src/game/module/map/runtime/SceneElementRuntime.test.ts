@@ -4,7 +4,7 @@ import { countActivity, countStock } from '@test/support/leftovers';
 import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { DialogueDefine } from '@/config/rows/battle';
 import { NpcDefine } from '@/config/rows/map';
-import { MountLookType, NpcType, SceneElementStatus, SceneElementType } from '@/core/const/map';
+import { MountLookType, NpcType, SceneElementStatus, SceneElementType } from '@/core/const/adventure/map';
 import { AvatarAction } from '@/core/util/AvatarDirectionUtil';
 import { Image, Label, type Node, stage } from '@/engine';
 import * as neighbours from '@/game/view/neighbours';

@@ -1,4 +1,4 @@
-import { MapEventNames } from '@/core/events/MapEventNames';
+import { MapEventNames } from '@/core/events/adventure/MapEventNames';
 import { cellUnder } from '@/core/map/MapPathUtil';
 import type { Point } from '@/core/util/MathUtil';
 import { type Node, pointer, type Script, type Template, timers } from '@/engine';

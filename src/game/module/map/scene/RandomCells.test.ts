@@ -1,6 +1,6 @@
 import { containersOf } from '@test/support/tables';
 import { expect, test } from 'vitest';
-import { MainCityMapID, MapCellType, PLAYER_POINT } from '@/core/const/map';
+import { MainCityMapID, MapCellType, PLAYER_POINT } from '@/core/const/adventure/map';
 import { RandomCells } from './RandomCells';
 
 const FIELD = 1;

@@ -1,5 +1,5 @@
 import type { MapDefine } from '@/config/rows/map';
-import { MainCityMapID, PLAYER_POINT } from '@/core/const/map';
+import { MainCityMapID, PLAYER_POINT } from '@/core/const/adventure/map';
 import { type Cell, drawCell, type Mask } from '@/core/map/MapPathUtil';
 import { MathUtil } from '@/core/util/MathUtil';
 

@@ -1,6 +1,6 @@
 import type { MapDefine } from '@/config/rows/map';
-import { AutoMoveMode, MainCityMapID } from '@/core/const/map';
-import { SceneEventKey } from '@/core/events/SceneEventKey';
+import { AutoMoveMode, MainCityMapID } from '@/core/const/adventure/map';
+import { SceneEventKey } from '@/core/events/adventure/SceneEventKey';
 import { type Cell, cellUnder, centreOf, isSameCell, MapPathUtil } from '@/core/map/MapPathUtil';
 import type { Terrain } from '@/core/map/Terrain';
 import type { Point } from '@/core/util/MathUtil';

@@ -1,6 +1,6 @@
 import type { MapDefine } from '@/config/rows/map';
 import { PoolSign } from '@/core/const/PoolSign';
-import { SceneEventKey } from '@/core/events/SceneEventKey';
+import { SceneEventKey } from '@/core/events/adventure/SceneEventKey';
 import { GamePool } from '@/core/GamePool';
 import { type Cell, cellUnder } from '@/core/map/MapPathUtil';
 import type { Terrain } from '@/core/map/Terrain';

@@ -1,4 +1,4 @@
-import { MapCellType, MapGridConst } from '@/core/const/map';
+import { MapCellType, MapGridConst } from '@/core/const/adventure/map';
 import { type Cell, cellUnder, centreOf, isSameCell, MapPathUtil, type Mask } from '@/core/map/MapPathUtil';
 import type { Point } from '@/core/util/MathUtil';
 import { timers } from '@/engine';

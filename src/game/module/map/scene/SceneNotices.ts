@@ -1,6 +1,6 @@
 import { LocationIds } from '@/core/const/LocationIds';
 import { AlertStyle } from '@/core/const/views';
-import { MapEventNames } from '@/core/events/MapEventNames';
+import { MapEventNames } from '@/core/events/adventure/MapEventNames';
 import type { EventName } from '@/core/GameEvent';
 import { centreOf } from '@/core/map/MapPathUtil';
 import type { Script } from '@/engine';

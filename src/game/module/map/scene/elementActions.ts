@@ -1,7 +1,7 @@
 /** What a click on an element leads to, once the role is near enough. */
-import { DRAGON_KING_PALACE } from '@/core/const/copy';
+import { DRAGON_KING_PALACE } from '@/core/const/adventure/copy';
 import { LocationIds } from '@/core/const/LocationIds';
-import { SceneEventKey } from '@/core/events/SceneEventKey';
+import { SceneEventKey } from '@/core/events/adventure/SceneEventKey';
 import { LANG } from '@/core/text/LANG';
 import { AlertAnswer, AlertUtil } from '@/game/view/AlertUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';

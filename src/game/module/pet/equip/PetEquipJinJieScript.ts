@@ -1,7 +1,7 @@
 import type { PetEquipDefine } from '@/config/rows/pet';
 import { MaterialType, PetEquipPart } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { PetsEquipServiceEvents as Events } from '@/core/events/PetsEquipServiceEvents';
+import { PetsEquipServiceEvents as Events } from '@/core/events/lineup/PetsEquipServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, nodes } from '@/engine';

@@ -1,5 +1,5 @@
 import type { LocationIds } from '@/core/const/LocationIds';
-import { PetsEquipServiceEvents } from '@/core/events/PetsEquipServiceEvents';
+import { PetsEquipServiceEvents } from '@/core/events/lineup/PetsEquipServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Node, node } from '@/engine';

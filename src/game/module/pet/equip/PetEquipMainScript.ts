@@ -1,7 +1,7 @@
 import { PartCheck } from '@/core/const/growth';
 import { MaterialType, PetEquipPart } from '@/core/const/items';
-import { PetsEquipServiceEvents as Events } from '@/core/events/PetsEquipServiceEvents';
-import { PetsServiceEvents } from '@/core/events/PetsServiceEvents';
+import { PetsEquipServiceEvents as Events } from '@/core/events/lineup/PetsEquipServiceEvents';
+import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
 import { type Node, node, nodes } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';

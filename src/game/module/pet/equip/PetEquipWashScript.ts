@@ -1,5 +1,5 @@
 import type { PetEquipPart } from '@/core/const/items';
-import { PetsEquipServiceEvents as Events } from '@/core/events/PetsEquipServiceEvents';
+import { PetsEquipServiceEvents as Events } from '@/core/events/lineup/PetsEquipServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { node } from '@/engine';
 import { ServiceCenter } from '@/services/ServiceCenter';

@@ -1,6 +1,6 @@
-import { GetHeroViewType } from '@/core/const/battle';
+import { GetHeroViewType } from '@/core/const/battle/battle';
 import { LocationIds } from '@/core/const/LocationIds';
-import { PetsServiceEvents } from '@/core/events/PetsServiceEvents';
+import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
 import { Tips } from '@/core/Tips';
 import { Node, node, nodes } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';

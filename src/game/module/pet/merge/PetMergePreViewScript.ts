@@ -1,6 +1,6 @@
 import { LocationIds } from '@/core/const/LocationIds';
+import { PET_SKILL_SLOTS } from '@/core/const/lineup/pet';
 import { onLacquer } from '@/core/const/palette';
-import { PET_SKILL_SLOTS } from '@/core/const/pet';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, node, nodes } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';

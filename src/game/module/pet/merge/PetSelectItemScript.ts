@@ -1,6 +1,6 @@
 import { LocationIds } from '@/core/const/LocationIds';
 import { onPaper } from '@/core/const/palette';
-import { PetsServiceEvents } from '@/core/events/PetsServiceEvents';
+import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
 import { Image, Label, Node, node } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 import { LocationUtil } from '@/game/view/LocationUtil';

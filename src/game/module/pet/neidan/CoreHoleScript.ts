@@ -1,6 +1,6 @@
 import { GameConst } from '@/core/const/GameConst';
+import { CoreType } from '@/core/const/lineup/pet';
 import { onLacquer } from '@/core/const/palette';
-import { CoreType } from '@/core/const/pet';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node, Script } from '@/engine';
 import { coreTypeOf, isHoleOpen } from '@/services/pet/formulas';

@@ -1,6 +1,6 @@
 import type { PetNeidanDefine } from '@/config/rows/pet';
 import { LocationIds } from '@/core/const/LocationIds';
-import { PetsServiceEvents } from '@/core/events/PetsServiceEvents';
+import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';

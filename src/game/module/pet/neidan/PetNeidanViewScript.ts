@@ -1,7 +1,7 @@
 import { CORE_KEYS } from '@/config/rows/pet';
 import { LocationIds } from '@/core/const/LocationIds';
-import { CORE_HOLES } from '@/core/const/pet';
-import { PetsServiceEvents } from '@/core/events/PetsServiceEvents';
+import { CORE_HOLES } from '@/core/const/lineup/pet';
+import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
 import { Tips } from '@/core/Tips';
 import { node, nodes } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';

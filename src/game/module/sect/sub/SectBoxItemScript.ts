@@ -1,5 +1,5 @@
-import { SYSTEM_BOX_LEVEL } from '@/core/const/sect';
-import { SectServiceEvents } from '@/core/events/SectServiceEvents';
+import { SYSTEM_BOX_LEVEL } from '@/core/const/sect/sect';
+import { SectServiceEvents } from '@/core/events/sect/SectServiceEvents';
 import { Button, node } from '@/engine';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { askPlayer } from '../../kit/askPlayer';

@@ -1,6 +1,6 @@
 import { onPaper } from '@/core/const/palette';
-import { SectJob } from '@/core/const/social';
-import { SectServiceEvents } from '@/core/events/SectServiceEvents';
+import { SectJob } from '@/core/const/social/social';
+import { SectServiceEvents } from '@/core/events/sect/SectServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';

@@ -1,5 +1,5 @@
 import { TimesId } from '@/core/const/TimesId';
-import { SectServiceEvents } from '@/core/events/SectServiceEvents';
+import { SectServiceEvents } from '@/core/events/sect/SectServiceEvents';
 import { Button, Label, node, Script } from '@/engine';
 import { checkAndPay } from '@/game/view/shortage';
 import { ServiceCenter } from '@/services/ServiceCenter';

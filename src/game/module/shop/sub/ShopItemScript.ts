@@ -1,8 +1,8 @@
 import { PatternDefine } from '@/config/rows/pattern';
 import type { ShopDefine } from '@/config/rows/shop';
 import { onPaper } from '@/core/const/palette';
-import { ShopType } from '@/core/const/shop';
-import { ShopEvents } from '@/core/events/ShopEvents';
+import { ShopType } from '@/core/const/trade/shop';
+import { ShopEvents } from '@/core/events/trade/ShopEvents';
 import { Image, Label, Node, node } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';

@@ -1,6 +1,6 @@
 import type { TeamDungeonDefine } from '@/config/rows/copy';
 import { onLacquer } from '@/core/const/palette';
-import { TeamdungeonEvents } from '@/core/events/TeamdungeonEvents';
+import { TeamdungeonEvents } from '@/core/events/adventure/TeamdungeonEvents';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';

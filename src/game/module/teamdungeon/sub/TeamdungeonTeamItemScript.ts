@@ -1,4 +1,4 @@
-import { TEAM_SIZE } from '@/core/const/teamdungeon';
+import { TEAM_SIZE } from '@/core/const/adventure/teamdungeon';
 import { Image, Label, Node, node } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 import { askPlayer } from '@/game/module/kit/askPlayer';

@@ -1,5 +1,5 @@
 import { LocationIds } from '@/core/const/LocationIds';
-import { WudaohuiServiceEvents as Events } from '@/core/events/WudaohuiServiceEvents';
+import { WudaohuiServiceEvents as Events } from '@/core/events/contest/WudaohuiServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { escapeMarkup, Node, node, Script } from '@/engine';

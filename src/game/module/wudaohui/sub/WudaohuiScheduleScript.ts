@@ -1,6 +1,6 @@
 import { GameConst } from '@/core/const/GameConst';
 import { onLacquer } from '@/core/const/palette';
-import { WudaohuiServiceEvents } from '@/core/events/WudaohuiServiceEvents';
+import { WudaohuiServiceEvents } from '@/core/events/contest/WudaohuiServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Label, Node, node, nodes, Script, timers } from '@/engine';

@@ -1,4 +1,4 @@
-import { WudaohuiServiceEvents } from '@/core/events/WudaohuiServiceEvents';
+import { WudaohuiServiceEvents } from '@/core/events/contest/WudaohuiServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Label, node, Script } from '@/engine';
 import { ServiceCenter } from '@/services/ServiceCenter';

@@ -1,5 +1,5 @@
 import { powerOf } from '@/config/rows/properties';
-import { BattleListServiceEvents } from '@/core/events/BattleListServiceEvents';
+import { BattleListServiceEvents } from '@/core/events/equipment/BattleListServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Node, node, nodes } from '@/engine';
 import { checkAndPay } from '@/game/view/shortage';

@@ -1,6 +1,6 @@
 import { LoadGroup } from '@/core/const/LoadGroup';
 import { LocationIds } from '@/core/const/LocationIds';
-import { BattleListServiceEvents } from '@/core/events/BattleListServiceEvents';
+import { BattleListServiceEvents } from '@/core/events/equipment/BattleListServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node, nodes } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';

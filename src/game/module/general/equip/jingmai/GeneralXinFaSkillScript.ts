@@ -1,5 +1,5 @@
 import type { LocationIds } from '@/core/const/LocationIds';
-import { BattleListServiceEvents } from '@/core/events/BattleListServiceEvents';
+import { BattleListServiceEvents } from '@/core/events/equipment/BattleListServiceEvents';
 import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node, RichText } from '@/engine';

@@ -1,4 +1,4 @@
-import { BattleListServiceEvents } from '@/core/events/BattleListServiceEvents';
+import { BattleListServiceEvents } from '@/core/events/equipment/BattleListServiceEvents';
 import { Node, node, nodes } from '@/engine';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { SetStep } from '@/services/partset/PartSet';

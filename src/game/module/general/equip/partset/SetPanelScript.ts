@@ -2,7 +2,7 @@ import { BASE_KEYS, type Properties, roundedUp } from '@/config/rows/properties'
 import { EQUIP_PARTS, EquipPart } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { onLacquer } from '@/core/const/palette';
-import { BattleListServiceEvents } from '@/core/events/BattleListServiceEvents';
+import { BattleListServiceEvents } from '@/core/events/equipment/BattleListServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Digits, Image, Label, Node, node, nodes, Script, timers } from '@/engine';

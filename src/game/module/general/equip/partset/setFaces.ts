@@ -1,5 +1,5 @@
 import { LocationIds } from '@/core/const/LocationIds';
-import { BattleListServiceEvents as Events } from '@/core/events/BattleListServiceEvents';
+import { BattleListServiceEvents as Events } from '@/core/events/equipment/BattleListServiceEvents';
 import type { SetKind } from '@/services/partset/PartSet';
 
 const { General } = LocationIds;

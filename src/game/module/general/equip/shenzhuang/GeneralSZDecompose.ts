@@ -1,5 +1,5 @@
 import type { ItemRef } from '@/core/const/items';
-import { EquipServiceEvents } from '@/core/events/EquipServiceEvents';
+import { EquipServiceEvents } from '@/core/events/equipment/EquipServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { ServiceCenter } from '@/services/ServiceCenter';

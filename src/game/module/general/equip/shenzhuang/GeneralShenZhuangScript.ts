@@ -3,7 +3,7 @@ import { BASE_KEYS } from '@/config/rows/properties';
 import { EQUIP_PARTS, EquipPart } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { onLacquer } from '@/core/const/palette';
-import { EquipServiceEvents } from '@/core/events/EquipServiceEvents';
+import { EquipServiceEvents } from '@/core/events/equipment/EquipServiceEvents';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { LANG } from '@/core/text/LANG';

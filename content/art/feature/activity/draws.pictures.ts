@@ -1,0 +1,97 @@
+import { CARNIVAL_STAGE, FEAST_STAGE } from '../../../view/activity/turntables';
+import { solid } from '../../icon/paint';
+import { drum, flagPole } from '../../land/furniture';
+import { lantern } from '../../land/house';
+import { broadTree, foliage } from '../../land/tree';
+import { gold1, gold2, gold3, gold5, ink9, paper1, paper3, paper4, type Stuff } from '../../pen/colours';
+import { linear } from '../../pen/paint';
+import { mirrored, path, place, rect, repeat, scaled } from '../../pen/svg';
+import { type Picture, picture } from '../../picture';
+import { cashCoin, feastBanner, feastStage } from '../../place/feasts';
+import { emblem, type Motif } from '../../place/scenery';
+import { boardStage, wheelStage } from '../../place/turntables';
+import { sheet } from '../../ui/digits.pictures';
+import { badge } from '../../ui/medal';
+import { cutCorners, goldRim } from '../../ui/ornament';
+import { inks } from '../../ui/word';
+
+export const about = 'The draws: treasure hunts, weekend carnival, opening feast, fortune cat and wishes';
+
+const thing = (glyph: string, stuff: Stuff, x: number, y: number, size: number) =>
+  solid({ glyph, stuff }, x, y, size);
+
+const presents: Motif = () =>
+  thing('present', 'jade', -128, -48, 124) +
+  thing('present', 'amethyst', 128, -48, 124) +
+  thing('present', 'ruby', 0, -100, 220);
+
+const hoard = () =>
+  mirrored(
+    thing('ingot', 'gold', 150, -30, 104) +
+      thing('ingot', 'gold', 92, -4, 84) +
+      place(206, 2, cashCoin(18)) +
+      place(36, 18, cashCoin(15)),
+  );
+
+const LANTERNS = [
+  [-112, -168],
+  [-58, -128],
+  [62, -136],
+  [116, -176],
+  [-14, -206],
+  [-76, -236],
+  [70, -232],
+];
+
+const wishingTree: Motif = () =>
+  place(0, 0, broadTree(foliage.peach), scaled(2.1)) +
+  repeat(LANTERNS.length, i => lantern(LANTERNS[i][0], LANTERNS[i][1], 1.1));
+
+export const pictures: Picture[] = [
+  wheelStage('bg_tanbao1.png', 'jade', '#23786C', emblem('open-treasure-chest', 'gold')),
+  wheelStage('bg_tanbao2.png', 'azure', '#2C5C9C', emblem('pagoda', 'ruby')),
+  wheelStage('bg_tanbao3.png', 'dusk', '#63408F', emblem('sea-dragon', 'amethyst')),
+  feastStage('bg_weekend1.jpg', 'dawn', presents, 640),
+  boardStage('bg_weekend2.jpg', 'dusk', '#7A3570', emblem('present', 'ruby'), CARNIVAL_STAGE),
+  feastBanner('bg_weekend3.jpg', 'jade', emblem('token', 'ruby')),
+  boardStage('bg_kaifusd.jpg', 'ember', '#A82A22', emblem('gong', 'bronze'), FEAST_STAGE),
+  feastBanner(
+    'bg_kaifurw.jpg',
+    'ember',
+    () => mirrored(place(92, 0, flagPole('盛'), scaled(0.8))) + place(0, 0, drum(), scaled(1.3)),
+  ),
+  feastStage('bg_zhaocai.png', 'ember', () => thing('cat', 'gold', 0, -136, 290) + hoard(), 700),
+  feastStage('bg_festival.png', 'dusk', wishingTree, 520),
+
+  picture(
+    'atlas/activity/pic_zhuanpan_light.png',
+    [146, 146],
+    () =>
+      repeat(5, i =>
+        rect(18 - 4 * i, 18 - 4 * i, 110 + 8 * i, 110 + 8 * i, 'none', {
+          radius: 14 + 4 * i,
+          stroke: gold2,
+          width: 4,
+          strokeOpacity: 0.7 - 0.15 * i,
+        }),
+      ) + rect(22, 22, 102, 102, gold1, { opacity: 0.28, radius: 12, stroke: '#FFFFFF', width: 7 }),
+  ),
+  picture(
+    'atlas/activity/pic_reels.png',
+    [96, 96],
+    () =>
+      path(cutCorners(2, 2, 92, 92, 12), goldRim(), { stroke: ink9, width: 3 }) +
+      path(cutCorners(9, 9, 78, 78, 9), '#8E1F1A', { stroke: gold5, width: 2 }),
+    [30, 30, 30, 30],
+  ),
+  picture('atlas/activity/pic_reel.png', [104, 187], () =>
+    rect(1, 1, 102, 185, linear([paper4, [paper3, 1, 0.14], [paper1, 1, 0.5], [paper3, 1, 0.86], paper4]), {
+      radius: 8,
+      stroke: gold3,
+      width: 2,
+    }),
+  ),
+  sheet('atlas/activity/digits-reel.png', { ink: inks.hurt, size: 116, lean: 0, letters: '0123456789' }),
+  badge('atlas/activity/tb_odds.png', 'perspective-dice-six-faces-random'),
+  badge('atlas/activity/tb_feast_tasks.png', 'scroll-unfurled', 'feast'),
+];

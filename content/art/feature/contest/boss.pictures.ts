@@ -1,0 +1,51 @@
+import { MONSTER_FIGURES } from '../../figure/looks/monsters';
+import { still } from '../../figure/skeleton/still';
+import { solid } from '../../icon/paint';
+import { gold2 } from '../../pen/colours';
+import { circle, path, place, rect, scaled } from '../../pen/svg';
+import { type Picture, picture } from '../../picture';
+import { banner, type Motif, nothing, stage } from '../../place/scenery';
+import { entrance, badge as medalBadge } from '../../ui/medal';
+import { words } from '../../ui/word';
+
+export const about =
+  'The bosses: the buttons of their fields, the badges on their drops, and the heads of their lists';
+
+const badge = (name: string, text: string, colour: string, width = 62) =>
+  picture(
+    `atlas/boss/${name}.png`,
+    [width, 32],
+    () =>
+      rect(1, 1, width - 2, 30, colour, { stroke: gold2, width: 1.5 }) +
+      words(width / 2, 16, text, { size: 23 }),
+  );
+
+const looming =
+  (id: keyof typeof MONSTER_FIGURES): Motif =>
+  () =>
+    place(0, 4, still(MONSTER_FIGURES[id].front), scaled(0.76));
+
+export const pictures: Picture[] = [
+  entrance('atlas/boss/tb_guwu.png', 'drum', '鼓舞'),
+  entrance('atlas/boss/tb_jishajiangli.png', 'open-treasure-chest', '击杀奖励'),
+  picture('atlas/boss/pic_guwu.png', [150, 150], () => solid({ glyph: 'drum', stuff: 'fire' }, 75, 73, 136)),
+  picture('atlas/boss/wz_jihuohudun.png', [108, 34], () => words(54, 17, '激活护盾', { size: 24 })),
+  badge('tb_jisha', '击杀', '#B92F24'),
+  badge('tb_bidiao', '必掉', '#1F7A6C'),
+  badge('tb_beishu', '5倍', '#B05206'),
+  badge('tb_beishu0', '5倍', '#5E7274'),
+  badge('tb_yijisha', '已击杀', '#B92F24', 84),
+  medalBadge('atlas/boss/tb_remind.png', 'ringing-bell'),
+  picture('atlas/boss/tb_drawer.png', [28, 28], () => path('M3 8H25L14 23Z', '#9A4E0A')),
+  picture('atlas/boss/pic_chosen.png', [122, 122], () =>
+    circle(61, 61, 57, gold2, { stroke: '#FFF6D8', width: 5 }),
+  ),
+  banner('pic_sybossbg1.png', 'jade', looming(4107), 312),
+  banner('pic_sybossbg2.png', 'dusk', looming(4108), 312),
+  banner('pic_sybossbg3.png', 'ember', looming(4104), 312),
+  banner('bg_worldboss.jpg', 'dawn', looming(4101)),
+  banner('bg_mingyuboss.jpg', 'dusk', looming(4105)),
+  banner('bg_vipboss.jpg', 'ember', looming(4103)),
+  banner('bg_sectboss.jpg', 'ember', looming(4106)),
+  stage('bg_shenyuboss.jpg', 'dusk', nothing, 600),
+];

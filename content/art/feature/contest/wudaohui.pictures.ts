@@ -1,0 +1,41 @@
+import { BUFF_LEVELS, FIRST_BUFF_ICON } from '../../../table/contest/wudaohui.table';
+import { CHAMPION_HEIGHT, RIVALS_FEET, RIVALS_HEIGHT } from '../../../view/wudaohui/places';
+import { iconSize, of, skillIcon } from '../../icon/paint';
+import { flagPole } from '../../land/furniture';
+import { mirrored, place } from '../../pen/svg';
+import { type Picture, picture } from '../../picture';
+import { banner, emblem, nothing, stage, terraces } from '../../place/scenery';
+import { badge } from '../../ui/medal';
+import { inks, word } from '../../ui/word';
+import { drumAndFlags } from './arena.pictures';
+
+export const about = 'The tournament: its stages and banners, its words, and the levels of its buff';
+
+const BUFF_STUFFS = ['jade', 'water', 'amethyst', 'gold', 'ruby'] as const;
+const jjc = (name: string) => `atlas/jjc/${name}.png`;
+const brushed = (name: string, text: string, size: number, ink = inks.gold) =>
+  word(jjc(name), text, { size, face: 'brush', ink });
+const [left, middle, right] = RIVALS_FEET;
+
+export const pictures: Picture[] = [
+  stage('bg_wdh1.jpg', 'ember', () => mirrored(place(190, 0, flagPole(''), 'scale(1.6)')), CHAMPION_HEIGHT),
+  terraces('bg_wdh_rivals.jpg', 'dusk', RIVALS_HEIGHT, [middle, left, right]),
+  banner('bg_wdh_head.jpg', 'ember', drumAndFlags, 150),
+  banner('bg_zhanbao.jpg', 'ember', nothing),
+  banner('bg_flower.png', 'dawn', emblem('lotus', 'plum')),
+  brushed('wz_guanjun', '武道至尊', 64),
+  brushed('tb_yuxuan', '预选赛', 44),
+  brushed('tb_taotai', '淘汰赛', 44),
+  brushed('tb_win', '胜', 48),
+  brushed('tb_fail', '负', 48, inks.ash),
+  badge(jjc('pic_champion1'), 'trophy-cup'),
+  badge(jjc('tb_playback'), 'play-button'),
+  badge(jjc('medal-report'), 'scroll-unfurled'),
+  badge('atlas/paihang/tb_mobai.png', 'prayer'),
+  badge('atlas/paihang/tb_mobai2.png', 'check-mark'),
+  ...BUFF_LEVELS.map((_, index) =>
+    picture(`texture/icon/skill/Icon_${FIRST_BUFF_ICON + index}.png`, iconSize, () =>
+      skillIcon(of('lotus', BUFF_STUFFS[index])),
+    ),
+  ),
+];

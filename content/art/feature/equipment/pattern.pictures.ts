@@ -1,0 +1,26 @@
+import { iconSize, item, of, skillIcon } from '../../icon/paint';
+import { type Picture, picture } from '../../picture';
+import { nothing, stage } from '../../place/scenery';
+import { badge } from '../../ui/medal';
+
+export const about = 'Patterns: their stage and medal, and the signs of the six suits';
+
+const SUITS = [
+  of('crossed-swords', 'fire'),
+  of('scythe', 'ruby'),
+  of('turtle', 'water'),
+  of('lotus', 'jade'),
+  of('wolf-head', 'amethyst'),
+  of('star-swirl', 'gold'),
+];
+
+export const pictures: Picture[] = [
+  stage('bg_zhanwen.jpg', 'dusk', nothing, 460),
+  badge('atlas/general/tb_zhanwen.png', 'rune-stone'),
+  item(3500, of('locked-chest', 'amethyst')),
+  item(3510, of('locked-chest', 'ruby'), 1),
+  ...SUITS.flatMap((sign, index) => [
+    item(3501 + index, sign),
+    picture(`texture/icon/skill/Icon_${3501 + index}.png`, iconSize, () => skillIcon(sign)),
+  ]),
+];

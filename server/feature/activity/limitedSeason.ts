@@ -1,0 +1,131 @@
+import { ActType } from '@/core/const/activity/activity';
+import { huntDraw } from '@/core/const/activity/draws';
+import { TaskType } from '@/core/const/TaskType';
+import { msgActivity as msg } from '@/generated/messages';
+import { ResultCode } from '@/net/ResultCode';
+import { ActivityKind } from '../../activities/ActivityKind';
+import { exchanges } from '../../activities/exchange';
+import { announce } from '../../activities/runs';
+import {
+  buyLimited,
+  claimPrize,
+  countLoginDay,
+  firstLoginDay,
+  rowAmong,
+  sellForMoney,
+} from '../../activities/shapes';
+import { fight } from '../../battle/fight';
+import { fightersOf, monstersOf } from '../../battle/fighters';
+import { answer, feature } from '../../kit/feature';
+import type { Role } from '../../kit/Role';
+import { refuse } from '../../kit/refuse';
+import { grantReward } from '../../ledger/grant';
+import { powerOfRole } from '../../ledger/power';
+import { spendTimes } from '../../ledger/times';
+
+/** The challenge's boss is this much stronger than whoever comes, so that only a good line-up fells it. */
+const BOSS_MIGHT = 1.5;
+
+const tables = (role: Role) => role.tables.activityContainer;
+
+const logins = new ActivityKind(ActType.ActType38, {
+  start: role => ({ ...firstLoginDay(role), signIds: [] as number[] }),
+  record: ({ day, signIds }) => ({ act38: { day, signIds } }),
+});
+
+const challenges = new ActivityKind(ActType.ActType39);
+
+const gifts = new ActivityKind(ActType.ActType40, {
+  start: () => ({ bought: {} as Record<number, number> }),
+  record: ({ bought }) => ({ act40: { buyDict: bought } }),
+});
+
+const recharges = new ActivityKind(ActType.ActType42, {
+  start: () => ({ rechargeNum: 0, gotIds: [] as number[] }),
+  record: act42 => ({ act42 }),
+});
+
+const hunts = new ActivityKind(ActType.ActType43, {
+  start: () => ({ num: 0, gotIds: [] as number[] }),
+  record: act43 => ({ act43 }),
+});
+
+sellForMoney(gifts, ({ activityContainer, recoveryContainer }) =>
+  activityContainer.act40Map
+    .values()
+    .flatMap(({ cfgData: { id, actid, name, recharge, num, rmb, reward } }) =>
+      recharge
+        ? {
+            id,
+            actId: actid,
+            rechargeId: recharge,
+            name: name!,
+            limit: num!,
+            rmb: rmb!,
+            reward: [...recoveryContainer.getShownItems(reward)],
+          }
+        : [],
+    ),
+);
+
+/** The six activities that run together for a week: login gifts, a boss, packs, an exchange and two ladders. */
+export default feature({
+  activities: [logins, challenges, gifts, exchanges, recharges, hunts],
+
+  requests: [
+    logins.answer(msg.CSActivityAct38Claims, (role, { day, signIds }, { actId, act38Id }) => {
+      const row = rowAmong(tables(role).act38Map.where({ actid: actId }), act38Id);
+      return claimPrize(role, row, signIds, row.day! <= day);
+    }),
+
+    answer(msg.CSActivityAct39Battle, (role, { actId }) => {
+      challenges.stateOf(role, actId);
+      const { role: boss, frequency } = tables(role).getAct39Define(actId)!.cfgData;
+      spendTimes(role, frequency);
+      // Its dot goes by the counter.
+      announce(role, actId);
+      const power = powerOfRole(role) * BOSS_MIGHT;
+      const foes = monstersOf(role.tables, { monsters: [boss], power, hasBoss: true });
+      const { battle, attackers } = fight(role.tables, fightersOf(role), foes);
+      const prizes = tables(role).getAct39RewardDefines(actId);
+      const share = Math.min(1, attackers.dealt / foes[0].prop.hpmax!);
+      return { battle, awards: grantReward(role, prizes[Math.floor(share * (prizes.length - 1))].reward) };
+    }),
+
+    gifts.answer(msg.CSActivityAct40Buy, (role, { bought }, { actId, act40Id }) => {
+      const { id, num, cost, reward } = rowAmong(tables(role).act40Map.where({ actid: actId }), act40Id);
+      const price = [cost ?? refuse(ResultCode.BadRequest)];
+      return buyLimited(role, { id, limit: num!, price, goods: reward }, bought);
+    }),
+
+    exchanges.answer(msg.CSActivityAct41Buy, (role, { bought }, { actId, act41Id }) => {
+      const { id, limit, cost, reward } = rowAmong(tables(role).act41Map.where({ actid: actId }), act41Id);
+      return buyLimited(role, { id, limit: limit!, price: [cost!], goods: reward }, bought);
+    }),
+
+    recharges.answer(msg.CSActivityAct42Claims, (role, { rechargeNum, gotIds }, { actId, act42Id }) => {
+      const row = rowAmong(tables(role).act42Map.where({ actid: actId }), act42Id);
+      return claimPrize(role, row, gotIds, rechargeNum >= row.rmb!);
+    }),
+
+    hunts.answer(msg.CSActivityAct43Claims, (role, { num, gotIds }, { actId, act43NumId }) => {
+      const row = rowAmong(tables(role).act43NumMap.where({ actid: actId }), act43NumId);
+      return claimPrize(role, row, gotIds, num >= row.times!);
+    }),
+  ],
+
+  onNewDay(role) {
+    logins.update(role, days => countLoginDay(role, days));
+    for (const actId of challenges.openIds(role)) announce(role, actId);
+  },
+
+  onProgress(role, progress) {
+    recharges.count(role, progress, TaskType.Recharge, 'rechargeNum');
+    for (const { cfgData } of tables(role).act43Map.values()) {
+      if (progress.kind !== huntDraw(cfgData.tanbao)) continue;
+      hunts.update(role, (state, actId) => {
+        if (actId === cfgData.id) state.num = progress.advance(state.num);
+      });
+    }
+  },
+});

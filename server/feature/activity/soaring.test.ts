@@ -1,0 +1,86 @@
+import { expect, test } from 'vitest';
+import { ResourceId } from '@/core/const/items';
+import { TaskType } from '@/core/const/TaskType';
+import { msgActivity, msgPlayer } from '@/generated/messages';
+import { ResultCode } from '@/net/ResultCode';
+import { levelsOf, stagesOf, tasksOf } from '../../activities/soaringPass';
+import { rewardItems } from '../../ledger/grant';
+import { payForFight } from '../../story/spoils';
+import { openTestWorld } from '../../testing/openTestWorld';
+import { TestClient } from '../../testing/TestClient';
+
+const { CSActivityAct8Battle: FIGHT, CSActivityAct8TaskClaims: CLAIM } = msgActivity;
+const [ONE, TWO, CARD] = [20101, 20103, 100401];
+
+async function enter(account: string) {
+  const world = await openTestWorld();
+  const client = await TestClient.enter(world, account);
+  return {
+    client,
+    act: client.act,
+    gm: client.gm,
+  };
+}
+
+test('every season can be finished without the card', async () => {
+  const { act } = await enter('new');
+  act(role => {
+    for (const actId of [20101, 20102, 20103, 20104]) {
+      const paid = [...tasksOf(role, actId), ...stagesOf(role, actId)].flatMap(row =>
+        rewardItems(role, row.reward),
+      );
+      const points = paid.reduce((sum, { id, n }) => sum + (id === ResourceId.Act8Exp ? n : 0), 0);
+      expect(points).toBeGreaterThanOrEqual(levelsOf(role, actId).reduce((sum, { exp }) => sum + exp, 0));
+    }
+  });
+});
+
+test('what is not earned, not open or not of this season is refused, and a lost stage pays nothing', async () => {
+  const { client, gm } = await enter('new');
+  expect(await client.codeOf(CLAIM, { actId: TWO, taskId: 12101 })).toBe(ResultCode.ActivityClosed);
+  await gm('activity', `${TWO} 5`);
+  await gm('progress', `${TaskType.Summon} 1`);
+  await client.ask(CLAIM, { actId: TWO, taskId: 12101 });
+  const cases = [
+    [TWO, 12101, ResultCode.AlreadyClaimed],
+    [ONE, 12101, ResultCode.NotFound],
+    [ONE, 10102, ResultCode.ConditionNotMet],
+    [22301, 10101, ResultCode.ActivityClosed],
+  ];
+  for (const [actId, taskId, code] of cases) expect(await client.codeOf(CLAIM, { actId, taskId })).toBe(code);
+  expect(await client.codeOf(FIGHT, { actId: TWO })).toBe(ResultCode.AtTheLimit);
+  await gm('soaring', '0 20');
+  const { awards, activity } = await client.ask(FIGHT, { actId: ONE });
+  expect([awards, activity.act8?.stageId]).toEqual([[], 10021]);
+});
+
+test('the card is sold once a season, and raises what the story pays until the season ends', async () => {
+  const { client, act, gm } = await enter('lv30');
+  const coins = () => act(role => payForFight(role, true).find(({ id }) => id === ResourceId.Coin)!.n);
+  const usual = coins();
+  await gm('pay', `${CARD}`);
+  expect(coins()).toBe(usual + Math.floor(usual / 5));
+  for (const rechargeId of [CARD, CARD + 1])
+    expect(await client.codeOf(msgPlayer.CSPlayerRechargeOrder, { rechargeId, ext: '{}' })).not.toBe(0);
+  await gm('activity', `${ONE} 0`);
+  expect(coins()).toBe(usual);
+});
+
+test.each([ONE, 20102])(
+  'a strong player fights the whole road of season %i, and then nothing',
+  async actId => {
+    const { client, act, gm } = await enter('rich');
+    await gm('activity', `${ONE} 0`);
+    await gm('activity', `${actId} 5`);
+    await gm('soaring', '0 0');
+    const road = act(role => stagesOf(role, actId).map(({ id }) => id));
+    const won: number[] = [];
+    for (let tries = 0, [present] = road; won.length < 30 && tries < 90; tries++) {
+      const { awards, activity } = await client.ask(FIGHT, { actId });
+      if (awards.length > 0) won.push(present);
+      present = activity.act8!.stageId;
+    }
+    expect([won.length, won]).toEqual([30, road]);
+    expect(await client.codeOf(FIGHT, { actId })).toBe(ResultCode.AtTheLimit);
+  },
+);

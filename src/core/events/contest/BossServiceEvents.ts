@@ -1,0 +1,26 @@
+import type { BossType } from '../../const/contest/boss';
+import { eventName } from '../../GameEvent';
+
+export interface WhichBoss {
+  bossType: BossType;
+  bossId: number;
+}
+
+/** The room that a list is to make under a cell. */
+export interface DrawerSize {
+  index: number;
+  size: number;
+}
+
+/** Sent on `BossService`. Those that say "world" serve the mingyu and shenyu bosses too. */
+export const BossServiceEvents = {
+  RefeshVipBossInfo: 'BossServiceEvents.RefeshVipBossInfo',
+  ChangWorldBossItemSize: eventName<DrawerSize>('BossServiceEvents.ChangWorldBossItemSize'),
+  ChangMingYuBossItemSize: eventName<DrawerSize>('BossServiceEvents.ChangMingYuBossItemSize'),
+  BossChange: eventName<WhichBoss>('BossServiceEvents.SCWorldbossChange'),
+  BossPlayerChange: eventName<WhichBoss>('BossServiceEvents.WorldbossPlayerChange'),
+  BossDead: eventName<WhichBoss>('BossServiceEvents.SCWorldbossDead'),
+  BossSceneClickEvent: 'BossServiceEvents.BossSceneClickEvent',
+  BossTipsRefreshEvent: eventName<WhichBoss>('BossServiceEvents.BossTipsRefreshEvent'),
+  BossActivationChangeEvent: 'BossServiceEvents.BossActivationChangeEvent',
+} as const;

@@ -1,0 +1,16 @@
+import type { ItemRef } from '../../const/items';
+import { eventName } from '../../GameEvent';
+import type { NpcClick } from '../adventure/MapEventNames';
+
+export interface SiegeResult {
+  rank: number;
+  awards: readonly ItemRef[];
+}
+
+/** Sent on `MonsterAttackService`. */
+export const MonsterAttackEventNames = {
+  GongChangeNpcClick: eventName<NpcClick>('MonsterAttackEventNames.GongChangeNpcClick'),
+  NotifyGongChengEnd: 'MonsterAttackEventNames.NotifyGongChengEnd',
+  NotifyGongChengNest: 'MonsterAttackEventNames.NotifyGongChengNest',
+  NotifyGongChengStat: eventName<SiegeResult>('MonsterAttackEventNames.NotifyGongChengStat'),
+} as const;

@@ -1,0 +1,11 @@
+import { eventName } from '../../GameEvent';
+
+/** Sent on `FabaoEquipService`. */
+export const FabaoEquipServiceEvents = {
+  FabaoEquipPutonEvent: eventName<{ fabaoInfo: unknown; seatId: number }>(
+    'FabaoEquipServiceEvents.FabaoEquipPutonEvent',
+  ),
+  FabaoEquipComposeEvent: 'FabaoEquipServiceEvents.FabaoEquipComposeEvent',
+  FabaoEquipWashSaveEvent: 'FabaoEquipServiceEvents.FabaoEquipWashSaveEvent',
+  FabaoEquipChange: 'FabaoEquipServiceEvents.FabaoEquipChange',
+} as const;

@@ -35,7 +35,9 @@ describe('a connection', () => {
     expect(await client.codeOf(CSLogin, ticket)).toBe(ResultCode.NoRole);
     const role = await client.ask(CSCreateRole, ticket);
     expect(role).toMatchObject({ nick: 'alice', level: 3, power: 120, ts: TEST_TIME, offset: -8 * HOUR });
-    expect(await client.codeOf(msgBag.CSBagQuery)).toBe(0);
+    expect(await client.codeOf(msgBag.CSBagQuery), 'let in, to find no feature').toBe(
+      ResultCode.UnknownCommand,
+    );
     expect(await client.codeOf(CSLogin, ticket)).toBe(ResultCode.AlreadyLoggedIn);
   });
 

@@ -54,6 +54,10 @@ async function arrive(query: string, screen?: BrowserContextOptions): Promise<Pl
     () => globalThis.addressOpened && vantreth.byName('GameMainScript')?.shared?.mapScene?.isWakeUp(),
   );
   await player.page.evaluate(startWatching);
+  // They lie over the avenue, and how many there are depends on the hour.
+  await player.page.evaluate(() => {
+    vantreth.byName('GameMainScript')!.shared!.mainUI!.quickButtons.node.touch = 'none';
+  });
   return player;
 }
 
@@ -106,7 +110,6 @@ async function expectNoFaults(...players: Player[]): Promise<void> {
 
 const PATIENTLY = { timeout: 60_000, interval: 200 };
 const [CRANE, FOX_FURS] = [3, 203];
-/** Beside its middle, over which the quick button lies on a tall screen. */
 const ON_THE_AVENUE = { x: 25, y: 30 };
 
 test('players see each other walk, mount and change clothes, and on a slow line nobody jumps', async () => {

@@ -39,7 +39,7 @@ test('a player whom a boss has beaten summons, seats, wears and strengthens, and
   const game = await play('new', { inStory: true });
   const { battleListService, heroService } = ServiceCenter;
   while (await challengeBoss(game));
-  const [stage, beaten] = [story().idx, power()];
+  const stage = story().idx;
 
   await press(game, 'city');
   expect(game.isOpen(MainCity.MainCityMapView)).toBe(true);
@@ -54,17 +54,20 @@ test('a player whom a boss has beaten summons, seats, wears and strengthens, and
   await press(game, 'partner');
   await game.tap('btnLineup');
   await game.pass(300);
+  const alone = power();
   await game.tap('PartnerPackItem#0');
   await game.tap('btnClose');
-  const seated = power();
-  expect(seated - beaten).toBe(GeneralUtil.calculateHeroPowerByMidAndLevel(partner.materialId, 1));
+  expect(power() - alone).toBe(GeneralUtil.calculateHeroPowerByMidAndLevel(partner.materialId, 1));
 
   await press(game, 'role');
+  // Some of his drops he has put on by himself.
+  const ofGear = () =>
+    battleListService.getOnlineEquips().reduce((sum, uid) => sum + GeneralUtil.getMaterialEquipPower(uid), 0);
+  const bare = power() - ofGear();
   await game.tap('btnOneKey');
   await game.tap('btnClose');
-  const [worn, dressed] = [battleListService.getOnlineEquips(), power()];
-  expect(worn.length).toBeGreaterThan(0);
-  expect(dressed - seated).toBe(worn.reduce((sum, uid) => sum + GeneralUtil.getMaterialEquipPower(uid), 0));
+  const dressed = power();
+  expect([ofGear() > 0, dressed - ofGear()]).toEqual([true, bare]);
 
   await press(game, 'forge');
   for (const _step of [1, 2, 3, 4, 5]) {

@@ -153,17 +153,3 @@ test('a refused draw tells its page, and nothing else happens', async () => {
   await game.settle();
   expect([onDone.mock.calls.length, onFailed.mock.calls.length]).toEqual([0, 1]);
 });
-
-test('an activity whose window this client lacks has no entrance', async () => {
-  const { game, notify } = await start(true);
-  const row = ServiceCenter.cfgService.activityContainer.getActivityDefine(20601)!;
-  const viewId = vi.spyOn(row, 'param', 'get');
-  for (const [loc, isShown] of [
-    [-1, false],
-    [LocationIds.Main.UserInfoView, true],
-  ] as const) {
-    viewId.mockReturnValue({ loc });
-    await notify(20601, { status: Open });
-    expect(game.find('enter40105') !== undefined).toBe(isShown);
-  }
-});

@@ -174,8 +174,10 @@ describe('on a field', LONG, () => {
   });
 
   test("the boss's shield holds the hunt back until it falls", async () => {
-    const game = await onTheField('dead', 30);
-    await game.gm('boss', BossType.WorldBoss, 10000, 21);
+    // At this level a blow takes a few percent: enough to raise the shield, and far from all.
+    const game = await onTheField('dead', 40);
+    const [{ bossId }] = game.sent(msgWorldboss.CSWorldbossBattle) as { bossId: number }[];
+    await game.gm('boss', BossType.WorldBoss, bossId, 21);
     await game.tap('立即复活');
     await until(game, () => fights(game) === 2);
     await opening(game, Boss.BossReviveView);

@@ -5,9 +5,11 @@ import { featureCode } from './tools/vite/featureCode.ts';
 /** It only ends a test that hangs, so it leaves room for a machine that is several times too busy. */
 const PATIENCE_MS = 240_000;
 
+const LUCK = './test/luck.ts';
+
 const CLIENT = {
   environment: 'happy-dom',
-  setupFiles: ['./test/setup.ts'],
+  setupFiles: ['./test/setup.ts', LUCK],
   testTimeout: PATIENCE_MS,
   hookTimeout: PATIENCE_MS,
 };
@@ -50,7 +52,12 @@ export default defineConfig({
       })),
       {
         extends: true,
-        test: { name: 'node', include: ['{server,content,tools}/**/*.test.ts'], testTimeout: PATIENCE_MS },
+        test: {
+          name: 'node',
+          setupFiles: [LUCK],
+          include: ['{server,content,tools}/**/*.test.ts'],
+          testTimeout: PATIENCE_MS,
+        },
       },
       {
         extends: true,

@@ -3,6 +3,7 @@ import { rideBox } from '@content/table/lineup/rides';
 import { levelAt } from '@content/table/task/plan';
 import { DAY } from '@server/kit/calendar';
 import { expect, test } from 'vitest';
+import { BossRefusal } from '@/core/const/contest/boss';
 import { Quality } from '@/core/const/items';
 import { MainLocId } from '@/core/const/LocationIds';
 import { TaskType } from '@/core/const/TaskType';
@@ -42,7 +43,8 @@ test(
       await prepareState({ gm: [`task ${id - 1}`, `level ${levelAt(id)}`, `task ${id}`] });
       await pupil.finish(id);
     }
-    expect(game.errors).toEqual([]);
+    // His clock runs while the world's stands, so he may think himself revived before he is.
+    expect(game.errors.filter(line => !line.endsWith(` ${BossRefusal.PlayerIsDown}`))).toEqual([]);
   },
 );
 

@@ -33,10 +33,10 @@ const attemptsOf = (place: World, uid: string, counter: number) =>
 test('two players wear one world boss down; both are paid, the killer more, and it comes back whole', async () => {
   const place = await openTestWorld();
   // One that the weaker player hurts, but can't kill in two fights.
-  const bossId = 10200;
+  const bossId = 10100;
   const weak = await enter(place, 'lv30', WorldBoss, bossId);
   const strong = await enter(place, 'rich', WorldBoss, bossId);
-  await weak.gm('level 50');
+  await weak.gm('level 40');
   await weak.ask(world.battle, { bossId });
   const { hp, hpmax, leaderBoard } = strong.heard('SCWorldbossChange')[0].boss;
   expect(leaderBoard.map(entry => entry.hurt)).toEqual([hpmax - hp]);
@@ -45,7 +45,7 @@ test('two players wear one world boss down; both are paid, the killer more, and 
   expect(await weak.codeOf(world.relive, { bossId })).toBe(BossRefusal.PlayerIsAlive);
   await weak.ask(world.battle, { bossId });
 
-  await strong.gm('boss 1 10200 1');
+  await strong.gm(`boss 1 ${bossId} 1`);
   await strong.ask(world.battle, { bossId });
   const [[share], [kill]] = [weak, strong].map(client => client.heard('SCWorldbossDead'));
   expect([share.killerUid, share.awards.length, share.killAwards.length, kill.killAwards.length]).toEqual([

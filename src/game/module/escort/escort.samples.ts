@@ -24,13 +24,13 @@ export default {
   [Sect.EscortUpgradeView]: { idle },
   [Sect.EscortCarListView]: { idle },
   [Sect.EscortCarInfoView]: {
-    idle: { ...idle, args: asked(info => ({ uid: info.getCarInfos()[0].uid })) },
+    idle: { ...idle, args: asked(info => ({ uid: info.getCarInfos()[0]?.uid })) },
     refused: () => ({ uid: '0' }),
   },
   [Sect.EscortLogView]: { robbed, empty: idle },
   [Sect.EscortHelpView]: { robbed: { ...robbed, args: asked(info => ({ logInfo: info.getLogs()[0] })) } },
   [Sect.EscortBattleFailView]: {
-    robbed: { ...robbed, args: asked(info => ({ rivalUid: info.getLogs()[0].uid })) },
+    robbed: { ...robbed, args: asked(info => ({ rivalUid: info.getLogs()[0]?.uid })) },
     alone: () => ({}),
   },
 } satisfies WindowSamples;

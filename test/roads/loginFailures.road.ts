@@ -249,7 +249,8 @@ test('a published page reports an uncaught error to the gate', async () => {
 
 test('a restart without any network still reaches an alert, and the game once it is back', async () => {
   const player = await playground.join('?as=rich');
-  await entered(player);
+  // A window that is still on its way would lay its overlay over the alert, and swallow the tap.
+  await player.until('the first scene stands', () => globalThis.addressOpened);
   await player.page.context().setOffline(true);
   world.loseLines();
   await confirm(player, '已经断开连接');

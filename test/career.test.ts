@@ -26,13 +26,11 @@ function told(mark: Mark): string {
 }
 
 test('a new role climbs the whole chain, and every function opens to him', { timeout: HOUR }, async () => {
-  const { random } = Math;
   Math.random = seededRandom(process.env.CAREER ?? 'vantreth');
   // A server's age is counted in the device's midnights.
   vi.stubEnv('TZ', 'Asia/Shanghai');
   vi.useFakeTimers({ toFake: ['Date'], now: TEST_TIME });
   onTestFinished(() => {
-    Math.random = random;
     vi.unstubAllEnvs();
     vi.useRealTimers();
   });

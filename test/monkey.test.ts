@@ -134,11 +134,7 @@ test('a monkey breaks nothing, reads no slip, and always finds his way back', {
 }, async () => {
   vi.useFakeTimers({ toFake: ['Date'], now: TEST_TIME });
   onTestFinished(() => void vi.useRealTimers());
-  const { random } = Math;
   Math.random = seededRandom(`${SEED} world`);
-  onTestFinished(() => {
-    Math.random = random;
-  });
   const game = await openGame('rich', { inStory: true });
   const hour = new Hour(game);
   while (hour.played < 30 * MINUTE) await hour.outing();

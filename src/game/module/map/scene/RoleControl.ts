@@ -184,9 +184,11 @@ export class RoleControl {
 
   #wanderTarget(player: SceneElementRuntime): Cell | undefined {
     const cell = cellUnder(player);
-    const patrol = this.setting.cfgMap.cfgData.aiMove;
-    if (!patrol?.length)
+    const round = this.setting.cfgMap.cfgData.aiMove;
+    if (!round?.length)
       return MapPathUtil.getRandomMovePos(cell, LEAST_WANDER_CELLS, this.setting.terrain.mask);
+    // Others come towards the role: going the same way at the same pace, one would cover him for the whole round.
+    const patrol = player === this.elements.role ? round : round.toReversed();
     const kept = player.getAutoMovePos();
     const target = kept && !isSameCell(kept, cell) ? kept : MapPathUtil.getAIPathPos(cell, patrol);
     player.setAutoMovePos(target);

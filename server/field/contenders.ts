@@ -20,9 +20,8 @@ export interface Contender {
 /** By uid. */
 export type Contenders = Record<string, Contender>;
 
-/** About what the screen takes for one attack of a record. */
-const ATTACK_MS = 1000;
-const LONGEST_SHOW_MS = 30_000;
+/** What a record takes on the screen: an opening that nobody can skip, and its attacks for one who skips some. */
+const SHOW_MS = { opening: 6000, attack: 1000, longest: 30_000 };
 
 /** Enters the role where it is new. */
 export function contenderOf(all: Contenders, { uid }: Role): Contender {
@@ -48,7 +47,8 @@ interface Defeat {
 
 export function strikeDown(contender: Partial<Contender>, { now, seconds, killerName, shown }: Defeat): void {
   const attacks = shown?.rounds?.flatMap(round => round.attacks ?? []).length ?? 0;
-  contender.reliveTime = now + Math.min(LONGEST_SHOW_MS, attacks * ATTACK_MS) + seconds * 1000;
+  const show = shown ? Math.min(SHOW_MS.longest, SHOW_MS.opening + attacks * SHOW_MS.attack) : 0;
+  contender.reliveTime = now + show + seconds * 1000;
   contender.killerName = killerName;
 }
 

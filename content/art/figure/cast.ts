@@ -93,6 +93,11 @@ export const MONSTERS = [
   { id: 4106, name: '青面阎罗', boss: true, look: 'a blue ogre with red hair' },
   { id: 4107, name: '金甲神将', boss: true, look: 'a golem of gold' },
   { id: 4108, name: '紫霄雷君', boss: true, look: 'a violet ogre with golden horns' },
+  { id: 4109, name: '吼天虎尊', boss: true, look: 'a tiger' },
+  { id: 4110, name: '焚天麒麟', boss: true, look: 'a black qilin that burns' },
+  { id: 4111, name: '烛阴古龙', boss: true, look: 'a dragon of ink and gold' },
+  { id: 4112, name: '九霄雷鹏', boss: true, look: 'a great violet bird' },
+  { id: 4113, name: '九尾妖后', boss: true, look: 'a violet fox of many tails' },
 ] as const satisfies (Member & { boss: boolean })[];
 
 export const PETS = [

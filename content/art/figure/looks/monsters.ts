@@ -1,3 +1,6 @@
+import { BIRD_ACTIONS, birdPlan } from '../beast/bird';
+import { DRAGON_ACTIONS, dragon } from '../beast/dragon';
+import { QUADRUPED_ACTIONS, quadruped } from '../beast/quadruped';
 import type { IdOf, MONSTERS } from '../cast';
 import { GIANT_ACTIONS } from '../monster/giant';
 import { golemPlan } from '../monster/golem';
@@ -9,6 +12,7 @@ import { WRAITH_ACTIONS, wraithPlan } from '../monster/wraith';
 import type { Actions } from '../movement/Action';
 import { Figure } from '../skeleton/Figure';
 import type { Plan } from '../skeleton/Model';
+import { COATS } from './beasts';
 
 const BOSS_SIZE = 1.36;
 
@@ -25,6 +29,9 @@ const golem = kin(golemPlan, GIANT_ACTIONS, 1.05, 146);
 const wraith = kin(wraithPlan, WRAITH_ACTIONS, 1.1, 146);
 const spider = kin(spiderPlan, SPIDER_ACTIONS, 1.05, 104);
 const serpent = kin(serpentPlan, SERPENT_ACTIONS, 1.05, 144);
+const beast = kin(quadruped, QUADRUPED_ACTIONS, 1.2, 116);
+const wyrm = kin(dragon, DRAGON_ACTIONS, 1.25, 116);
+const bird = kin(birdPlan, BIRD_ACTIONS, 1.1, 130);
 
 export const MONSTER_FIGURES: Record<IdOf<typeof MONSTERS>, Figure> = {
   4001: ogre({
@@ -102,6 +109,49 @@ export const MONSTER_FIGURES: Record<IdOf<typeof MONSTERS>, Figure> = {
       spikes: true,
     },
     '#6ab8ff',
+  ),
+  4109: beast(
+    { ...COATS.tiger, coat: '#e8763a', belly: '#ffe9c4', iris: '#4ad8b0', mood: 'wild' },
+    '#f0452e',
+  ),
+  4110: beast(
+    {
+      ...COATS.qilin,
+      coat: '#4a4258',
+      belly: '#d8b48a',
+      mane: '#ff6a2e',
+      iris: '#ffd24a',
+      hoof: '#e0b04e',
+      mood: 'wild',
+    },
+    '#ff7a2e',
+  ),
+  4111: wyrm(
+    {
+      ...COATS.goldDragon,
+      coat: '#3c4a6e',
+      belly: '#f0cf84',
+      mane: '#e8b23c',
+      iris: '#ff5a3a',
+      mood: 'wild',
+    },
+    '#f0b23c',
+  ),
+  4112: bird(
+    { kind: 'phoenix', main: '#7a5cc8', tip: '#2f3a8e', crest: '#ffe066', iris: '#ffb52e' },
+    '#6ab8ff',
+  ),
+  4113: beast(
+    {
+      ...COATS.nineTails,
+      coat: '#8a5cae',
+      belly: '#f6d8ee',
+      iris: '#ffd24a',
+      sock: '#4a2f6a',
+      mark: '#ff7ab0',
+      mood: 'wild',
+    },
+    '#e6559a',
   ),
   4010: serpent(
     { coat: '#6c559c', belly: '#f0dcf3', mark: '#f08ab0', hood: '#3b2f63', eye: '#ffd24a', crown: '#d9dfec' },

@@ -1,6 +1,6 @@
 /** The timed events on their fields, played by taps: havoc in heaven, the monster siege and the sect boss. */
 
-import { climberOf, guardsOn, havoc, waveOn } from '@server/havoc/palace';
+import { climberOf, dntg, guardsOn, waveOn } from '@server/dntg/palace';
 import { HOUR, MINUTE } from '@server/kit/calendar';
 import { describe, expect, test, vi } from 'vitest';
 import { BossType } from '@/core/const/contest/boss';
@@ -24,10 +24,10 @@ const {
   Common,
   Core,
   DailyTask,
-  DaNaoTianGong: Havoc,
+  DaNaoTianGong: DNTG,
   MainCity,
   Market,
-  MonsterAttack: Siege,
+  MonsterAttack,
 } = LocationIds;
 const CITY = MainCity.MainCityMapView;
 const INGOTS = { t: MaterialType.Resource, id: ResourceId.Gold };
@@ -36,20 +36,20 @@ const LONG = { timeout: 120_000 };
 const FRAME_MS = 100;
 
 const EVENTS = {
-  havoc: {
+  dntg: {
     actId: 10301,
-    screen: Havoc.DNTGMapUIView,
+    screen: DNTG.DNTGMapUIView,
     battle: msgTiangong.CSTiangongBattle,
     async enter(game: Play) {
       ServiceCenter.dntgService.enter(10301);
       await game.settle();
     },
   },
-  siege: {
+  monsterAttack: {
     actId: 10201,
-    screen: Siege.MonsterAttackMapUIView,
+    screen: MonsterAttack.MonsterAttackMapUIView,
     battle: msgGongcheng.CSGongchengBattle,
-    enter: (game: Play) => game.open(Siege.MonsterAttackMapUIView),
+    enter: (game: Play) => game.open(MonsterAttack.MonsterAttackMapUIView),
   },
   sectBoss: {
     actId: 10601,
@@ -90,8 +90,8 @@ async function backInTheCity(game: Play, ...windows: number[]): Promise<void> {
   await opening(game, CITY);
   await game.pass(1000, FRAME_MS);
   const ours = [
-    ...Object.values(Havoc),
-    ...Object.values(Siege),
+    ...Object.values(DNTG),
+    ...Object.values(MonsterAttack),
     ...Object.values(Boss),
     Market.MarketMainView,
     Battle.BattleMain,
@@ -138,11 +138,11 @@ describe.each([
   ['fighting', true],
 ] as const)('the end, for a player who is %s', LONG, (moment, inStory) => {
   test('of the havoc shows the result in the city, and pays once', async () => {
-    const game = await afterABlow('havoc', moment, inStory);
+    const game = await afterABlow('dntg', moment, inStory);
     const ingots = game.owned(INGOTS);
     await game.gm('activity', 10301, 0);
-    expect(game.isOpen(Havoc.DNTGMapUIView)).toBe(moment === 'fighting');
-    await backInTheCity(game, Havoc.DNTGResultView);
+    expect(game.isOpen(DNTG.DNTGMapUIView)).toBe(moment === 'fighting');
+    await backInTheCity(game, DNTG.DNTGResultView);
     expect([game.read('labelRank')[0], game.read('labelScore'), game.owned(INGOTS) - ingots]).toEqual([
       '1',
       ['40'],
@@ -151,7 +151,7 @@ describe.each([
   });
 
   test('of the siege shows the result, pays once and leads to the city', async () => {
-    const game = await afterABlow('siege', moment, inStory);
+    const game = await afterABlow('monsterAttack', moment, inStory);
     const ingots = game.owned(INGOTS);
     await game.gm('activity', 10201, 0);
     await game.pass(500, FRAME_MS);
@@ -159,7 +159,7 @@ describe.each([
     await opening(game, Common.CommonActivityResultView);
     await game.tap('btnRewards');
     await backInTheCity(game);
-    expect([game.owned(INGOTS) - ingots, game.sent(EVENTS.siege.battle).length]).toEqual([200, 1]);
+    expect([game.owned(INGOTS) - ingots, game.sent(EVENTS.monsterAttack.battle).length]).toEqual([200, 1]);
   });
 
   test("of a sect boss's life pays once and leads to its tab", async () => {
@@ -202,20 +202,20 @@ describe.each(Object.keys(EVENTS) as Name[])('%s', LONG, name => {
 
 describe('havoc', LONG, () => {
   test('two guards lead a floor up, where the hunt goes on after the reward', async () => {
-    const game = await afterABlow('havoc', 'fighting');
-    await opening(game, Havoc.DNTGRiseRewardView);
+    const game = await afterABlow('dntg', 'fighting');
+    await opening(game, DNTG.DNTGRiseRewardView);
     expect([game.read('labelNumDay'), game.read('labelScoreBar'), game.read('labelUserScore')]).toEqual([
       ['天宫二重天'],
       ['0/80'],
       ['我的积分：80'],
     ]);
     expect(game.read('rankScore0')).toEqual(['80']);
-    await until(game, () => game.sent(EVENTS.havoc.battle).length === 3);
-    expect([game.isOpen(Havoc.DNTGRiseRewardView), game.errors]).toEqual([false, []]);
+    await until(game, () => game.sent(EVENTS.dntg.battle).length === 3);
+    expect([game.isOpen(DNTG.DNTGRiseRewardView), game.errors]).toEqual([false, []]);
   });
 
   test('a player is attacked only above the first floor; a refused revival leaves the popup', async () => {
-    const game = await onTheField('havoc');
+    const game = await onTheField('dntg');
     const tapRival = async () => {
       await until(game, () => !LocationUtil.shared.busy && mainScreen()?.mapScene?.isWakeUp());
       const map = mainScreen()!.mapScene!;
@@ -226,29 +226,29 @@ describe('havoc', LONG, () => {
     expect([game.tips().at(-1), game.sent(msgTiangong.CSTiangongFight)]).toEqual(['本层不能PK', []]);
 
     await game.gm('tiangong', 3, 0, 600);
-    await opening(game, Havoc.DNTGReviveView);
+    await opening(game, DNTG.DNTGReviveView);
     const ingots = game.owned(INGOTS);
     game.world.switches.refuse[msgTiangong.CSTiangongRelive.command] = ResultCode.Maintenance;
     await game.tap('原地复活');
     await game.pass(1000, FRAME_MS);
-    expect(game.isOpen(Havoc.DNTGReviveView)).toBe(true);
+    expect(game.isOpen(DNTG.DNTGReviveView)).toBe(true);
     game.world.switches.refuse = {};
     await game.doubleTap('原地复活');
     await game.pass(1000, FRAME_MS);
-    expect([game.isOpen(Havoc.DNTGReviveView), ingots - game.owned(INGOTS)]).toEqual([false, 10]);
+    expect([game.isOpen(DNTG.DNTGReviveView), ingots - game.owned(INGOTS)]).toEqual([false, 10]);
 
     await game.tap('imageReward');
     expect(game.read('DNTGRiseRewardItem#0/labelRiseNum')).toEqual(['四重天']);
   });
 
   test('without guards the hunt goes for the weakest player; who fell often sees his fighting spirit', async () => {
-    const game = await onTheField('havoc');
+    const game = await onTheField('dntg');
     expect(game.find('imageSkillIcon')).toBeUndefined();
     game.world.turn(turn => {
       const role = turn.role(ServiceCenter.playerService.userInfo.uid)!;
       climberOf(role).beKilledNum = 5;
       waveOn(role, 2).fallen = guardsOn(role, 2).map(({ key }) => key);
-      for (const uid of havoc.state(role).rivals) climberOf(turn.role(uid)!).floor = 2;
+      for (const uid of dntg.state(role).rivals) climberOf(turn.role(uid)!).floor = 2;
     });
     await game.gm('tiangong', 2, 0);
     await game.pass(2000, FRAME_MS);
@@ -264,33 +264,33 @@ describe('havoc', LONG, () => {
   });
 
   test('killed during a fight, he is revived only after it; a refusal unticks and offers the popup', async () => {
-    const game = await onTheField('havoc');
+    const game = await onTheField('dntg');
     game.world.switches.refuse[msgTiangong.CSTiangongRelive.command] = ResultCode.Maintenance;
     for (const tick of ['checkAutoRevive', 'checkAutoFight']) await game.tap(tick);
     await opening(game, Battle.BattleMain);
     await game.gm('tiangong', 1, 0, 600);
     await game.pass(500, FRAME_MS);
     expect(game.sent(msgTiangong.CSTiangongRelive)).toEqual([]);
-    await opening(game, Havoc.DNTGReviveView);
+    await opening(game, DNTG.DNTGReviveView);
     game.world.switches.refuse = {};
     await game.pass(1000, FRAME_MS);
     await game.tap('安全复活');
-    await until(game, () => game.sent(EVENTS.havoc.battle).length === 2);
+    await until(game, () => game.sent(EVENTS.dntg.battle).length === 2);
     expect(game.sent(msgTiangong.CSTiangongRelive)).toEqual([{ isSafe: true }, { isSafe: false }]);
   });
 });
 
 describe('siege', LONG, () => {
   test('a new wave is announced for a moment, and the last minute counts in large digits', async () => {
-    const game = await onTheField('siege');
+    const game = await onTheField('monsterAttack');
     const wait = sharingTheClock(game);
-    const { siege } = ServiceCenter.monsterAttackService;
+    const { state } = ServiceCenter.monsterAttackService;
     const shown = (...ids: string[]) => ids.map(id => game.find(id) !== undefined);
     await game.session.push('SCGongchengNext', { round: 2 });
     await game.pass(1000, FRAME_MS);
     expect([shown('boxCenterRound'), game.read('labMonsterRound')]).toEqual([[true], ['第2波怪物']]);
     await game.pass(1500, FRAME_MS);
-    await wait(siege.endTime - ServerTimeUtil.now() - 61_000);
+    await wait(state.endTime - ServerTimeUtil.now() - 61_000);
     expect([shown('boxCenterRound', 'fontClipLastTime'), game.read('labLastTime')]).toEqual([
       [false, false],
       ['01:01'],
@@ -305,26 +305,26 @@ describe('siege', LONG, () => {
   });
 
   test('a lost fight tells its damage; a refused automatic revival unticks itself, and the other tick is kept', async () => {
-    const game = await onTheField('siege');
-    const { siege } = ServiceCenter.monsterAttackService;
+    const game = await onTheField('monsterAttack');
+    const { state } = ServiceCenter.monsterAttackService;
     game.world.switches.refuse[msgGongcheng.CSGongchengRelive.command] = ResultCode.Maintenance;
     await game.tap('checkAutoRevive');
-    expect(siege.isAutoFight).toBe(false);
+    expect(state.isAutoFight).toBe(false);
     await game.tap('checkAutoFight');
-    await opening(game, Siege.MonsterAttackBattleFailView);
-    expect(game.texts().join()).toContain(`造成${siege.battleHurt}伤害`);
-    await until(game, () => !siege.isAutoRelive);
+    await opening(game, MonsterAttack.MonsterAttackBattleFailView);
+    expect(game.texts().join()).toContain(`造成${state.battleHurt}伤害`);
+    await until(game, () => !state.isAutoRelive);
     await game.pass(1000, FRAME_MS);
     expect(game.sent(msgGongcheng.CSGongchengRelive).length).toBe(1);
 
     await game.tap('backImage');
     await backInTheCity(game);
     game.world.switches.refuse = {};
-    await EVENTS.siege.enter(game);
+    await EVENTS.monsterAttack.enter(game);
     await game.pass(1000, FRAME_MS);
-    const [ingots, fights] = [game.owned(INGOTS), game.sent(EVENTS.siege.battle).length];
+    const [ingots, fights] = [game.owned(INGOTS), game.sent(EVENTS.monsterAttack.battle).length];
     await game.doubleTap('btnRelive');
-    await until(game, () => game.sent(EVENTS.siege.battle).length > fights);
+    await until(game, () => game.sent(EVENTS.monsterAttack.battle).length > fights);
     expect(ingots - game.owned(INGOTS)).toBe(20);
   });
 });

@@ -18,9 +18,9 @@ import { opening, until } from '../support/waiting';
 import { type EventCase, isDotLit } from './ActivityCase';
 
 const { Activity, Battle, Boss, Common, DaNaoTianGong, MonsterAttack, Sect } = LocationIds;
-const [SIEGE, HAVOC, ESCORT] = [10201, 10301, 10401];
+const [MONSTER_ATTACK, DNTG, ESCORT] = [10201, 10301, 10401];
 /** The rows of the daily activities. */
-const [DEMON_ROW, GHOST_ROW, SIEGE_ROW, HAVOC_ROW] = [0, 1, 2, 3];
+const [DEMON_ROW, GHOST_ROW, MONSTER_ATTACK_ROW, DNTG_ROW] = [0, 1, 2, 3];
 /** The guide's indexes of the quick buttons. */
 const [HERO_BUTTON, GHOST_BUTTON] = [1, 2];
 const [ACTIVITY_MASTER_DOT, ESCORT_DOT, GUARD_DOT] = [700106, 400104, 400300];
@@ -62,8 +62,8 @@ const fightToTheEnd = (actId: number, field: number, result: number) => async (g
   await opening(game, result);
 };
 
-const siege = {
-  take: fightToTheEnd(SIEGE, MonsterAttack.MonsterAttackMapUIView, Common.CommonActivityResultView),
+const monsterAttack = {
+  take: fightToTheEnd(MONSTER_ATTACK, MonsterAttack.MonsterAttackMapUIView, Common.CommonActivityResultView),
   deed: msgGongcheng.CSGongchengBattle,
   gain: owned(ResourceId.Gold),
 };
@@ -95,15 +95,15 @@ export default [
     isLit: () => !!quickButton(GHOST_BUTTON)?.active,
   },
   {
-    actId: SIEGE,
-    enter: byTheActivityMaster(SIEGE_ROW),
-    ...siege,
+    actId: MONSTER_ATTACK,
+    enter: byTheActivityMaster(MONSTER_ATTACK_ROW),
+    ...monsterAttack,
     isLit: () => isDotLit(ACTIVITY_MASTER_DOT),
   },
   {
-    actId: HAVOC,
-    enter: byTheActivityMaster(HAVOC_ROW),
-    take: fightToTheEnd(HAVOC, DaNaoTianGong.DNTGMapUIView, DaNaoTianGong.DNTGResultView),
+    actId: DNTG,
+    enter: byTheActivityMaster(DNTG_ROW),
+    take: fightToTheEnd(DNTG, DaNaoTianGong.DNTGMapUIView, DaNaoTianGong.DNTGResultView),
     deed: msgTiangong.CSTiangongBattle,
     gain: owned(ResourceId.Gold),
     isLit: () => isDotLit(ACTIVITY_MASTER_DOT),
@@ -166,10 +166,10 @@ export default [
     async enter(game) {
       await game.tap('开始倒计时');
       await opening(game, Activity.DailyActivityView);
-      await game.gm('activity', SIEGE);
-      await goFromTheList(game, SIEGE_ROW);
+      await game.gm('activity', MONSTER_ATTACK);
+      await goFromTheList(game, MONSTER_ATTACK_ROW);
     },
-    ...siege,
+    ...monsterAttack,
     isLit: () => mainScreen()!.mainUI!.activityPreview.visible,
   },
 ] satisfies EventCase[];

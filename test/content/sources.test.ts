@@ -67,7 +67,7 @@ test('every look, title and spirit can be earned', () => {
       const price = row.cost ?? row.unlock;
       return (price?.length ? price.every(({ id }) => earned.has(id)) : isGiven?.(row)) ? [] : row.name;
     });
-  const wonAtEvents = [TitleId.LordOfLingxiao, TitleId.HavocFirst, TitleId.SiegeFirst];
+  const wonAtEvents = [TitleId.LordOfLingxiao, TitleId.DNTGFirst, TitleId.MonsterAttackFirst];
   expect({
     clothes: unearned(user.userClothesMap, ({ isshow }) => !isshow),
     weapons: unearned(user.userWeaponMap),

@@ -49,8 +49,8 @@ const events = [
 ].flat();
 
 const PREVIEW_JUMPS: Partial<Record<ActType, JumpId>> = {
-  [ActType.ActType3]: JumpId.Siege,
-  [ActType.ActType4]: JumpId.Havoc,
+  [ActType.ActType3]: JumpId.MonsterAttack,
+  [ActType.ActType4]: JumpId.DNTG,
   [ActType.ActType6]: JumpId.Sect,
   [ActType.ActType10]: JumpId.SectBoss,
 };

@@ -116,4 +116,4 @@ export const SECT_BOSSES = cast(
 );
 
 /** The lord of the top floor of the havoc in heaven. */
-export const [HAVOC_BOSS] = cast(['九天仙尊', 2027, '九天玄女']);
+export const [DNTG_BOSS] = cast(['九天仙尊', 2027, '九天玄女']);

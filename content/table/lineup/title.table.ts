@@ -18,8 +18,8 @@ const WON: [id: TitleId, name: string, des: string, hours: number][] = [
   [TitleId.Champion, '武道至尊', '夺得武道会冠军', WEEK],
   [TitleId.Darling, '万人迷', '武道会人气榜第一名', WEEK],
   [TitleId.LordOfLingxiao, '凌霄之主', '所在宗门占领凌霄殿，且身为门主', WEEK],
-  [TitleId.HavocFirst, '齐天大圣', '大闹天宫击杀九天仙尊者中积分最高', DAY],
-  [TitleId.SiegeFirst, '护城英雄', '怪物攻城伤害第一名', DAY],
+  [TitleId.DNTGFirst, '齐天大圣', '大闹天宫击杀九天仙尊者中积分最高', DAY],
+  [TitleId.MonsterAttackFirst, '护城英雄', '怪物攻城伤害第一名', DAY],
 ];
 
 /** The item of a title is the reward of its task, or a shop sells it. */

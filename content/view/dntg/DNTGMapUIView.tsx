@@ -63,10 +63,10 @@ export default (
       <Text id="labelUserScore" x={14} width={260} color={ink.goodOnLacquer} {...lineOf(3.1)} />
     </Glass>
     <IconButton id="imageSkillIcon" skin="atlas/dntg/tb_buff.png" left={16} top={FIELD.top + 174}>
-      <RimText id="labelSkillLevel" text="1级" fontSize={18} centerX={0} bottom={-10} />
+      <RimText id="labelSkillLevel" fontSize={18} centerX={0} bottom={-10} />
     </IconButton>
     <Glass id="imageSkillDes" at={[100, FIELD.top + 172, 308, 116]} visible={false}>
-      <Text text="奋战(1级)" bold color={ink.heading} at={[16, 10]} />
+      <Text text="奋战" bold color={ink.heading} at={[16, 10]} />
       <Text id="labelSkillDes" fontSize={20} at={[16, 48]} width={276} leading={4} wrap />
     </Glass>
     <RimText

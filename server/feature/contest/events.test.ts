@@ -3,8 +3,13 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { BossRefusal } from '@/core/const/contest/boss';
-import { HAVOC_MAIL, HavocNpc, HavocRefusal } from '@/core/const/contest/havoc';
-import { SIEGE_MAIL, SIEGE_MAP, SiegeNpc, siegeFury } from '@/core/const/contest/siege';
+import { DNTG_MAIL, DNTGNpc, DNTGRefusal } from '@/core/const/contest/dntg';
+import {
+  MONSTER_ATTACK_MAIL,
+  MONSTER_ATTACK_MAP,
+  MonsterAttackNpc,
+  monsterAttackFury,
+} from '@/core/const/contest/monsterattack';
 import { TitleId } from '@/core/const/lineup/attire';
 import { SectRefusal } from '@/core/const/sect/sect';
 import { SECT_BOSS_MAIL } from '@/core/const/sect/sectBoss';
@@ -18,7 +23,7 @@ import {
   type Notices,
 } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
-import { havoc } from '../../havoc/palace';
+import { dntg } from '../../dntg/palace';
 import { wardrobe } from '../../ledger/lineup/looks';
 import { listingsOn } from '../../market/auctions';
 import { openTestWorld } from '../../testing/openTestWorld';
@@ -50,12 +55,12 @@ test('havoc: a fight needs the open event, the own floor and a living player; a 
   const [weak, strong] = [await TestClient.enter(world, 'lv30'), await TestClient.enter(world, 'rich')];
   expect((await weak.ask(msgTiangong.CSTiangongQuery, {})).tiangong).toBeFalsy();
   await weak.gm('activity 10301 1');
-  expect(await weak.codeOf(msgTiangong.CSTiangongEnter, { tiangongId: 9 })).toBe(HavocRefusal.OtherFloor);
+  expect(await weak.codeOf(msgTiangong.CSTiangongEnter, { tiangongId: 9 })).toBe(DNTGRefusal.OtherFloor);
   const [{ npcUid }] = (await goTo(weak, 18009)).npcs;
-  expect(await weak.codeOf(msgTiangong.CSTiangongBattle, { npcUid })).toBe(HavocRefusal.OtherFloor);
+  expect(await weak.codeOf(msgTiangong.CSTiangongBattle, { npcUid })).toBe(DNTGRefusal.OtherFloor);
   for (const client of [weak, strong]) await goTo(client, 18001);
   expect(await strong.codeOf(msgTiangong.CSTiangongFight, { tarUid: weak.role.uid })).toBe(
-    HavocRefusal.PeacefulFloor,
+    DNTGRefusal.PeacefulFloor,
   );
 
   const arrive = async (client: TestClient) => {
@@ -100,13 +105,13 @@ test('havoc: robots rank and attack; the slayer of the boss gets the title, and 
     else
       hasSlain =
         (await strong.ask(msgTiangong.CSTiangongBattle, { npcUid: foe.npcUid })).awards.length > 0 &&
-        foe.npcCid === HavocNpc.Boss;
+        foe.npcCid === DNTGNpc.Boss;
   }
   await weak.gm('activity 10301 0');
   expect([
-    titlesOf(world, strong).includes(TitleId.HavocFirst),
-    hasMail(strong, HAVOC_MAIL),
-    hasMail(weak, HAVOC_MAIL),
+    titlesOf(world, strong).includes(TitleId.DNTGFirst),
+    hasMail(strong, DNTG_MAIL),
+    hasMail(weak, DNTG_MAIL),
   ]).toEqual([true, false, true]);
   expect(
     weak.heard('SCTiangongStat').map(({ tiangongId, titlerNick }) => [tiangongId, titlerNick !== '']),
@@ -120,7 +125,7 @@ test('havoc: a player who climbs without a pause finds company on the upper floo
   // Twenty guards lead there.
   for (let second = 0; second < 20 * 14; second++) world.shiftClock(1000);
   const floors = world.turn(turn => {
-    const { rivals, contenders } = havoc.state(turn.role(client.role.uid)!);
+    const { rivals, contenders } = dntg.state(turn.role(client.role.uid)!);
     return rivals.map(uid => contenders[uid].floor);
   });
   expect(floors.filter(floor => floor >= 6).length).toBeGreaterThanOrEqual(3);
@@ -134,8 +139,8 @@ test('siege: those online hear of its end time; waves follow each other, and the
   expect(client.heard('SCGongchengEnd')[0].endTime).toBe(
     (await client.ask(msgGongcheng.CSGongchengQuery, {})).endTime,
   );
-  const { npcs } = await goTo(client, SIEGE_MAP);
-  const [leader, monster] = [SiegeNpc.Leader, SiegeNpc.Monster].map(
+  const { npcs } = await goTo(client, MONSTER_ATTACK_MAP);
+  const [leader, monster] = [MonsterAttackNpc.Leader, MonsterAttackNpc.Monster].map(
     id => npcs.find(npc => npc.npcCid === id)!,
   );
   expect((await client.ask(msgGongcheng.CSGongchengBattle, { npcUid: monster.npcUid })).reliveTime).toBe(0);
@@ -149,23 +154,25 @@ test('siege: those online hear of its end time; waves follow each other, and the
   await client.gm('activity 10201 0');
   expect([
     client.heard('SCGongchengStat').map(stat => stat.rank),
-    titlesOf(world, client).includes(TitleId.SiegeFirst),
+    titlesOf(world, client).includes(TitleId.MonsterAttackFirst),
   ]).toEqual([[1], true]);
 
   await client.gm('activity 10202 1');
   expect((await client.ask(msgGongcheng.CSGongchengEnter, {})).hurt).toBe(0);
   await client.ask(msgGongcheng.CSGongchengBattle, {
-    npcUid: (await goTo(client, SIEGE_MAP)).npcs.at(-1)!.npcUid,
+    npcUid: (await goTo(client, MONSTER_ATTACK_MAP)).npcs.at(-1)!.npcUid,
   });
   expect(awaitNotice(world, client, 'SCGongchengNext').round).toBe(2);
   await client.ask(msgScene.CSSceneLeave, {});
   world.shiftClock(3_600_000);
-  expect([client.heard('SCGongchengStat').length, hasMail(client, SIEGE_MAIL)]).toEqual([1, true]);
+  expect([client.heard('SCGongchengStat').length, hasMail(client, MONSTER_ATTACK_MAIL)]).toEqual([1, true]);
 });
 
 test('siege: the thresholds of the first level, and a threshold counts once it is reached', async () => {
   const { buff } = (await openTestWorld()).tables.copyContainer.getGongchengLevelDefine(1)!.cfgData;
-  expect([49_999, 50_000, 220_000, 1_840_000].map(hurt => siegeFury(buff, hurt))).toEqual([0, 10, 30, 100]);
+  expect([49_999, 50_000, 220_000, 1_840_000].map(hurt => monsterAttackFury(buff, hurt))).toEqual([
+    0, 10, 30, 100,
+  ]);
 });
 
 test('sect boss: robot sects bring it down; who has left forfeits his share, and his sect gets lots', async () => {
@@ -207,13 +214,15 @@ test('all three go on after a restart of the world, and pay by mail when the tim
     await client.ask(msgTiangong.CSTiangongQuery, {}),
     await client.ask(msgGongcheng.CSGongchengEnter, {}),
     await client.ask(msgSectboss.CSSectbossQuery, {}),
-    (await goTo(client, SIEGE_MAP)).npcs.length,
+    (await goTo(client, MONSTER_ATTACK_MAP)).npcs.length,
   ];
   const before = await openTestWorld({ dataFile });
   const first = await TestClient.enter(before, 'lv30');
   for (const actId of [10201, 10301, 10601]) await first.gm(`activity ${actId} 1`);
   await first.gm('tiangong 3 40 600');
-  await first.ask(msgGongcheng.CSGongchengBattle, { npcUid: (await goTo(first, SIEGE_MAP)).npcs[1].npcUid });
+  await first.ask(msgGongcheng.CSGongchengBattle, {
+    npcUid: (await goTo(first, MONSTER_ATTACK_MAP)).npcs[1].npcUid,
+  });
   await goTo(first, 20001);
   await first.ask(msgSectboss.CSSectbossBattle, { bossId: 1 });
   const kept = await standing(first);
@@ -225,5 +234,5 @@ test('all three go on after a restart of the world, and pay by mail when the tim
   await goTo(client, 20001);
   world.shiftClock(3_600_000);
   const mails = client.heard('SCMailAddNotice').flatMap(({ addMails }) => addMails.map(({ id }) => id));
-  expect(mails).toEqual(expect.arrayContaining([HAVOC_MAIL, SIEGE_MAIL, SECT_BOSS_MAIL]));
+  expect(mails).toEqual(expect.arrayContaining([DNTG_MAIL, MONSTER_ATTACK_MAIL, SECT_BOSS_MAIL]));
 });

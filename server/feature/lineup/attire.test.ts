@@ -63,9 +63,9 @@ test('what is not owned, paid for or possible is refused', async () => {
 test('a won title is seen by others, and leaves with its power when its time is up', async () => {
   const { client, act } = await enter('new');
   const bare = act(powerOfRole);
-  act(role => giveTitle(role, TitleId.HavocFirst));
-  await client.ask(msgTitle.CSTitleShow, { titleId: TitleId.HavocFirst });
-  expect([act(figureOf).titleId, act(powerOfRole) > bare]).toEqual([TitleId.HavocFirst, true]);
+  act(role => giveTitle(role, TitleId.DNTGFirst));
+  await client.ask(msgTitle.CSTitleShow, { titleId: TitleId.DNTGFirst });
+  expect([act(figureOf).titleId, act(powerOfRole) > bare]).toEqual([TitleId.DNTGFirst, true]);
   const titled = act(powerOfRole);
   client.close();
   act(role => role.turn.shiftClock(24 * 3600 * 1000));

@@ -17,8 +17,8 @@ export enum TitleId {
   Champion = 110001,
   Darling,
   LordOfLingxiao,
-  HavocFirst,
-  SiegeFirst,
+  DNTGFirst,
+  MonsterAttackFirst,
 }
 
 /** The `stype` of a fragment. */

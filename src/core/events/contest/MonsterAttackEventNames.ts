@@ -2,7 +2,7 @@ import type { ItemRef } from '../../const/items';
 import { eventName } from '../../GameEvent';
 import type { NpcClick } from '../adventure/MapEventNames';
 
-export interface SiegeResult {
+export interface MonsterAttackResult {
   rank: number;
   awards: readonly ItemRef[];
 }
@@ -12,5 +12,5 @@ export const MonsterAttackEventNames = {
   GongChangeNpcClick: eventName<NpcClick>('MonsterAttackEventNames.GongChangeNpcClick'),
   NotifyGongChengEnd: 'MonsterAttackEventNames.NotifyGongChengEnd',
   NotifyGongChengNest: 'MonsterAttackEventNames.NotifyGongChengNest',
-  NotifyGongChengStat: eventName<SiegeResult>('MonsterAttackEventNames.NotifyGongChengStat'),
+  NotifyGongChengStat: eventName<MonsterAttackResult>('MonsterAttackEventNames.NotifyGongChengStat'),
 } as const;

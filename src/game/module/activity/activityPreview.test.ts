@@ -5,7 +5,7 @@ import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { mainScreen } from '@/game/view/neighbours';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
-const [SIEGE_PREVIEW, GUARD_PREVIEW, SECT_BOSS] = [10701, 10708, 10601];
+const [MONSTER_ATTACK_PREVIEW, GUARD_PREVIEW, SECT_BOSS] = [10701, 10708, 10601];
 const [TO_SECT_BOSS, TO_SECT] = [14, 15];
 
 /** The main screen at an hour at which nothing is announced. */
@@ -26,14 +26,14 @@ test('the banner comes with a preview, yields to a running event, and goes with 
   const { game, jump, banner } = await quietScreen('lv30');
   const shown = () => banner.node.visible && game.read('ActivityPreview');
   expect(shown()).toBe(false);
-  await game.gm('activity', SIEGE_PREVIEW, 30);
+  await game.gm('activity', MONSTER_ATTACK_PREVIEW, 30);
   expect(shown()).toEqual(['怪物攻城', '开始倒计时', expect.stringMatching(/^(30:00|29:59):\d\d$/)]);
   await game.gm('activity', SECT_BOSS, 1);
   expect(shown()).toEqual(['宗门BOSS', '进行中', expect.stringMatching(/^(01:00|00:59):\d\d$/)]);
   await game.tap('进行中');
   expect(jump.mock.calls).toEqual([[TO_SECT_BOSS]]);
   await game.gm('activity', SECT_BOSS, 0);
-  await game.gm('activity', SIEGE_PREVIEW, 0);
+  await game.gm('activity', MONSTER_ATTACK_PREVIEW, 0);
   expect(shown()).toBe(false);
 });
 

@@ -1,4 +1,4 @@
-import { HAVOC_RULE, PEACEFUL_FLOOR, spiritStacks } from '@/core/const/contest/havoc';
+import { DNTG_RULE, PEACEFUL_FLOOR, spiritStacks } from '@/core/const/contest/dntg';
 import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
 import { onLacquer } from '@/core/const/palette';
@@ -30,7 +30,7 @@ declare module '@/game/view/ViewArgs' {
   }
 }
 
-const { Battle, DaNaoTianGong: Havoc, MainCity } = LocationIds;
+const { Battle, DaNaoTianGong: DNTG, MainCity } = LocationIds;
 const RISE_SECONDS = 5;
 const RETRY_MS = 2000;
 
@@ -45,12 +45,13 @@ export class DNTGMapUIScript extends EventMapBase<{ actId: number }> {
   labelSubTime = node(CountdownScript);
   labelMonsterTips = node(Label);
   imageSkillIcon = node(Node);
+  labelSkillLevel = node(Label);
   imageSkillDes = node(Node);
   labelSkillDes = node(Label);
   imageReward = node(Node);
   labelRule = node(Node);
 
-  protected override readonly reviveViewId = Havoc.DNTGReviveView;
+  protected override readonly reviveViewId = DNTG.DNTGReviveView;
   protected override readonly areTicksTied = false;
 
   /** The floor whose map is shown. */
@@ -92,8 +93,8 @@ export class DNTGMapUIScript extends EventMapBase<{ actId: number }> {
     this.onClick(this.imageSkillIcon, () => {
       this.imageSkillDes.visible = !this.imageSkillDes.visible;
     });
-    this.onClick(this.imageReward, () => LocationUtil.shared.showLocationView(Havoc.DNTGRewardView));
-    this.onClick(this.labelRule, () => CommonViewUtil.showRuleTipsView(HAVOC_RULE));
+    this.onClick(this.imageReward, () => LocationUtil.shared.showLocationView(DNTG.DNTGRewardView));
+    this.onClick(this.labelRule, () => CommonViewUtil.showRuleTipsView(DNTG_RULE));
     timers.every(this, DateUtil.TimeSecond, this.#drawGuardsWait);
     this.#askRanks();
     super.onEnable();
@@ -101,7 +102,7 @@ export class DNTGMapUIScript extends EventMapBase<{ actId: number }> {
 
   override onDisable(): void {
     super.onDisable();
-    LocationUtil.shared.removeLocationView(Havoc.DNTGRiseRewardView);
+    LocationUtil.shared.removeLocationView(DNTG.DNTGRiseRewardView);
   }
 
   protected refresh(): void {
@@ -115,6 +116,7 @@ export class DNTGMapUIScript extends EventMapBase<{ actId: number }> {
     this.labelScoreBar.text = promotion ? `${info.score}/${promotion}` : LANG('common.maxlevel');
     this.labelUserScore.text = LANG('jzlx.mayscore', info.allScore);
     this.imageSkillIcon.visible = stacks > 0;
+    this.labelSkillLevel.text = stacks + LANG('common.level');
     this.labelSkillDes.text = LANG(
       'tiangong.buff',
       Math.round(100 * GameConst.tiangong_pk_buff.att * stacks),
@@ -126,7 +128,7 @@ export class DNTGMapUIScript extends EventMapBase<{ actId: number }> {
   }
 
   protected override mayHunt(): boolean {
-    return this.#isSettled && !windows.isOpenOrLoading(Havoc.DNTGRiseRewardView);
+    return this.#isSettled && !windows.isOpenOrLoading(DNTG.DNTGRiseRewardView);
   }
 
   /** A guard is always preferred to a player. */
@@ -153,7 +155,7 @@ export class DNTGMapUIScript extends EventMapBase<{ actId: number }> {
   }
 
   protected override showDeath(): void {
-    LocationUtil.shared.showLocationView(Havoc.DNTGReviveView, { cb: this.whileEnabled(() => this.rest()) });
+    LocationUtil.shared.showLocationView(DNTG.DNTGReviveView, { cb: this.whileEnabled(() => this.rest()) });
   }
 
   protected override ending(): (() => void) | undefined {
@@ -163,7 +165,7 @@ export class DNTGMapUIScript extends EventMapBase<{ actId: number }> {
   protected goBack(): void {
     const locations = LocationUtil.shared;
     locations.switchMapUI(MainCity.MainCityMapView, undefined, () => {
-      if (this.#hasResult) locations.showLocationView(Havoc.DNTGResultView);
+      if (this.#hasResult) locations.showLocationView(DNTG.DNTGResultView);
     });
   }
 
@@ -179,7 +181,7 @@ export class DNTGMapUIScript extends EventMapBase<{ actId: number }> {
       this.#floor = floor;
       this.openMap(floorRow(floor).map!);
       if (isRise)
-        LocationUtil.shared.showLocationView(Havoc.DNTGRiseRewardView, {
+        LocationUtil.shared.showLocationView(DNTG.DNTGRiseRewardView, {
           second: RISE_SECONDS,
           cb: this.whileEnabled(() => this.rest()),
         });

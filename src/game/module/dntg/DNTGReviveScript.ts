@@ -8,21 +8,21 @@ import { checkAndPay } from '@/game/view/shortage';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
-export interface HavocReviveArgs {
+export interface DNTGReviveArgs {
   /** Runs when the popup closes, by whatever means. */
   cb?: () => void;
 }
 
 declare module '@/game/view/ViewArgs' {
   interface ViewArgs {
-    [LocationIds.DaNaoTianGong.DNTGReviveView]: HavocReviveArgs;
+    [LocationIds.DaNaoTianGong.DNTGReviveView]: DNTGReviveArgs;
   }
 }
 
 const TICK_MS = 250;
 
 /** Up while the player is dead on a floor: he pays to stay, or risks a floor. The screen closes it when he lives. */
-export class DNTGReviveScript extends ViewScriptBase<HavocReviveArgs> {
+export class DNTGReviveScript extends ViewScriptBase<DNTGReviveArgs> {
   htmlKillDes = node(RichText);
   fontTime = node(Digits);
   imageReviveBtn0 = node(Node);

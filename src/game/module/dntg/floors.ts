@@ -11,4 +11,4 @@ export const floorRow = (floor: number) =>
 export const ownFloor = () => ServiceCenter.dntgService.getTiangongInfo()?.tiangongId ?? 0;
 
 export const titlePicture = () =>
-  ServiceCenter.cfgService.userContainer.getTitleDefine(TitleId.HavocFirst)?.res;
+  ServiceCenter.cfgService.userContainer.getTitleDefine(TitleId.DNTGFirst)?.res;

@@ -1,11 +1,14 @@
-import { SIEGE_MAP, siegeFury } from '@/core/const/contest/siege';
+import { MONSTER_ATTACK_MAP, monsterAttackFury } from '@/core/const/contest/monsterattack';
 import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
 import { onLacquer, tinted } from '@/core/const/palette';
 import { RankType } from '@/core/const/social/social';
 import type { NpcClick } from '@/core/events/adventure/MapEventNames';
 import { CustomListEvents } from '@/core/events/CustomListEvents';
-import { MonsterAttackEventNames, type SiegeResult } from '@/core/events/contest/MonsterAttackEventNames';
+import {
+  MonsterAttackEventNames,
+  type MonsterAttackResult,
+} from '@/core/events/contest/MonsterAttackEventNames';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
@@ -28,7 +31,7 @@ const RESULT_SECONDS = 20;
 /** How long after the end the screen waits for the result. */
 const RESULT_WAIT_MS = 2500;
 
-const siege = () => ServiceCenter.monsterAttackService.siege;
+const state = () => ServiceCenter.monsterAttackService.state;
 
 /** The field of the monster siege. */
 export class MonstAttackMapUIScript extends EventMapBase {
@@ -49,7 +52,7 @@ export class MonstAttackMapUIScript extends EventMapBase {
 
   protected override readonly areTicksTied = false;
 
-  #result: SiegeResult | undefined;
+  #result: MonsterAttackResult | undefined;
   #leaveTime: number | undefined;
 
   protected override async prepare(): Promise<boolean> {
@@ -63,7 +66,7 @@ export class MonstAttackMapUIScript extends EventMapBase {
     });
     if (!hasEntered || this.destroyed) return false;
     LocationUtil.shared.removeLocationView(Battle.CoreBattleUI);
-    this.openMap(SIEGE_MAP);
+    this.openMap(MONSTER_ATTACK_MAP);
     return true;
   }
 
@@ -80,9 +83,9 @@ export class MonstAttackMapUIScript extends EventMapBase {
       [this.checkAutoFight!, 'isAutoFight'],
       [this.checkAutoRevive!, 'isAutoRelive'],
     ] as const) {
-      tick.selected = siege()[choice];
+      tick.selected = state()[choice];
       this.listen(tick.node, CustomListEvents.CustomSelectChange, () => {
-        siege()[choice] = tick.selected;
+        state()[choice] = tick.selected;
       });
     }
     this.onClick(this.btnRank, () =>
@@ -100,12 +103,12 @@ export class MonstAttackMapUIScript extends EventMapBase {
 
   protected refresh(): void {
     const { cfgService, rankService } = ServiceCenter;
-    const { hurt, serverLevel, round } = siege();
+    const { hurt, serverLevel, round } = state();
     const rows = cfgService.copyContainer.gongchengLevelMap.values();
     const { buff } = (rows.findLast(row => row.cfgData.id <= serverLevel) ?? rows[0]).cfgData;
     const top = buff.at(-1)!;
     this.labHurt.text = hurt;
-    this.labGrow.text = `${LANG('att')}+${siegeFury(buff, hurt)}%`;
+    this.labGrow.text = `${LANG('att')}+${monsterAttackFury(buff, hurt)}%`;
     this.htmlDiv.text =
       hurt >= top ? tinted(LANG('gongcheng.shanghai2'), onLacquer.good) : LANG('gongcheng.shanghai1', top);
     this.labMonsterRound.text = LANG('gongcheng.round', round);
@@ -120,11 +123,11 @@ export class MonstAttackMapUIScript extends EventMapBase {
   }
 
   protected override mayHunt(): boolean {
-    return ServerTimeUtil.after(siege().endTime);
+    return ServerTimeUtil.after(state().endTime);
   }
 
   protected override death(): Death | undefined {
-    const { reliveTime } = siege();
+    const { reliveTime } = state();
     if (!reliveTime) return undefined;
     return {
       name: '',
@@ -151,13 +154,13 @@ export class MonstAttackMapUIScript extends EventMapBase {
   }
 
   #drawTimes(): void {
-    const seconds = ServerTimeUtil.secondsUntil(siege().endTime);
+    const seconds = ServerTimeUtil.secondsUntil(state().endTime);
     this.boxCneterTopLabels.visible = seconds > LAST_SECONDS;
     this.labLastTime.text = minutesAndSeconds(seconds);
     this.fontClipLastTime.visible = seconds <= LAST_SECONDS;
     this.fontClipLastTime.value = Math.min(seconds, LAST_SECONDS);
     this.boxRelive.visible = this.isDead && !this.isEngaged;
-    this.labReliveTime.text = ServerTimeUtil.secondsUntil(siege().reliveTime) + LANG('time.miao');
+    this.labReliveTime.text = ServerTimeUtil.secondsUntil(state().reliveTime) + LANG('time.miao');
   }
 
   #drawRanks({ ranks }: msgRank.SCRankLeaderboard): void {
@@ -171,7 +174,7 @@ export class MonstAttackMapUIScript extends EventMapBase {
   }
 
   #announceWave(): void {
-    this.fontClipRoundEffect.value = siege().round;
+    this.fontClipRoundEffect.value = state().round;
     this.boxCenterRound.visible = true;
     TweenUtil.viewPop(this.boxCenterRound);
     timers.once(this, BANNER_MS, this.#hideBanner);
@@ -192,7 +195,7 @@ export class MonstAttackMapUIScript extends EventMapBase {
         awards,
         showLoss: finish =>
           LocationUtil.shared.showLocationView(MonsterAttack.MonsterAttackBattleFailView, {
-            des: LANG('gongcheng.failDes', name, siege().battleHurt),
+            des: LANG('gongcheng.failDes', name, state().battleHurt),
             money: awards[0]?.n ?? 0,
             cb: followUp(this, MonsterAttack.MonsterAttackBattleFailView, finish),
           }),
@@ -204,9 +207,9 @@ export class MonstAttackMapUIScript extends EventMapBase {
     );
   }
 
-  #showResult({ rank, awards }: SiegeResult): void {
+  #showResult({ rank, awards }: MonsterAttackResult): void {
     LocationUtil.shared.showLocationView(Common.CommonActivityResultView, {
-      des: LANG('gongcheng.activityEnd', siege().hurt, rank),
+      des: LANG('gongcheng.activityEnd', state().hurt, rank),
       awards,
       time: RESULT_SECONDS,
       cb: followUp(this, Common.CommonActivityResultView, () => this.goBack()),

@@ -2,7 +2,7 @@ import type { LocationIds } from '@/core/const/LocationIds';
 import { Label, node, RichText } from '@/engine';
 import { type BattleFailArgs, CommonBattleFailViewScript } from '../common/CommonBattleFailViewScript';
 
-export interface SiegeFailArgs extends BattleFailArgs {
+export interface MonsterAttackFailArgs extends BattleFailArgs {
   /** Markup. */
   des: string;
   money: number;
@@ -10,12 +10,12 @@ export interface SiegeFailArgs extends BattleFailArgs {
 
 declare module '@/game/view/ViewArgs' {
   interface ViewArgs {
-    [LocationIds.MonsterAttack.MonsterAttackBattleFailView]: SiegeFailArgs;
+    [LocationIds.MonsterAttack.MonsterAttackBattleFailView]: MonsterAttackFailArgs;
   }
 }
 
 /** A lost fight of the siege, with its damage and its coins. */
-export class MonsterAttackFailViewScript extends CommonBattleFailViewScript<SiegeFailArgs> {
+export class MonsterAttackFailViewScript extends CommonBattleFailViewScript<MonsterAttackFailArgs> {
   htmlDiv = node(RichText);
   labCoinNum = node(Label);
 

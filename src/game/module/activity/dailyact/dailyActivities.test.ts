@@ -7,7 +7,7 @@ import { TimesId } from '@/core/const/TimesId';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
 const { Activity, Copy, DaNaoTianGong, MonsterAttack } = LocationIds;
-const [DEMONS, GHOSTS, SIEGE, HAVOC] = [0, 1, 2, 3].map(place => `DailyActivityItem#${place}`);
+const [DEMONS, GHOSTS, MONSTER_ATTACK, DNTG] = [0, 1, 2, 3].map(place => `DailyActivityItem#${place}`);
 
 async function openList() {
   const game = await play('rich', { mainScreen: true });
@@ -19,8 +19,8 @@ async function openList() {
 test.for([
   { entry: DEMONS, actId: 10001, leadsTo: Copy.MainCopyMapUI, isRed: false },
   { entry: GHOSTS, actId: 10101, leadsTo: Copy.MainCopyMapUI, isRed: false },
-  { entry: SIEGE, actId: 10201, leadsTo: MonsterAttack.MonsterAttackMapUIView, isRed: true },
-  { entry: HAVOC, actId: 10301, leadsTo: DaNaoTianGong.DNTGMapUIView, isRed: true },
+  { entry: MONSTER_ATTACK, actId: 10201, leadsTo: MonsterAttack.MonsterAttackMapUIView, isRed: true },
+  { entry: DNTG, actId: 10301, leadsTo: DaNaoTianGong.DNTGMapUIView, isRed: true },
 ])('event $actId is reached only while it is open', async ({ entry, actId, leadsTo, isRed }) => {
   const game = await openList();
   const { activityService } = ServiceCenter;
@@ -40,8 +40,8 @@ test.for([
 });
 
 test.for([
-  { entry: SIEGE, rewards: Activity.DailyActRankView },
-  { entry: HAVOC, rewards: DaNaoTianGong.DNTGRewardView },
+  { entry: MONSTER_ATTACK, rewards: Activity.DailyActRankView },
+  { entry: DNTG, rewards: DaNaoTianGong.DNTGRewardView },
 ])('the rank link opens $rewards', async ({ entry, rewards }) => {
   const game = await openList();
   await game.tap(`${entry}/labelRank`);

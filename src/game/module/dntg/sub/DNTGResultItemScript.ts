@@ -10,6 +10,6 @@ export class DNTGResultItemScript extends SystemRankItemScript {
 
   protected override describe(entry: msgRank.Rank): Ranked {
     const player = ServiceCenter.playerService.getPlayer(entry.uid);
-    return { ...super.describe(entry), head: player && headPictureOf(player) };
+    return { ...super.describe(entry), value: entry.score, head: player && headPictureOf(player) };
   }
 }

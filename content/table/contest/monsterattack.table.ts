@@ -1,6 +1,11 @@
 import { ActType } from '@/core/const/activity/activity';
 import { NpcType } from '@/core/const/adventure/map';
-import { SIEGE_MAIL, SIEGE_MAP, SIEGE_RULE, SiegeNpc } from '@/core/const/contest/siege';
+import {
+  MONSTER_ATTACK_MAIL,
+  MONSTER_ATTACK_MAP,
+  MONSTER_ATTACK_RULE,
+  MonsterAttackNpc,
+} from '@/core/const/contest/monsterattack';
 import { Quality } from '@/core/const/items';
 import { SceneEventKey } from '@/core/events/adventure/SceneEventKey';
 import { AMONG_THE_POSTS, eventRes } from '../../map/places';
@@ -65,12 +70,16 @@ export default defineTables({
   cfgGongChengRank: ranks.rows,
   cfgReward: [...ranks.rewards, rewardOf(PREVIEW, ...prizeOf(1))],
   cfgMap: [
-    field(SIEGE_MAP, '城关之外', 'maple', { resId: eventRes.cityGate, synchro: 1, bron: [AMONG_THE_POSTS] }),
+    field(MONSTER_ATTACK_MAP, '城关之外', 'maple', {
+      resId: eventRes.cityGate,
+      synchro: 1,
+      bron: [AMONG_THE_POSTS],
+    }),
   ],
-  cfgNpc: Object.values(SiegeNpc).map(id => ({
+  cfgNpc: Object.values(MonsterAttackNpc).map(id => ({
     id,
     type: NpcType.Placed,
-    scale: id === SiegeNpc.Leader ? 1.35 : 1,
+    scale: id === MonsterAttackNpc.Leader ? 1.35 : 1,
     direction: 1,
     openParam: { evt: SceneEventKey.GongCheng },
   })),
@@ -78,7 +87,7 @@ export default defineTables({
     timedEvent({
       id: 1002,
       name: '怪物攻城',
-      way: JumpId.Siege,
+      way: JumpId.MonsterAttack,
       open: 1,
       acttype: ActType.ActType3,
       when: '每周一、三、五、日20:00~20:20开启',
@@ -88,7 +97,7 @@ export default defineTables({
   ],
   cfgRuleTips: [
     {
-      id: SIEGE_RULE,
+      id: MONSTER_ATTACK_RULE,
       title: '怪物攻城',
       content: rules(
         `每周一、三、五、日${marked('20:00~20:20')}开启，一波怪物被击退后，下一波随即来袭。`,
@@ -101,7 +110,7 @@ export default defineTables({
   ],
   cfgMail: [
     {
-      id: SIEGE_MAIL,
+      id: MONSTER_ATTACK_MAIL,
       title: '怪物攻城奖励',
       body: `道友在本次怪物攻城中名列第${param(0)}，排名奖励随信奉上，请查收。`,
     },

@@ -1,6 +1,11 @@
 import { ActType } from '@/core/const/activity/activity';
 import { BossRefusal } from '@/core/const/contest/boss';
-import { SIEGE_MAIL, SIEGE_MAP, SiegeNpc, siegeFury } from '@/core/const/contest/siege';
+import {
+  MONSTER_ATTACK_MAIL,
+  MONSTER_ATTACK_MAP,
+  MonsterAttackNpc,
+  monsterAttackFury,
+} from '@/core/const/contest/monsterattack';
 import { GameConst } from '@/core/const/GameConst';
 import { ResourceId } from '@/core/const/items';
 import { TitleId } from '@/core/const/lineup/attire';
@@ -28,7 +33,7 @@ import { grant, resource } from '../../ledger/grant';
 import { giveTitle } from '../../ledger/lineup/titles';
 import { powerOfRole } from '../../ledger/power';
 
-interface Siege {
+interface Attack {
   contenders: Contenders;
   rivals: string[];
   round: number;
@@ -52,7 +57,7 @@ const COINS_A_FIGHT = 100;
 const freshWave = () => PLACES.map(() => 1);
 const buildAt = (slot: number) => (slot === 0 ? LEADER : MONSTER);
 
-const siege: Contest<Siege> = new Contest<Siege>('siege', {
+const monsterAttack: Contest<Attack> = new Contest<Attack>('monsterattack', {
   type: ActType.ActType3,
   rivals: 6,
   start: () => ({ contenders: {}, rivals: [], round: 1, lives: freshWave() }),
@@ -61,36 +66,36 @@ const siege: Contest<Siege> = new Contest<Siege>('siege', {
 });
 
 const field = new EventField({
-  isMap: mapId => mapId === SIEGE_MAP,
-  foes: place => (siege.run(place) ? monstersOn(place) : []),
-  robots: place => (siege.run(place) ? siege.state(place).rivals : []),
+  isMap: mapId => mapId === MONSTER_ATTACK_MAP,
+  foes: place => (monsterAttack.run(place) ? monstersOn(place) : []),
+  robots: place => (monsterAttack.run(place) ? monsterAttack.state(place).rivals : []),
   onBlow(place, robot, key) {
     const slot = key % PLACES.length;
     creditRobot(robot);
     // Rounded, since five fifths would leave a hair: a monster with one point of life.
-    wound(place, slot, Number((siege.state(place).lives[slot] - buildAt(slot).robotBlow).toFixed(6)));
+    wound(place, slot, Number((monsterAttack.state(place).lives[slot] - buildAt(slot).robotBlow).toFixed(6)));
   },
 });
 
 /** The monster siege: wave after wave before the city's gate, and a ranking by damage. */
 export default feature({
-  activities: [siege.kind],
-  boards: { [RankType.Gongcheng]: siege.board },
+  activities: [monsterAttack.kind],
+  boards: { [RankType.Gongcheng]: monsterAttack.board },
 
   requests: [
     answer(msgGongcheng.CSGongchengQuery, role => ({
-      endTime: siege.run(role)?.endTime ?? 0,
+      endTime: monsterAttack.run(role)?.endTime ?? 0,
       serverLevel: levelRow(role).id,
     })),
 
     answer(msgGongcheng.CSGongchengEnter, role => {
-      const { contenders, round, refreshTime } = siege.admit(role);
+      const { contenders, round, refreshTime } = monsterAttack.admit(role);
       const { hurt, reliveTime } = contenderOf(contenders, role);
       return { hurt, reliveTime, round, refreshTime };
     }),
 
     answer(msgGongcheng.CSGongchengBattle, (role, { npcUid }) => {
-      const { contenders, lives } = siege.admit(role);
+      const { contenders, lives } = monsterAttack.admit(role);
       const own = contenderOf(contenders, role);
       requireAlive(own, role.now);
       const key = field.foeKey(role, npcUid);
@@ -104,7 +109,7 @@ export default feature({
         monster: foe.fields!.heroCid!,
         power: build.power * powerOfRole(role),
         scale: build.scale,
-        fury: siegeFury(buff, own.hurt),
+        fury: monsterAttackFury(buff, own.hurt),
       });
       own.hurt += hurt;
       if (life.hp > 0)
@@ -117,13 +122,13 @@ export default feature({
     }),
 
     answer(msgGongcheng.CSGongchengRelive, role =>
-      relive(role, siege.admit(role).contenders[role.uid], [GameConst.gongcheng_revive_cost]),
+      relive(role, monsterAttack.admit(role).contenders[role.uid], [GameConst.gongcheng_revive_cost]),
     ),
   ],
 
   onTick(turn) {
-    for (const server of siege.running(turn)) {
-      const { refreshTime, rivals } = siege.state(server);
+    for (const server of monsterAttack.running(turn)) {
+      const { refreshTime, rivals } = monsterAttack.state(server);
       tellEnd(server);
       if (refreshTime && refreshTime <= turn.now) sendWave(server);
       if (defenders(server).length > 0) continue;
@@ -132,7 +137,7 @@ export default feature({
   },
 });
 
-const defenders = ({ turn, sid }: Server) => field.people({ turn, sid, mapId: SIEGE_MAP });
+const defenders = ({ turn, sid }: Server) => field.people({ turn, sid, mapId: MONSTER_ATTACK_MAP });
 
 /** A server's level grows with its days. */
 function levelRow({ turn, sid }: Server) {
@@ -144,42 +149,42 @@ function levelRow({ turn, sid }: Server) {
 /** After the last of the table the waves begin again. */
 function waveRow(server: Server) {
   const rows = server.turn.world.tables.copyContainer.gongchengMap.values();
-  return rows[(siege.state(server).round - 1) % rows.length].cfgData;
+  return rows[(monsterAttack.state(server).round - 1) % rows.length].cfgData;
 }
 
 function monstersOn(server: Server): Foe[] {
-  const { round, lives } = siege.state(server);
+  const { round, lives } = monsterAttack.state(server);
   const { group, boss } = waveRow(server);
   return PLACES.map((pos, slot) => ({
     key: round * PLACES.length + slot,
-    npcCid: slot === 0 ? SiegeNpc.Leader : SiegeNpc.Monster,
+    npcCid: slot === 0 ? MonsterAttackNpc.Leader : MonsterAttackNpc.Monster,
     pos,
     fields: { heroCid: slot === 0 ? boss : group },
   })).filter((_, slot) => lives[slot] > 0);
 }
 
 function wound(server: Server, slot: number, lifeLeft: number): void {
-  const state = siege.state(server);
+  const state = monsterAttack.state(server);
   state.lives[slot] = Math.max(0, lifeLeft);
   if (state.lives.every(life => life === 0))
     state.refreshTime ??= server.turn.now + waveRow(server).refresh * 1000;
 }
 
 function sendWave(server: Server): void {
-  const state = siege.state(server);
+  const state = monsterAttack.state(server);
   Object.assign(state, { round: state.round + 1, lives: freshWave(), refreshTime: undefined });
   for (const role of defenders(server)) role.push(msgGongcheng.SCGongchengNext, { round: state.round });
 }
 
 function creditRobot(robot: Role): void {
   const hurt = Math.ceil(ROBOT.damage * powerOfRobot(robot) * (0.5 + Math.random()));
-  contenderOf(siege.state(robot).contenders, robot).hurt += hurt;
+  contenderOf(monsterAttack.state(robot).contenders, robot).hurt += hurt;
 }
 
 /** Clients ask for the end only at their start, so all hear when it is set or moved. */
 function tellEnd(server: Server): void {
-  const state = siege.state(server);
-  const endTime = siege.run(server)?.endTime ?? server.turn.now;
+  const state = monsterAttack.state(server);
+  const endTime = monsterAttack.run(server)?.endTime ?? server.turn.now;
   if (endTime === state.endTime) return;
   state.endTime = endTime;
   for (const role of server.turn.onlinePlayers(server.sid))
@@ -189,12 +194,16 @@ function tellEnd(server: Server): void {
 function settle(server: Server): void {
   const present = defenders(server);
   tellEnd(server);
-  for (const { uid, rank, score } of siege.standings(server)) {
+  for (const { uid, rank, score } of monsterAttack.standings(server)) {
     const role = server.turn.role(uid)!;
     if (role.robot) continue;
-    if (rank === 1) giveTitle(role, TitleId.SiegeFirst);
+    if (rank === 1) giveTitle(role, TitleId.MonsterAttackFirst);
     const bands = role.tables.copyContainer.getGongchengRankDefines();
-    const awards = payRank(role, rank, { bands, isPresent: present.includes(role), mailId: SIEGE_MAIL });
+    const awards = payRank(role, rank, {
+      bands,
+      isPresent: present.includes(role),
+      mailId: MONSTER_ATTACK_MAIL,
+    });
     role.push(msgGongcheng.SCGongchengStat, { hurt: score, rank, awards });
   }
 }

@@ -1,6 +1,6 @@
 import { ActType } from '@/core/const/activity/activity';
 import { NpcType } from '@/core/const/adventure/map';
-import { HAVOC_MAIL, HAVOC_RULE, HavocNpc, HavocRefusal } from '@/core/const/contest/havoc';
+import { DNTG_MAIL, DNTG_RULE, DNTGNpc, DNTGRefusal } from '@/core/const/contest/dntg';
 import { Quality } from '@/core/const/items';
 import { SceneEventKey } from '@/core/events/adventure/SceneEventKey';
 import { AMONG_THE_POSTS, eventRes } from '../../map/places';
@@ -13,7 +13,7 @@ import { JumpId, PropsId } from '../ids';
 import { rankBands } from '../rankBands';
 import { marked, rules } from '../shared';
 import { param } from '../social/mail.table';
-import { HAVOC_BOSS } from './bossCast';
+import { DNTG_BOSS } from './bossCast';
 
 const FLOORS: [name: string, promotion: number | undefined, guard: MonsterName][] = [
   ['中天', 80, '天兵'],
@@ -39,7 +39,7 @@ const floors = FLOORS.map(([, promotion, guard], index) => ({
   ),
   score: 40,
   refresh: 5,
-  boss: promotion ? undefined : HAVOC_BOSS.role,
+  boss: promotion ? undefined : DNTG_BOSS.role,
 }));
 
 const prizeOf = (share: number) => [
@@ -66,10 +66,10 @@ export default defineTables({
       bron: [AMONG_THE_POSTS],
     }),
   ),
-  cfgNpc: Object.values(HavocNpc).map(id => ({
+  cfgNpc: Object.values(DNTGNpc).map(id => ({
     id,
     type: NpcType.Placed,
-    scale: id === HavocNpc.Boss ? 1.6 : 1,
+    scale: id === DNTGNpc.Boss ? 1.6 : 1,
     direction: 1,
     openParam: { evt: SceneEventKey.DaNaoTianGong },
   })),
@@ -77,7 +77,7 @@ export default defineTables({
     timedEvent({
       id: 1003,
       name: '大闹天宫',
-      way: JumpId.Havoc,
+      way: JumpId.DNTG,
       open: 1,
       acttype: ActType.ActType4,
       when: '每周二、四、六20:00~20:20开启',
@@ -87,7 +87,7 @@ export default defineTables({
   ],
   cfgRuleTips: [
     {
-      id: HAVOC_RULE,
+      id: DNTG_RULE,
       title: '大闹天宫',
       content: rules(
         `每周二、四、六${marked('20:00~20:20')}开启，天宫共有九重。`,
@@ -101,13 +101,13 @@ export default defineTables({
   ],
   cfgMail: [
     {
-      id: HAVOC_MAIL,
+      id: DNTG_MAIL,
       title: '大闹天宫奖励',
       body: `道友在本次大闹天宫中名列第${param(0)}，排名奖励随信奉上，请查收。`,
     },
   ],
   cfgErrorCode: [
-    { key: 'HAVOC_OTHER_FLOOR', code: HavocRefusal.OtherFloor, desc: '你已不在这一层' },
-    { key: 'HAVOC_PEACEFUL_FLOOR', code: HavocRefusal.PeacefulFloor, desc: '本层不能PK' },
+    { key: 'DNTG_OTHER_FLOOR', code: DNTGRefusal.OtherFloor, desc: '你已不在这一层' },
+    { key: 'DNTG_PEACEFUL_FLOOR', code: DNTGRefusal.PeacefulFloor, desc: '本层不能PK' },
   ],
 });

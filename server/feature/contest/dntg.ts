@@ -1,5 +1,5 @@
 import { BossRefusal } from '@/core/const/contest/boss';
-import { HavocNpc, HavocRefusal, PEACEFUL_FLOOR, spiritStacks } from '@/core/const/contest/havoc';
+import { DNTGNpc, DNTGRefusal, PEACEFUL_FLOOR, spiritStacks } from '@/core/const/contest/dntg';
 import { GameConst } from '@/core/const/GameConst';
 import { ResourceId } from '@/core/const/items';
 import { RankType } from '@/core/const/social/social';
@@ -8,21 +8,21 @@ import { ResultCode } from '@/net/ResultCode';
 import { boosted } from '../../battle/Fighter';
 import { fight, type Outcome } from '../../battle/fight';
 import { fightersOf, monstersOf } from '../../battle/fighters';
-import { isDown, relive, requireAlive, strikeDown } from '../../field/contenders';
-import { EventField, type Foe, type Place } from '../../field/EventField';
 import {
   addScore,
   ceilingOf,
   climberOf,
+  dntg,
   floorOfMap,
   floorRow,
   guardsOn,
-  havoc,
   moveTo,
   recordOf,
   visitors,
   waveOn,
-} from '../../havoc/palace';
+} from '../../dntg/palace';
+import { isDown, relive, requireAlive, strikeDown } from '../../field/contenders';
+import { EventField, type Foe, type Place } from '../../field/EventField';
 import { answer, feature } from '../../kit/feature';
 import type { Role } from '../../kit/Role';
 import { pick } from '../../kit/random';
@@ -51,28 +51,28 @@ const floorAt = (place: Place) => floorOfMap(place, place.mapId)!;
 const field = new EventField({
   isMap: (mapId, { activityContainer }) =>
     activityContainer.getTiangongDefines(true).some(({ cfgData }) => cfgData.map === mapId),
-  foes: place => (havoc.run(place) ? guardsOn(place, floorAt(place)) : []),
-  robots: place => (havoc.run(place) ? robotsOn(place, floorAt(place)) : []),
+  foes: place => (dntg.run(place) ? guardsOn(place, floorAt(place)) : []),
+  robots: place => (dntg.run(place) ? robotsOn(place, floorAt(place)) : []),
   onBlow: robotActs,
 });
 
 /** Havoc in heaven: nine floors, climbed by beating guards and each other. */
 export default feature({
-  activities: [havoc.kind],
-  boards: { [RankType.Tiangong]: havoc.board },
+  activities: [dntg.kind],
+  boards: { [RankType.Tiangong]: dntg.board },
 
   requests: [
     answer(msgTiangong.CSTiangongQuery, role => {
-      if (!havoc.run(role)) return {};
-      havoc.admit(role);
+      if (!dntg.run(role)) return {};
+      dntg.admit(role);
       return { tiangong: recordOf(role) };
     }),
 
     answer(msgTiangong.CSTiangongEnter, (role, { tiangongId }) => {
-      havoc.admit(role);
+      dntg.admit(role);
       const climber = climberOf(role);
       const { floor, isFirstEnter = false } = climber;
-      if (tiangongId !== floor) refuse(HavocRefusal.OtherFloor);
+      if (tiangongId !== floor) refuse(DNTGRefusal.OtherFloor);
       climber.isFirstEnter = false;
       return { isFirstEnter, refreshTime: waveOn(role, floor).refreshTime };
     }),
@@ -87,7 +87,7 @@ export default feature({
 
     answer(msgTiangong.CSTiangongFight, (role, { tarUid }) => {
       const floor = floorToFightOn(role);
-      if (floor === PEACEFUL_FLOOR) refuse(HavocRefusal.PeacefulFloor);
+      if (floor === PEACEFUL_FLOOR) refuse(DNTGRefusal.PeacefulFloor);
       const rival = field.opponent(role, tarUid);
       if (climberOf(rival).floor !== floor) refuse(BossRefusal.RivalIsGone);
       if (isDown(climberOf(rival), role.now)) refuse(BossRefusal.RivalIsDown);
@@ -95,7 +95,7 @@ export default feature({
     }),
 
     answer(msgTiangong.CSTiangongRelive, (role, { isSafe }) => {
-      havoc.admit(role);
+      dntg.admit(role);
       relive(role, climberOf(role), isSafe ? [GameConst.tiangong_revive_cost] : []);
       if (!isSafe) mayDrop(role);
       return { tiangong: recordOf(role) };
@@ -110,7 +110,7 @@ export default feature({
         const [floor, score = 0, seconds = 0] = gmNumbers(param);
         if (!role.tables.activityContainer.getTiangongDefine(floor) || score < 0)
           refuse(ResultCode.BadRequest);
-        const { rivals } = havoc.admit(role);
+        const { rivals } = dntg.admit(role);
         const climber = climberOf(role);
         moveTo(climber, floor);
         climber.highest = Math.max(climber.highest, floor);
@@ -124,8 +124,8 @@ export default feature({
   },
 
   onTick(turn) {
-    for (const server of havoc.running(turn)) {
-      const { waves, contenders } = havoc.state(server);
+    for (const server of dntg.running(turn)) {
+      const { waves, contenders } = dntg.state(server);
       for (const wave of Object.values(waves)) {
         if (wave.refreshTime && wave.refreshTime <= turn.now)
           Object.assign(wave, { number: wave.number + 1, fallen: [], refreshTime: undefined });
@@ -143,9 +143,9 @@ export default feature({
 
 /** The floor on which the role belongs, stands and lives. */
 function floorToFightOn(role: Role): number {
-  havoc.admit(role);
+  dntg.admit(role);
   const climber = climberOf(role);
-  if (floorAt(field.placeOf(role)) !== climber.floor) refuse(HavocRefusal.OtherFloor);
+  if (floorAt(field.placeOf(role)) !== climber.floor) refuse(DNTGRefusal.OtherFloor);
   requireAlive(climber, role.now);
   return climber.floor;
 }
@@ -161,7 +161,7 @@ function replyTo(role: Role, hold: () => Outcome) {
 
 function challenge(role: Role, floor: number, guard: Foe): Outcome {
   const { group = [], boss } = floorRow(role, floor);
-  const hasBoss = guard.npcCid === HavocNpc.Boss;
+  const hasBoss = guard.npcCid === DNTGNpc.Boss;
   const monsters = hasBoss ? [boss!, ...group] : group;
   const power = powerOfRole(role) * (hasBoss ? MIGHT.boss : MIGHT.guards + floor * MIGHT.moreAFloor);
   const outcome = fight(role.tables, fightersOf(role), monstersOf(role.tables, { monsters, power, hasBoss }));
@@ -174,7 +174,7 @@ function fell(role: Role, floor: number, guard: Foe): void {
   const { score, refresh } = floorRow(role, floor);
   const wave = waveOn(role, floor);
   wave.fallen.push(guard.key);
-  if (guard.npcCid === HavocNpc.Boss) climberOf(role).hasSlainBoss = true;
+  if (guard.npcCid === DNTGNpc.Boss) climberOf(role).hasSlainBoss = true;
   if (guardsOn(role, floor).length === 0) {
     wave.refreshTime = role.now + refresh! * 1000;
     for (const person of visitors(role).filter(other => climberOf(other).floor === floor))
@@ -223,7 +223,7 @@ function tell(role: Role): void {
 }
 
 function livingRobots(server: Server): Role[] {
-  const robots = havoc.state(server).rivals.map(uid => server.turn.role(uid)!);
+  const robots = dntg.state(server).rivals.map(uid => server.turn.role(uid)!);
   return robots.filter(robot => !isDown(climberOf(robot), robot.now));
 }
 

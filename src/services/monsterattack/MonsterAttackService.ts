@@ -8,7 +8,7 @@ type Done = () => void;
 /** The monster siege. */
 export class MonsterAttackService extends ServiceBase {
   /** Times are 0 where there is none. */
-  readonly siege = this.perLogin(() => ({
+  readonly state = this.perLogin(() => ({
     endTime: 0,
     /** Names the row of the damage thresholds. */
     serverLevel: 0,
@@ -27,15 +27,15 @@ export class MonsterAttackService extends ServiceBase {
   override init(): void {
     super.init();
     this.onNotice('SCGongchengEnd', body => {
-      this.siege.endTime = body.endTime;
+      this.state.endTime = body.endTime;
       this.dispatchEvent(MonsterAttackEventNames.NotifyGongChengEnd, body);
     });
     this.onNotice('SCGongchengNext', body => {
-      Object.assign(this.siege, { round: body.round, refreshTime: body.refreshTime });
+      Object.assign(this.state, { round: body.round, refreshTime: body.refreshTime });
       this.dispatchEvent(MonsterAttackEventNames.NotifyGongChengNest, body);
     });
     this.onNotice('SCGongchengStat', body => {
-      this.siege.hurt = body.hurt;
+      this.state.hurt = body.hurt;
       this.dispatchEvent(MonsterAttackEventNames.NotifyGongChengStat, body);
     });
     this.startQuery(msgGongcheng.CSGongchengQuery, {}, reply => this.#keep(reply));
@@ -52,7 +52,7 @@ export class MonsterAttackService extends ServiceBase {
 
   gongChengEnter(onDone: Done, onFailed: Done): void {
     const onReply = ({ hurt, reliveTime, round, refreshTime }: msgGongcheng.SCGongchengEnter) => {
-      Object.assign(this.siege, { hurt, reliveTime, round, refreshTime });
+      Object.assign(this.state, { hurt, reliveTime, round, refreshTime });
       onDone();
     };
     this.request(msgGongcheng.CSGongchengEnter, {}, onReply, onFailed, onFailed);
@@ -60,7 +60,7 @@ export class MonsterAttackService extends ServiceBase {
 
   relive(onDone: Done, onFailed: Done): void {
     const onReply = () => {
-      this.siege.reliveTime = 0;
+      this.state.reliveTime = 0;
       onDone();
     };
     this.requestOnce(msgGongcheng.CSGongchengRelive, {}, onReply, onFailed);
@@ -69,14 +69,14 @@ export class MonsterAttackService extends ServiceBase {
   battle(npcUid: number, onDone: (reply: msgGongcheng.SCGongchengBattle) => void, onFailed: Done): void {
     const onReply = (reply: msgGongcheng.SCGongchengBattle) => {
       const { hurt, reliveTime } = reply;
-      Object.assign(this.siege, { battleHurt: hurt - this.siege.hurt, hurt, reliveTime });
+      Object.assign(this.state, { battleHurt: hurt - this.state.hurt, hurt, reliveTime });
       onDone(reply);
     };
     this.requestOnce(msgGongcheng.CSGongchengBattle, { npcUid }, onReply, onFailed);
   }
 
   #keep({ endTime, serverLevel }: msgGongcheng.SCGongchengQuery): void {
-    Object.assign(this.siege, { endTime, serverLevel });
+    Object.assign(this.state, { endTime, serverLevel });
   }
 }
 

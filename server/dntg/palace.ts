@@ -1,6 +1,6 @@
 /** The nine floors of one server: who climbs them, and which guards stand. */
 import { ActType } from '@/core/const/activity/activity';
-import { HAVOC_MAIL, HavocNpc } from '@/core/const/contest/havoc';
+import { DNTG_MAIL, DNTGNpc } from '@/core/const/contest/dntg';
 import { GameConst } from '@/core/const/GameConst';
 import { TitleId } from '@/core/const/lineup/attire';
 import { msgTiangong } from '@/generated/messages';
@@ -46,7 +46,7 @@ const FLOORS = 9;
 const PLACES_TOLD = 10;
 const KEYS_A_WAVE = POSTS.length + 1;
 
-export const havoc: Contest<Palace> = new Contest<Palace>('havoc', {
+export const dntg: Contest<Palace> = new Contest<Palace>('dntg', {
   type: ActType.ActType4,
   rivals: FLOORS * RIVALS_A_FLOOR,
   start: () => ({ contenders: {}, rivals: [], waves: {} }),
@@ -58,14 +58,14 @@ export function floorRow({ turn }: Server, floor: number) {
 }
 
 export function climberOf(role: Role): Climber {
-  const { contenders } = havoc.state(role);
+  const { contenders } = dntg.state(role);
   contenders[role.uid] ??= { floor: 1, highest: 1, score: 0, hurt: 0, beKilledNum: 0 };
   return contenders[role.uid];
 }
 
 /** The weaker a robot, the lower the floor on which it stays: so every floor has company. */
 export function ceilingOf(role: Role): number {
-  return role.robot ? 1 + Math.floor(havoc.state(role).rivals.indexOf(role.uid) / RIVALS_A_FLOOR) : FLOORS;
+  return role.robot ? 1 + Math.floor(dntg.state(role).rivals.indexOf(role.uid) / RIVALS_A_FLOOR) : FLOORS;
 }
 
 export function recordOf(role: Role) {
@@ -76,7 +76,7 @@ export function recordOf(role: Role) {
 }
 
 export function waveOn(server: Server, floor: number): Wave {
-  const { waves } = havoc.state(server);
+  const { waves } = dntg.state(server);
   waves[floor] ??= { number: 1, fallen: [] };
   return waves[floor];
 }
@@ -84,9 +84,9 @@ export function waveOn(server: Server, floor: number): Wave {
 export function guardsOn(server: Server, floor: number): Foe[] {
   const { number, fallen } = waveOn(server, floor);
   const { group, boss } = floorRow(server, floor);
-  const guards = POSTS.map(pos => ({ npcCid: HavocNpc.Guard, pos, fields: { heroCid: group![0] } }));
+  const guards = POSTS.map(pos => ({ npcCid: DNTGNpc.Guard, pos, fields: { heroCid: group![0] } }));
   const hasBoss = boss && number % GameConst.tiangong_boss_group_num === 0;
-  return [...guards, ...(hasBoss ? [{ npcCid: HavocNpc.Boss, pos: LAIR, fields: { heroCid: boss } }] : [])]
+  return [...guards, ...(hasBoss ? [{ npcCid: DNTGNpc.Boss, pos: LAIR, fields: { heroCid: boss } }] : [])]
     .map((guard, index) => ({ ...guard, key: number * KEYS_A_WAVE + index }))
     .filter(({ key }) => !fallen.includes(key));
 }
@@ -121,12 +121,12 @@ export function visitors({ turn, sid }: Server): Role[] {
 
 function settle(server: Server): void {
   const { turn, sid } = server;
-  const { contenders } = havoc.state(server);
-  const standings = havoc.standings(server);
+  const { contenders } = dntg.state(server);
+  const standings = dntg.standings(server);
   const present = visitors(server);
   const slayer = standings.find(({ uid }) => contenders[uid].hasSlainBoss);
   const titler = slayer && turn.role(slayer.uid)!;
-  if (titler) giveTitle(titler, TitleId.HavocFirst);
+  if (titler) giveTitle(titler, TitleId.DNTGFirst);
   for (const mine of standings) {
     const role = turn.role(mine.uid)!;
     if (role.robot) continue;
@@ -135,7 +135,7 @@ function settle(server: Server): void {
       tiangongId: contenders[role.uid].highest,
       mine,
       ranks: standings.slice(0, PLACES_TOLD),
-      awards: payRank(role, mine.rank, { bands, isPresent: present.includes(role), mailId: HAVOC_MAIL }),
+      awards: payRank(role, mine.rank, { bands, isPresent: present.includes(role), mailId: DNTG_MAIL }),
       titlerNick: titler?.nick,
     });
   }

@@ -1,12 +1,12 @@
 import { GameConst } from '../GameConst';
 
-export const HAVOC_RULE = 1016;
-export const HAVOC_MAIL = 840001000;
-export const HavocNpc = { Guard: 17001, Boss: 17002 } as const;
+export const DNTG_RULE = 1016;
+export const DNTG_MAIL = 840001000;
+export const DNTGNpc = { Guard: 17001, Boss: 17002 } as const;
 /** Players leave each other alone here. */
 export const PEACEFUL_FLOOR = 1;
 
-export enum HavocRefusal {
+export enum DNTGRefusal {
   OtherFloor = 8401,
   PeacefulFloor = 8402,
 }

@@ -18,7 +18,8 @@ const monthly = (first: number, days = 7) => serverDays(first, days, 28);
 const fromDay = (first: number) => serverDays(first, 10_000);
 
 /**
- * When each activity runs: a new server begins with a handful, and the others come as its days pass.
+ * When each activity runs: a new server begins with a handful, and the others come as its days pass, no more at a
+ * time than two rows of entrances can hold.
  * The first charge and the limited packs are missing, as they open for each player in his own time.
  */
 export const CALENDAR: Partial<Record<number, Timetable>> = {
@@ -45,7 +46,7 @@ export const CALENDAR: Partial<Record<number, Timetable>> = {
   ...from(24001, [always, always, always]),
   20501: fromDay(2),
   20601: fromDay(2),
-  21701: fromDay(3),
+  21701: fromDay(9),
   21001: fromDay(2),
 
   // A server's first weeks
@@ -57,13 +58,13 @@ export const CALENDAR: Partial<Record<number, Timetable>> = {
   21101: serverDays(1, 14),
   ...from(
     21301,
-    each(10, index => serverDays(2 + index, 1)),
+    each(10, index => serverDays(18 + index, 1)),
   ),
   21601: serverDays(2, 7),
   21602: serverDays(5, 56),
-  21901: serverDays(4, 14),
-  22101: serverDays(3, 7),
-  22201: serverDays(3, 7),
+  21901: serverDays(28, 14),
+  22101: serverDays(11, 7),
+  22201: serverDays(11, 7),
   ...from(
     22401,
     each(9, index => serverDays(1 + index, index === 8 ? 2 : 1)),
@@ -84,7 +85,7 @@ export const CALENDAR: Partial<Record<number, Timetable>> = {
   26001: together(monthly(8, 3), monthly(22, 3)),
   ...from(
     30001,
-    each(6, () => monthly(11)),
+    each(6, () => monthly(18)),
   ),
   ...from(
     30101,

@@ -5,7 +5,7 @@
  *     shop  shop:empty                  every window with that word in its path, with all samples or one
  *     game  login                       the main screen; the account form
  *     500012:long@lv30                  on that account, whatever the sample says
- *     game+btnBag+确定+3000             after taps on names or texts; a number lets milliseconds pass
+ *     game+ImageBag+确定+3000             after taps on names or texts; a number lets milliseconds pass
  *     as=new  "gm=level 30"             for all: the account unless a sample names one; a GM command
  *
  * Screens: phone, design, tall, desktop, or "all".

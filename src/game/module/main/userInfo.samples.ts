@@ -23,7 +23,7 @@ async function renamed(): Promise<object> {
 
 export default {
   [LocationIds.Main.UserInfoView]: { full: asItIs, long: renamed, beginner: { as: 'new', gm: ['level 9'] } },
-  [LocationIds.Main.UserReNameView]: { free: asItIs, paid: renamed },
-  [LocationIds.Main.UserChangeHeadView]: { full: asItIs },
+  [LocationIds.Main.UserReNameView]: { free: { as: 'new' }, paid: renamed },
+  [LocationIds.Main.UserChangeHeadView]: { full: asItIs, locked: { as: 'new' } },
   [LocationIds.Main.UserExchangeCodeView]: { empty: asItIs },
 } satisfies WindowSamples;

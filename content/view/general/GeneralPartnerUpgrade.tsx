@@ -33,6 +33,9 @@ export default (
         <RedDot redId={100241} right={8} top={-2} />
       </GoldButton>
     </Box>
-    <Image id="imageMax" skin="atlas/general/tb_manji.png" centerX={0} y={950} />
+    <Box id="boxTop" at={[18, 932, 656, 106]}>
+      <Image skin="atlas/general/tb_manji.png" centerX={0} />
+      <Text id="labelWhyTop" fontSize={22} color={ink.quietOnLacquer} centerX={0} bottom={0} />
+    </Box>
   </Window>
 );

@@ -8,7 +8,6 @@ import {
   Image,
   ink,
   Markup,
-  Panel,
   SkillIcon,
   Text,
   VBox,
@@ -37,9 +36,7 @@ export default (
   >
     <Text id="labelDes" width={CARD_TEXT_WIDTH} wrap />
     <Heading text="各级效果" width={CARD_TEXT_WIDTH} />
-    <Panel id="panelLevels" size={[CARD_TEXT_WIDTH, 176]} axis="vertical">
-      <Markup id="textLevels" width={CARD_TEXT_WIDTH} fontSize={22} leading={10} />
-    </Panel>
+    <Markup id="textLevels" width={CARD_TEXT_WIDTH} fontSize={22} leading={10} />
     <VBox id="boxNeeds" width={CARD_TEXT_WIDTH} gap={6}>
       <Heading text="升级条件" width={CARD_TEXT_WIDTH} />
       <Need caption="前置天赋" id="textPre" />

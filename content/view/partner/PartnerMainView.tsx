@@ -59,7 +59,7 @@ export default (
     <Box at={[18, 362, PAGE_WIDTH, 670]}>
       <Lacquer id="boxSeats" size={[PAGE_WIDTH, 160]} visible={false}>
         {PARTNER_SEATS.map(seat => (
-          <SeatFace id="seats" centerX={(seat - 2) * 170} y={10} />
+          <SeatFace id="seats" centerX={(seat - 2) * 170} y={6} />
         ))}
         <RimText
           text="点击下方伙伴上阵，点击阵位下阵"
@@ -67,7 +67,7 @@ export default (
           bold={false}
           color={ink.quietOnLacquer}
           centerX={0}
-          bottom={8}
+          bottom={6}
         />
       </Lacquer>
       <Lacquer id="boxBag" size={[PAGE_WIDTH, 670]}>

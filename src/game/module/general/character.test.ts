@@ -57,9 +57,10 @@ test('a partner rises by its preview, leads to more experience when short, and e
   await game.gm('give', ResourceId.HeroExp, 1_000_000);
   await game.tap('自动升级');
   await game.pass(500);
-  expect([game.read('labelHeroLevel'), game.find('自动升级'), game.errors]).toEqual([
+  expect([game.read('labelHeroLevel'), game.find('自动升级'), game.read('boxTop'), game.errors]).toEqual([
     ['40级'],
     undefined,
+    ['伙伴等级不能超过主角'],
     [],
   ]);
 });

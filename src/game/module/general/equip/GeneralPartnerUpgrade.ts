@@ -5,6 +5,7 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { HeroServiceEvents } from '@/core/events/lineup/HeroServiceEvents';
 import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
+import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, timers } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
 import { nameOf, verifyMaterialEnough } from '@/game/view/shortage';
@@ -41,7 +42,8 @@ export class GeneralPartnerUpgrade extends ViewScriptBase<PartnerUpgradeArgs> {
   boxButtons = node(Node);
   btnOne = node(Node);
   btnAuto = node(Node);
-  imageMax = node(Node);
+  boxTop = node(Node);
+  labelWhyTop = node(Label);
 
   #hero!: UserHero;
 
@@ -104,8 +106,16 @@ export class GeneralPartnerUpgrade extends ViewScriptBase<PartnerUpgradeArgs> {
     this.topInfo.show(form, level);
     this.rows.show(valuesAt(level), this.#isAtTop ? undefined : valuesAt(level + 1), BASE_AND_SPEED_KEYS);
     this.boxButtons.visible = !this.#isAtTop;
-    this.imageMax.visible = this.#isAtTop;
+    this.boxTop.visible = this.#isAtTop;
+    this.labelWhyTop.text = this.#whyTop();
     this.#drawCost();
+  }
+
+  /** What would lift the cap. */
+  #whyTop(): string {
+    const { define: form, level } = this.#hero;
+    if (level >= ServiceCenter.playerService.userInfo.level) return LANG('hero.cappedByPlayer');
+    return form.nextForm ? LANG('hero.cappedByForm') : '';
   }
 
   #drawCost(): void {

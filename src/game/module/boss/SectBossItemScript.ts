@@ -56,7 +56,8 @@ export class SectBossItemScript extends DrawerItemBase<CropsBossDefine> {
     const { id, actid } = this.data.cfgData;
     const info = sectBossService.getSectBossInfo();
     const run = activityService.getActivityDataByActId(actid);
-    const isOn = activityService.activityIsOpenByActId(actid) && Boolean(sectService.getUserSectInfo().sect);
+    const hasSect = Boolean(sectService.getUserSectInfo().sect);
+    const isOn = hasSect && activityService.activityIsOpenByActId(actid);
     const life = isOn ? info.lifeOf(id) : 1;
     const hours = run ? [run.openTime, run.endTime] : [];
     this.labelTime.text = hours.map(time => DateUtil.formatDate(time, DateUtil.DATE_PATTERN_HHNN)).join('-');
@@ -66,7 +67,9 @@ export class SectBossItemScript extends DrawerItemBase<CropsBossDefine> {
       'boss.sectbossnumberdes',
       (isOn && info.getSectInfoByBossId(id)?.joinNum) || 0,
     );
-    this.btnJoin.grey = this.btnJoin.disabled = !isOn || life <= 0;
+    this.btnJoin.grey = !isOn || life <= 0;
+    // Who has no sect is told so by a tap.
+    this.btnJoin.disabled = hasSect && this.btnJoin.grey;
   }
 
   #join(): void {

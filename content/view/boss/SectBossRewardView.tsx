@@ -1,4 +1,4 @@
-import { ink, RimText } from '@content/kit';
+import { ink, Note, RimText } from '@content/kit';
 import { Banner, BannerGrid, ClaimButton } from '../common/banner';
 import { Link } from './parts';
 
@@ -6,6 +6,7 @@ export default (
   <Banner height={620} title="atlas/battle/wz_tiaozhancg.png" script="game/module/boss/SectBossRewardScript">
     <RimText id="labelRank" fontSize={28} color={ink.title} centerX={0} y={164} />
     <BannerGrid id="materialList" y={226} height={150} />
+    <Note id="labelNoAwards" text="造成过伤害并留到最后，方有个人奖励" centerX={0} y={284} />
     <RimText id="labelSect" size={[680, 36]} centerX={0} y={394} align="center" valign="middle" shrink />
     <Link
       id="labelLink"

@@ -25,6 +25,7 @@ export class SectBossRewardScript extends ViewScriptBase<SectBossRewardArgs> {
   boxMain = node(Node);
   labelRank = node(Label);
   materialList = node(MaterialListScript);
+  labelNoAwards = node(Node);
   labelSect = node(Label);
   labelLink = node(Node);
   imageButton = node(Node);
@@ -41,6 +42,7 @@ export class SectBossRewardScript extends ViewScriptBase<SectBossRewardArgs> {
     const { min } = cfgService.bossContainer.getSectBossRewardDefines()[0].cfgData;
     TweenUtil.viewPop(this.boxMain);
     this.materialList.updataMaterials(awards);
+    this.labelNoAwards.visible = awards.length === 0;
     this.labelRank.text = LANG('sectboss.rankdes1', rank, joinNum);
     this.labelSect.text =
       joinNum < min ? LANG('sectboss.sectrewarddes2', min) : LANG('sectboss.sectrewarddes1', rank);

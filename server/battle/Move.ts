@@ -91,16 +91,19 @@ export class Move {
 
   #strike(target: Combatant, deed: Deed): boolean {
     const { actor, field } = this;
-    const effectId = SkillEffectId.Strike;
     if (dodges(target, field.random)) {
-      this.note(target, { effectId, isMiss: true });
+      this.note(target, { effectId: SkillEffectId.Dodge, isMiss: true });
       return false;
     }
     target.gainEnergy(ENERGY_WHEN_STRUCK);
     for (let blow = 0; blow < (deed.blows ?? 1) && target.isAlive; blow++) {
       const { damage, isCrit, isCrit2 } = rollBlow(actor, target, deed, field.random);
       const luck = { isCrit: isCrit || undefined, isCrit2: isCrit2 || undefined };
-      this.wound(actor, target, damage, { effectId, energy: target.energy, ...luck });
+      this.wound(actor, target, damage, {
+        effectId: SkillEffectId.Strike,
+        energy: target.energy,
+        ...luck,
+      });
     }
     return true;
   }

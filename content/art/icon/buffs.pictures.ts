@@ -30,6 +30,7 @@ const states: [name: string, glyph: string, stuff: Stuff, helps: boolean][] = [
   ['反击', 'return-arrow', 'fire', true],
   ['吸血', 'fangs', 'ruby', true],
   ['复活', 'lotus', 'jade', true],
+  ['闪避', 'dodging', 'water', true],
 ];
 
 export const pictures: Picture[] = states.flatMap(([name, glyph, stuff, helps], i) => {

@@ -44,6 +44,8 @@ export default defineTables({
       type: UNMOVED,
       exhibition: [signOf(id)],
     })),
+    // Whoever strikes runs up to the dodger all the same.
+    { id: Id.Dodge, type: STRUCK, exhibition: [signOf(Id.Dodge)] },
   ],
   cfgBuffIcon: states.map(({ id, words }) => ({
     id: signOf(id),

@@ -31,6 +31,7 @@ export enum SkillEffectId {
   Counter,
   Leech,
   Revival,
+  Dodge,
 }
 
 /** What a fighter can do beyond its properties. */

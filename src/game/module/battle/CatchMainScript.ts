@@ -124,7 +124,7 @@ export class CatchMainScript extends ViewScriptBase<CatchArgs> {
   }
 
   #tick(): void {
-    if (this.#secondsLeft > 0) this.btnStart.caption = `${LANG('common.catch')}(${this.#secondsLeft--})s`;
+    if (this.#secondsLeft > 0) this.btnStart.caption = `${LANG('common.catch')}(${this.#secondsLeft--}s)`;
     else if (this.#missingNets === 0) this.#rush();
     else this.#end();
   }

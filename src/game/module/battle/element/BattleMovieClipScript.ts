@@ -13,11 +13,16 @@ const ON_THE_FIELD = 1;
 
 const effectOf = (id: number) => ServiceCenter.cfgService.battleContainer.getEffectDefine(id);
 
-/** The effects on one fighter, at most one of each. One that several buffs have started lasts as long as the last. */
+/**
+ * The effects on one fighter. Of those that stay there is at most one of each, and what several buffs have started
+ * lasts as long as the last. A blow that comes while the one before still fades shows its effect anew.
+ */
 export class BattleMovieClipScript extends Script {
   declare node: BattleElementRuntime;
 
+  /** The newest of each effect. */
   readonly #clips = new Map<number, MovieClip>();
+  readonly #fading = new Set<MovieClip>();
   readonly #idsByBuff = new Map<number, Set<number>>();
 
   playSkillEffect(buffUid: number, effectId: number, at: Point, delay = 0): void {
@@ -27,12 +32,14 @@ export class BattleMovieClipScript extends Script {
       return;
     }
     this.#idsByBuff.set(buffUid, (this.#idsByBuff.get(buffUid) ?? new Set<number>()).add(effectId));
-    if (this.#clips.has(effectId)) {
+    const before = this.#clips.get(effectId);
+    if (before && effect.isLoop) {
       console.warn('有相同的特效', effectId);
       return;
     }
     const url = effect.skeletonFor(this.node.getBattleVo().camp);
     if (!url) return;
+    if (before) this.#fading.add(before);
 
     const clip = MovieClip.create(url, LoadGroup.SkillMoviceClip, effect.pos);
     clip.setPlayRate(BattleState.getInstance().battlePlayRate);
@@ -42,7 +49,7 @@ export class BattleMovieClipScript extends Script {
     else this.node.addBuffEffect(clip, { x: 0, y: 0 });
 
     const play = () =>
-      clip.showAction('mc', effect.isLoop, effect.isLoop ? undefined : () => this.#end(effectId));
+      clip.showAction('mc', effect.isLoop, effect.isLoop ? undefined : () => this.#finish(effectId, clip));
     if (delay > 0) timers.once(clip, delay, play);
     else play();
   }
@@ -60,9 +67,15 @@ export class BattleMovieClipScript extends Script {
   }
 
   clear(): void {
-    for (const clip of this.#clips.values()) clip.recover();
+    for (const clip of [...this.#clips.values(), ...this.#fading]) clip.recover();
     this.#clips.clear();
+    this.#fading.clear();
     this.#idsByBuff.clear();
+  }
+
+  #finish(effectId: number, clip: MovieClip): void {
+    if (this.#fading.delete(clip)) clip.recover();
+    else this.#end(effectId);
   }
 
   #end(effectId: number): void {

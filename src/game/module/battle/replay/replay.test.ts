@@ -13,6 +13,7 @@ import { Digits, type Node } from '@/engine';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { BattlePosUtil } from '../BattlePosUtil';
 import { BattleElementVo } from '../element/BattleElementVo';
+import { NO_BUFF } from '../element/BattleMovieClipScript';
 
 const SWORD_HOST = partnerSkills(14)[1];
 
@@ -198,6 +199,23 @@ test('the sign and the effect of a buff stay until the last buff that shows them
     [[4, 1], 1],
     [[3, 1], 0],
   ]);
+});
+
+test('a blow shows its effect although that of the one before still fades', async () => {
+  const game = await play();
+  const battle = await showBattle(game, duel([]), { isBoss: true });
+  const fighter = battle.fighters[13];
+  const CRAGS = 1202;
+  const shown = () => clipsIn(battle.scene.field.SkillEffectLayer).length;
+  const counts = [];
+  for (const ms of [400, 400, 400]) {
+    fighter.battleMovieClipScript.playSkillEffect(NO_BUFF, CRAGS, fighter);
+    counts.push(shown());
+    await game.pass(ms);
+  }
+  expect([counts, shown()]).toEqual([[1, 2, 2], 1]);
+  await game.pass(400);
+  expect([shown(), game.errors]).toEqual([0, []]);
 });
 
 test('only the idle fights of the story are silent', async () => {

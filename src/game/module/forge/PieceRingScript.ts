@@ -41,11 +41,11 @@ export class PieceRingScript extends Script {
     );
   }
 
-  /** Leaves all as it is for the seat that it shows already. */
   get washableCell(): Node | undefined {
     return this.cells.find((_, position) => this.#pieces[position]?.wash.length)?.node;
   }
 
+  /** Leaves all as it is for the seat that it shows already. */
   show(seat: number): void {
     if (seat === this.#seat) return;
     this.#seat = seat;

@@ -1,4 +1,5 @@
 import { BattleListServiceEvents } from '@/core/events/equipment/BattleListServiceEvents';
+import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { Node, node, nodes } from '@/engine';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { SetStep } from '@/services/partset/PartSet';
@@ -17,9 +18,10 @@ export class SetMainViewScript extends ViewScriptBase {
   imageTabRed = nodes(Node);
 
   override onEnable(): void {
-    const { battleListService: lineup } = ServiceCenter;
+    const { battleListService: lineup, materialService } = ServiceCenter;
     this.listen(lineup, SET_FACES[this.panel.kind].notActiveEvent, () => this.tabs.show(SetStep.Activate));
     this.listen(lineup, BattleListServiceEvents.BattleListInfoChangedEvent, this.refreshItemRed);
+    this.listen(materialService, MaterialServiceEvents.NotifyMaterialMultipleUpdate, this.refreshItemRed);
     this.headList.tabChangeCallBack = () => this.#refresh();
     this.tabs.open(SetStep.Activate, () => this.#refresh());
   }

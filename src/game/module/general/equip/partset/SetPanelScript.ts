@@ -3,6 +3,7 @@ import { EQUIP_PARTS, EquipPart } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { onLacquer } from '@/core/const/palette';
 import { BattleListServiceEvents } from '@/core/events/equipment/BattleListServiceEvents';
+import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Digits, Image, Label, Node, node, nodes, Script, timers } from '@/engine';
@@ -47,7 +48,7 @@ export class SetPanelScript extends Script {
   #bobMs = 0;
 
   override onEnable(): void {
-    const { battleListService: lineup } = ServiceCenter;
+    const { battleListService: lineup, materialService } = ServiceCenter;
     const views = LocationUtil.shared;
     for (const cell of this.cells)
       this.onClick(cell.node, () => this.#choose({ part: cell.part, subPart: 0 }));
@@ -62,6 +63,7 @@ export class SetPanelScript extends Script {
     for (const [step, event] of this.#face.events.entries())
       this.listen(lineup, event, () => this.#onStepTaken(step));
     this.listen(lineup, BattleListServiceEvents.GeneralLeiMingPartsQuench, this.#draw);
+    this.listen(materialService, MaterialServiceEvents.NotifyMaterialMultipleUpdate, this.#followBag);
     timers.every(this, 30, this.#bob);
   }
 
@@ -104,6 +106,11 @@ export class SetPanelScript extends Script {
     this.#drawCells(set);
     this.#drawStep(set, choice);
     this.#drawSkill(set);
+  }
+
+  /** The way to more pieces leads over this window, which shows what it has brought. */
+  #followBag(): void {
+    if (!this.#isOutdated) this.#draw();
   }
 
   #drawFigure(): void {

@@ -69,6 +69,14 @@ test('a lingxiao piece is made, quenched and advanced, each step by the power th
   );
 });
 
+test('a piece that arrives while the window is open can be seen to pay for the step', async () => {
+  const game = await play('new');
+  await game.open(General.GeneralLxEquipMainView);
+  const before = game.read('boxStep')[0];
+  await game.gm('give', SWORD, 1);
+  expect([before, game.read('boxStep')[0], litTabs(game)]).toEqual(['0', '1', ['打造']]);
+});
+
 test('the suit popup tells of a next level only for what is complete', async () => {
   const game = await play('new');
   for (const [id, partsId] of [

@@ -92,6 +92,14 @@ test.for([
   expect(layer().nodes).toHaveLength(0);
 });
 
+test('the next change of power takes the place of a count that is still shown', () => {
+  tips.showPowerChange(1000, 1100);
+  clock.pass(300);
+  tips.showPowerChange(1100, 1200);
+  clock.pass(300);
+  expect(game.texts()).toEqual(['1200', '+100']);
+});
+
 test('a critical rate lasts 550 ms and comes from the pool as new', async () => {
   await CritEffectUtil.showCritEffect(layer(), '2');
   const [effect] = layer().nodes;

@@ -83,10 +83,13 @@ export class Tips {
     for (const [index, item] of items.entries()) this.showMaterial(item, index);
   }
 
-  /** Counts the player's power from the old value to the new one. */
+  /** Counts the player's power from the old value to the new one, in place of a count that is still shown. */
   showPowerChange(oldPower: number, newPower: number): void {
     const layers = gameLayers();
     if (!this.#powerChangePrefab || !layers) return;
+    for (const [earlier, prefab] of [...this.#shown]) {
+      if (prefab === this.#powerChangePrefab) this.#remove(earlier);
+    }
     const tip = this.#take(PoolSign.PowerChangePrefab, this.#powerChangePrefab);
     layers.addToTipsLayer(tip);
     tip

@@ -37,6 +37,7 @@ const ASKED: PlayerFlags = {
   pet: true,
 };
 const PARTNER_SLOTS = 3;
+const BUTTONS_HEIGHT = 92;
 
 /** The card of another player, from which one asks for friendship or blocks. */
 export class CommonPlayerInfoScript extends ViewScriptBase<PlayerInfoArgs> {
@@ -81,7 +82,8 @@ export class CommonPlayerInfoScript extends ViewScriptBase<PlayerInfoArgs> {
     this.playerShow.updatePlayer(this.#player);
     this.#showSect();
     this.#showCompany();
-    this.#showButtons();
+    if (this.args.uid === ServiceCenter.playerService.userInfo.uid) this.#dropButtons();
+    else this.#showButtons();
   }
 
   override onDisable(): void {
@@ -110,6 +112,13 @@ export class CommonPlayerInfoScript extends ViewScriptBase<PlayerInfoArgs> {
     if (!pet) return;
     this.iconHeads[PARTNER_SLOTS].skin = rows.getPetInfoById(pet.id)?.iconPath;
     this.quaHeads[PARTNER_SLOTS].skin = qualityFrame(PetUtil.getGrowKey(pet.grow));
+  }
+
+  /** Nobody befriends or blocks himself; his own name in the chat leads here too. */
+  #dropButtons(): void {
+    this.imageApply.visible = false;
+    this.imageBlock.visible = false;
+    this.node.height -= BUTTONS_HEIGHT;
   }
 
   #showButtons(): void {

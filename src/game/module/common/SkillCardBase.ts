@@ -27,7 +27,7 @@ export abstract class SkillCardBase<Args extends object> extends ViewScriptBase<
     return skill !== undefined;
   }
 
-  protected showHead({ cfgData, iconPath }: SkillDefine, { icon, name, kind, colon = '' }: SkillHead): void {
+  protected showHead({ cfgData, iconPath }: SkillDefine, { icon, name, kind, colon = ' ' }: SkillHead): void {
     icon.skin = iconPath;
     name.text = cfgData.name;
     kind.text = LANG('common.type') + colon + CommonViewUtil.getCommonSkillTypeString(cfgData.type);

@@ -30,7 +30,7 @@ export class MapService extends ServiceBase {
     onResult: (reply: msgScene.SCScenePK) => void,
     onError?: (rs: number) => void,
   ): void {
-    this.request(msgScene.CSScenePK, { uid }, onResult, onError);
+    this.requestOnce(msgScene.CSScenePK, { uid }, onResult, onError);
   }
 
   /** Reports the cell that the role is heading for, or has stopped on. */

@@ -85,7 +85,7 @@ export class PlayerService extends ServiceBase {
   }
 
   playerReName(nick: string): void {
-    this.request(msgPlayer.CSPlayerRename, { nick }, () => {
+    this.requestOnce(msgPlayer.CSPlayerRename, { nick }, () => {
       this.userInfo.nick = nick;
       this.dispatchEvent(PlayerServiceEvent.PlayerReName);
     });
@@ -115,7 +115,7 @@ export class PlayerService extends ServiceBase {
   }
 
   activiteCode(code: string): void {
-    this.request(msgPlayer.CSPlayerActivationCode, { code }, ({ awards }) => {
+    this.requestOnce(msgPlayer.CSPlayerActivationCode, { code }, ({ awards }) => {
       this.dispatchEvent(PlayerServiceEvent.PlayerActiviteRes, { awards });
     });
   }

@@ -11,7 +11,7 @@ import { InputDialog } from './InputDialog';
 
 const { Main } = LocationIds;
 
-test('a rename is free once, then costs diamonds; a name that the platform rejects is not sent', async () => {
+test('a rename is free once, then costs diamonds, and a double tap sends it once; a name that the platform rejects is not sent', async () => {
   const { game, gm, session, title } = await openMainScreen('new');
   const sdk = Object.assign(new SdkBase(), { checkString: async (text: string) => text !== '魔头' });
   vi.spyOn(GameManager.getInstance(), 'currentSDK', 'get').mockReturnValue(sdk);
@@ -19,7 +19,7 @@ test('a rename is free once, then costs diamonds; a name that the platform rejec
     if (!game.find('UserReNameView')) await game.open(Main.UserReNameView);
     const isFree = game.texts().includes('首次免费');
     game.find('UserReNameView')!.getComponent(InputDialog)!.input.text = nick;
-    await game.tap('UserReNameView/btnOk');
+    await Promise.all([game.tap('UserReNameView/btnOk'), game.tap('UserReNameView/btnOk')]);
     await game.pass(600);
     return { isFree, staysOpen: Boolean(game.find('UserReNameView')), shown: title.labelName.text };
   }

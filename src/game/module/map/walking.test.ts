@@ -9,7 +9,7 @@ import { cellUnder, MapPathUtil } from '@/core/map/MapPathUtil';
 import { AvatarAction } from '@/core/util/AvatarDirectionUtil';
 import { clock, pointer } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
-import { msgGoaltask } from '@/generated/messages';
+import { msgGoaltask, msgScene } from '@/generated/messages';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { snapDirection } from './JoysticksPrefabScript';
@@ -163,8 +163,9 @@ test('a tap on another player tells the map screen, or on a map of fights asks f
 
   await map.show(SHARED_FIELD);
   await map.until(() => map.scene.isWakeUp());
-  map.scene.simulateClickElement(other());
+  for (const _tap of [1, 2]) map.scene.simulateClickElement(other());
   await map.game.pass(100);
+  expect(map.sent(msgScene.CSScenePK)).toHaveLength(1);
   expect([
     clicked.mock.calls.length,
     LocationUtil.shared.isLoctionOpen(LocationIds.Battle.BattleMain),

@@ -67,7 +67,7 @@ export default (
           bold={false}
           color={ink.quietOnLacquer}
           centerX={0}
-          bottom={6}
+          bottom={11}
         />
       </Lacquer>
       <Lacquer id="boxBag" size={[PAGE_WIDTH, 670]}>

@@ -1,8 +1,14 @@
 /** Robbing a car, and taking the loss back. The robber keeps his share either way. */
-import { EscortLogType } from '@/core/const/contest/boss';
+
 import type { ItemRef } from '@/core/const/items';
 import { onLacquer } from '@/core/const/palette';
-import { ESCORT, EscortRefusal, EscortReportId, HELPER_THANKS } from '@/core/const/sect/escort';
+import {
+  ESCORT,
+  EscortLogType,
+  EscortRefusal,
+  EscortReportId,
+  HELPER_THANKS,
+} from '@/core/const/sect/escort';
 import { msgChat, msgEscort } from '@/generated/messages';
 import { shareOf } from '@/services/escort/formulas';
 import type { Battle, Fighter } from '../battle/Fighter';

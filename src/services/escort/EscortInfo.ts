@@ -1,5 +1,5 @@
-import { EscortLogType } from '@/core/const/contest/boss';
 import { onPaper } from '@/core/const/palette';
+import { EscortLogType } from '@/core/const/sect/escort';
 import { LANG } from '@/core/text/LANG';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { escapeMarkup } from '@/engine/text/escapeMarkup';

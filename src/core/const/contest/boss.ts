@@ -62,17 +62,3 @@ export enum BossSeriesType {
   ShenJingBoss = 2,
   ShenYuanBoss = 3,
 }
-
-export enum EscortLogType {
-  /** The player robbed a car. */
-  Snatch = 1,
-  /** The player's car was robbed. */
-  Snatched = 2,
-}
-
-export enum SpecialTitleId {
-  /** Automatic fighting in havoc-in-heaven goes for its holder first. */
-  JCTZ = 110001,
-  SJGR = 100001,
-  ZLDR = 100002,
-}

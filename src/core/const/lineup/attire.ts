@@ -21,6 +21,13 @@ export enum TitleId {
   MonsterAttackFirst,
 }
 
+export enum SpecialTitleId {
+  /** The champion's: the havoc in heaven's automatic fight goes for him first. */
+  JCTZ = 110001,
+  SJGR = 100001,
+  ZLDR = 100002,
+}
+
 /** The `stype` of a fragment. */
 export enum FragmentKind {
   Weapon = 1,

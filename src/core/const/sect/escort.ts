@@ -16,6 +16,13 @@ export enum EscortReportId {
   Arrived = 100003,
 }
 
+export enum EscortLogType {
+  /** The player robbed a car. */
+  Snatch = 1,
+  /** The player's car was robbed. */
+  Snatched = 2,
+}
+
 export enum EscortRefusal {
   OnTheRoad = 8151,
   NotArrived = 8152,

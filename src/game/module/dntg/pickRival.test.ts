@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { SceneElementStatus } from '@/core/const/adventure/map';
-import { SpecialTitleId } from '@/core/const/contest/boss';
+import { SpecialTitleId } from '@/core/const/lineup/attire';
 import { pickRival } from './pickRival';
 
 test('the champion goes before the weakest, and nobody who is in a fight is picked', () => {

@@ -1,5 +1,5 @@
 import { SceneElementStatus } from '@/core/const/adventure/map';
-import { SpecialTitleId } from '@/core/const/contest/boss';
+import { SpecialTitleId } from '@/core/const/lineup/attire';
 
 interface Figure {
   getElementVo(): { power?: number; titleId?: number; status?: SceneElementStatus };

@@ -1,6 +1,5 @@
-import { EscortLogType } from '@/core/const/contest/boss';
 import type { ItemRef } from '@/core/const/items';
-import { REPORT_TEXT } from '@/core/const/sect/escort';
+import { EscortLogType, REPORT_TEXT } from '@/core/const/sect/escort';
 import { FormatUtil } from '@/core/text/FormatUtil';
 import { escapeMarkup, measureMarkup } from '@/engine';
 import type { msgEscort } from '@/generated/messages';

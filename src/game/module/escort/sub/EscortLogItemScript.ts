@@ -1,5 +1,5 @@
-import { EscortLogType } from '@/core/const/contest/boss';
 import { LocationIds } from '@/core/const/LocationIds';
+import { EscortLogType } from '@/core/const/sect/escort';
 import { DateUtil } from '@/core/util/DateUtil';
 import { Label, Node, node, RichText } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';

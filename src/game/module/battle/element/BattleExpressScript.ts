@@ -21,6 +21,8 @@ import { BUFF_NAME, NUMBER, NUMBER_LOOKS, SKILL_NAME, TALK } from './labelKinds'
 /** How high the bars stand over the feet, unless the figure is taller. */
 const BAR_HEIGHT = { walker: 130, rider: 150 };
 const LIFE_SKINS = { attacker: 'atlas/battle/p9g_hp_own.png', defender: 'atlas/battle/p9g_hp_foe.png' };
+/** Where its words come from: over its bars, or from beside the head of a larger one, over whom the run bar lies. */
+const MOUTH = { usual: { x: 0, y: -150 }, large: { x: 100, y: -62 } };
 const PRELOAD_FRAMES = 5;
 const DIGITS = '0123456789';
 
@@ -127,7 +129,7 @@ export class BattleExpressScript extends Script {
     if (!dialogue) return;
     this.#talks.launch(this.talkPrefab, bubble => {
       bubble.getComponent(BattleTalkScript)?.setTalk(dialogue.cfgData.talk);
-      this.node.addPendLabel(bubble, { x: 0, y: -150 });
+      this.node.addPendLabel(bubble, this.node.getBattleVo().scale > 1 ? MOUTH.large : MOUTH.usual);
     });
   }
 

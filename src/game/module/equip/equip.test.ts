@@ -127,7 +127,8 @@ test('one key dresses the chosen seat, and only the slots that changed flash', a
 test.each([
   [89, true],
   [88, false],
-  [199, false],
+  [199, true],
+  [259, false],
 ])('with experience to spare at level %i, the rebirth button shows: %s', async (level, shows) => {
   const game = await play('new');
   await game.gm('level', level);

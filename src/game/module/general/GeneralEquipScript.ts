@@ -25,9 +25,6 @@ import { GeneralBaseScript } from './GeneralBaseScript';
 
 const { General } = LocationIds;
 
-/** From this level on, no rebirth is offered. */
-const NO_REBIRTH_LEVEL = 185;
-
 /** What changes the player's figure, by service. */
 const LOOK_CHANGES = [
   ['mountService', MountServiceEvent.MountSkinShow, MountServiceEvent.MountSkinActive],
@@ -100,10 +97,11 @@ export class GeneralEquipScript extends GeneralBaseScript {
   /** The price is the popup's affair. */
   updateRebronBtn(): void {
     const { playerService, cfgService } = ServiceCenter;
-    const { level } = playerService.userInfo;
-    const cap = cfgService.userContainer.getUserRebornInfo(GeneralUtil.getCurrentReBornNum())?.cfgData.maxlv;
+    const { getUserRebornInfo } = cfgService.userContainer;
+    const count = GeneralUtil.getCurrentReBornNum();
+    const isAtCap = playerService.userInfo.level === getUserRebornInfo(count)?.cfgData.maxlv;
     const isDue =
-      this.#seat === 0 && level === cap && level < NO_REBIRTH_LEVEL && playerService.surplusExp >= 0;
+      this.#seat === 0 && isAtCap && !!getUserRebornInfo(count + 1) && playerService.surplusExp >= 0;
     this.btnRebirth.visible = isDue;
     if (isDue) GuideManager.getInstance().onTrigger(GuideTrigger.TriggerZhuanshenBtnShow);
   }

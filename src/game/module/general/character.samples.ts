@@ -11,7 +11,7 @@ const atTheCap = { gm: ['level 124', `give ${ResourceId.Exp} 4000000`] };
 export default {
   [General.GeneralView]: { full: () => ({}), midway: { as: 'lv30' }, beginner: { as: 'new' } },
   [General.GeneralPartnerUpgrade]: { full: { ...atTheCap, args: firstPartner }, top: firstPartner },
-  [General.GeneralZhuangsheng]: { full: atTheCap, top: { gm: ['level 190'] } },
+  [General.GeneralZhuangsheng]: { full: atTheCap, top: { gm: ['level 259'] } },
   [General.GeneralExpRefiningView]: { full: atTheCap, lacking: () => ({}) },
   [General.GeneralTalentInfo]: {
     full: () => ({ talentId: 1 }),

@@ -114,8 +114,9 @@ export class GeneralPartnerUpgrade extends ViewScriptBase<PartnerUpgradeArgs> {
   /** What would lift the cap. */
   #whyTop(): string {
     const { define: form, level } = this.#hero;
-    if (level >= ServiceCenter.playerService.userInfo.level) return LANG('hero.cappedByPlayer');
-    return form.nextForm ? LANG('hero.cappedByForm') : '';
+    const { level: playerLevel } = ServiceCenter.playerService.userInfo;
+    if (level >= playerLevel) return LANG('hero.cappedByPlayer');
+    return (form.nextForm?.levelCap(playerLevel) ?? 0) > level ? LANG('hero.cappedByForm') : '';
   }
 
   #drawCost(): void {

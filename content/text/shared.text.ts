@@ -18,7 +18,7 @@ export const texts = {
   'common.dijitian': '第{p0}天',
   'common.go1': '前往',
   'common.gotorecharge': '前往充值',
-  'common.heroPackMaxTips': '仙友背包已满',
+  'common.heroPackMaxTips': '伙伴背包已满，请先分解多余的伙伴',
   'common.hurt': '伤害',
   'common.petpackmaxdec': '宠物背包已满',
   'common.unOpen': '未开启',

@@ -16,7 +16,7 @@ const TEXTS: Record<keyof typeof HeroCode, string> = {
   HERO_SEAT_LOCKED: '该阵位尚未开启',
   HERO_NOTHING_TO_LEARN: '暂无可提升的天赋',
   HERO_NOTHING_LEARNED: '尚未学习任何天赋',
-  HERO_PACK_FULL: '仙友背包已满',
+  HERO_PACK_FULL: '伙伴背包已满，请先分解多余的伙伴',
 };
 
 export default defineTables({

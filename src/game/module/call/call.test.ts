@@ -58,7 +58,10 @@ test('a refusal and a full bag leave the buttons usable and open nothing', async
   await game.gm('give', CHARM.id, 10);
   await game.open(CallMainView);
   await game.tap('seniorPanel/btnTen');
-  expect([game.tips().at(-1), game.sent(CSZhaohuanSuperbCall)]).toEqual(['仙友背包已满', []]);
+  expect([game.tips().at(-1), game.sent(CSZhaohuanSuperbCall)]).toEqual([
+    '伙伴背包已满，请先分解多余的伙伴',
+    [],
+  ]);
   game.world.switches.refuse[CSZhaohuanSuperbCall.command] = ResultCode.ServerError;
   await game.tap('seniorPanel/btnOne');
   expect(game.isOpen(CallSuccessView)).toBe(false);

@@ -1,7 +1,7 @@
 import { node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
-import type { EquipChoice } from '../pet/PetEquipChangeItemScript';
+import type { EquipChoice } from './Wearer';
 
 const ROW_STEP = 140;
 const ROWS_IN_SIGHT = { least: 2, most: 6 };

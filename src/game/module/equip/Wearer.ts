@@ -15,6 +15,11 @@ export interface WearerArgs {
   seatId?: number;
 }
 
+/** A piece that a change list offers to a wearer. */
+export interface EquipChoice extends WearerArgs {
+  uid: number;
+}
+
 /** What the shared windows ask of a seat and of the pets alike. */
 export interface Wearer {
   piece(uid: number): Wearable | null;

@@ -1,11 +1,7 @@
 import { LocationIds } from '@/core/const/LocationIds';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { PieceRowBase } from '../equip/PieceRowBase';
-import { type WearerArgs, wearerOf } from '../equip/Wearer';
-
-export interface EquipChoice extends WearerArgs {
-  uid: number;
-}
+import { type EquipChoice, wearerOf } from '../equip/Wearer';
 
 /** A piece for a seat or the pets. */
 export class PetEquipChangeItemScript extends PieceRowBase<EquipChoice> {

@@ -1,8 +1,8 @@
 import { LocationIds } from '@/core/const/LocationIds';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { ChangeListBase } from '../equip/ChangeListBase';
-import { type Wearable, type WearerArgs, wearerOf } from '../equip/Wearer';
-import { type EquipChoice, PetEquipChangeItemScript } from './PetEquipChangeItemScript';
+import { type EquipChoice, type Wearable, type WearerArgs, wearerOf } from '../equip/Wearer';
+import { PetEquipChangeItemScript } from './PetEquipChangeItemScript';
 
 export interface EquipChangeArgs extends WearerArgs {
   part: number;

@@ -3,7 +3,7 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { BattleListServiceEvents } from '@/core/events/equipment/BattleListServiceEvents';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { ChangeListBase } from '../../equip/ChangeListBase';
-import type { EquipChoice } from '../../pet/PetEquipChangeItemScript';
+import type { EquipChoice } from '../../equip/Wearer';
 
 export interface SpareEquipArgs {
   /** The seat. */

@@ -4,7 +4,7 @@ import { defineTables } from '../defineTables';
 const own = (des: string) => ({ type: 1, icon: PlayerSpeaker, name: '', des });
 const king = (des: string) => ({ type: 1, icon: 2014, name: '轩辕昭', des });
 const ogre = (des: string) => ({ type: 2, icon: 4006, name: '赤炎鬼王', des });
-const lady = (des: string) => ({ type: 2, icon: 3007, name: '九天玄女', des });
+const lady = (des: string) => ({ type: 2, icon: 2029, name: '九天玄女', des });
 
 /** What is said in the opening story's battle, by the round before which it is said. */
 export default defineTables({

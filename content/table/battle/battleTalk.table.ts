@@ -3,8 +3,8 @@ import { defineTables } from '../defineTables';
 
 /** What a boss shouts as the fight opens, by its figure. */
 const LINES: Record<number, string[]> = {
+  2029: ['顺我者仙，逆我者尘。', '这九重天，该换主人了。'],
   3006: ['擅闯天门者，斩！', '天条在此，速速退去！'],
-  3007: ['顺我者仙，逆我者尘。', '这九重天，该换主人了。'],
   3011: ['此山是我开，留下买路财！', '弟兄们，肥羊上门了！'],
   4001: ['好香的人味儿！', '吃俺一棒！'],
   4002: ['此路……不通……', '谁吵醒了……我？'],

@@ -88,7 +88,7 @@ const KINDS = {
     strike('backRow', 120),
     lay(State.Frozen, { chance: 25 }),
   ],
-  九天玄女: [3007, 'even', 'lash', '九天神雷', 'thunder', strike('foes', 100)],
+  九天玄女: [2029, 'even', 'cut', '九天神雷', 'thunder', strike('foes', 100)],
   山贼: [3011, 'even', 'chop', '拦路一刀', 'cleave', strike('foe', 150)],
   天兵: [3006, 'tough', 'stab', '天威', 'thunder', strike('foe', 140), lay(State.Stun, { chance: 20 })],
   野狐精: [20001, 'fierce', 'claw', '妖狐火', 'fireball', strike('foe', 140)],

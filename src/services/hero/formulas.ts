@@ -85,7 +85,7 @@ export function godPiecesOf({ materialContainer }: GodBuyer['tables'], part: num
 /** The piece that a god piece is upgraded to; what the present one cost is counted as paid. */
 export function godUpgradeTarget(buyer: GodBuyer, current: EquipDefine, part: number): number | undefined {
   const { wear, wearLv } = current.cfgData;
-  return godTarget(buyer, part, { wear, wearLv, paid: godPrice(buyer, wearLv)?.n ?? 0 });
+  return godTarget(buyer, part, { wear, wearLv, paid: fullPriceOf(buyer, wearLv)?.n ?? 0 });
 }
 
 /** The god piece that replaces an ordinary one, or fills an empty part. */
@@ -104,7 +104,7 @@ function godTarget(buyer: GodBuyer, part: number, from: { wear: number; wearLv: 
     .filter(({ wear, wearLv }) => wear > from.wear && wearLv >= from.wearLv);
   let best = { id: better.at(0)?.id, price: 0 };
   for (const { id, wearLv } of better) {
-    const price = godPrice(buyer, wearLv);
+    const price = fullPriceOf(buyer, wearLv);
     if (!price || wearLv > buyer.level || buyer.countOf(price) < price.n - from.paid || best.price > price.n)
       break;
     best = { id, price: price.n };
@@ -112,6 +112,6 @@ function godTarget(buyer: GodBuyer, part: number, from: { wear: number; wearLv: 
   return best.id;
 }
 
-function godPrice({ tables }: GodBuyer, wearLv: number): ItemRef | undefined {
+function fullPriceOf({ tables }: GodBuyer, wearLv: number): ItemRef | undefined {
   return tables.forgetContainer.getEquipGodCostById(wearLv)?.cost?.[0];
 }

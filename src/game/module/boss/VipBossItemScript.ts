@@ -1,8 +1,9 @@
 import type { VipBossDefine } from '@/config/rows/boss';
 import { BossType, VAULT_MAP } from '@/core/const/contest/boss';
 import { LocationIds } from '@/core/const/LocationIds';
+import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { Button, Image, Label, Node, node, Script } from '@/engine';
+import { Image, Label, Node, node, Script } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { fightAwayFrom } from '../battle/fightAwayFrom';
@@ -14,7 +15,7 @@ export class VipBossItemScript extends Script {
   labelName = node(Label);
   rewards = node(MaterialListScript);
   btnReward = node(Node);
-  btnBattle = node(Button);
+  btnBattle = node(Image);
   labelDes = node(Label);
 
   #row!: VipBossDefine;
@@ -36,14 +37,20 @@ export class VipBossItemScript extends Script {
     this.imageIcon.grey = !record;
     this.rewards.updataMaterials(show);
     this.btnBattle.visible = record ? bossService.checkVipBossRedById(id) : playerService.userInfo.vip < vip;
-    this.btnBattle.disabled = this.btnBattle.grey = !record;
+    this.btnBattle.grey = !record;
     this.labelDes.visible = !this.btnBattle.visible;
     this.labelDes.text = LANG(record?.isDead ? 'boss.vipbossOpenDec' : 'boss.vipkilldes');
   }
 
   #challenge(): void {
+    const { bossService } = ServiceCenter;
+    const { id, vip } = this.#row.cfgData;
+    if (!bossService.getVipBossInfoById(id)) {
+      Tips.shared.showTips(LANG('function.atVip', vip));
+      return;
+    }
     if (!CommonViewUtil.isCanEnterBattle()) return;
-    ServiceCenter.bossService.vipbossBattle(this.#row.cfgData.id, ({ battle, awards }) => {
+    bossService.vipbossBattle(id, ({ battle, awards }) => {
       const fight = { battle, awards, map: VAULT_MAP, endsOnLoss: true };
       fightAwayFrom(LocationIds.Boss.BossMainView, fight, { tab: BossType.VipBoss });
     });

@@ -72,6 +72,8 @@ describe.each([
 ])('from %s', LONG, (_, from) => {
   test('a VIP boss is beaten once, and the window comes back', async () => {
     const game = await atTab(BossType.VipBoss, 'lv30', from);
+    await game.tap('vipCell2/btnBattle');
+    expect(game.tips()).toEqual(['vip等级达到2级开启']);
     await game.doubleTap('vipCell0/btnBattle');
     await opening(game, Common.CommonBattleResultView);
     await backAt(game, Boss.BossMainView, from);

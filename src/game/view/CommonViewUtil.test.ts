@@ -101,9 +101,6 @@ describe('cost check', () => {
     const cost = [money(Coin, 500), ticket];
     own({ [Coin]: 500, [TICKET]: 1 });
     expect(CommonViewUtil.verifyMaterialEnough(cost)).toBe(true);
-    own({ [Coin]: 499 });
-    vi.spyOn(ServiceCenter.activityService, 'getActIdsByActTypeId').mockReturnValue([]);
-    expect(CommonViewUtil.verifyMaterialEnough(cost)).toBe(false);
     own({ [Coin]: 500 });
     expect(CommonViewUtil.verifyMaterialEnough(cost, false)).toBe(false);
     expect([opened.mock.calls, game.tips()]).toEqual([[], []]);
@@ -111,6 +108,18 @@ describe('cost check', () => {
     CommonViewUtil.verifyMaterialEnough(cost);
     expect(opened.mock.calls).toEqual([[LocationIds.Common.PropLackView, { material: ticket, num: 1 }]]);
     expect(game.tips()).toEqual([expect.stringMatching(/^.+不足$/)]);
+  });
+
+  test.for([
+    [true, LocationIds.Activity.ActivityFuliCommonListView],
+    [false, LocationIds.Common.PropLackView],
+  ] as const)('short of coins, with the money tree open %s, window %i follows', async ([isOpen, viewId]) => {
+    const cost = [money(Coin, 500), ticket];
+    own({ [Coin]: 499 });
+    vi.spyOn(ServiceCenter.functionOpenService, 'isOpen').mockReturnValue(isOpen);
+    expect(CommonViewUtil.verifyMaterialEnough(cost)).toBe(false);
+    await game.settle();
+    expect([LocationUtil.shared.openIds, game.tips()]).toEqual([[viewId], ['金币不足']]);
   });
 
   test.for([

@@ -35,7 +35,7 @@ export function verifyMaterialEnough(
   if (!short || !showTips) return !short;
   if (short.id === ResourceId.Gold) goldEnoughTips(short.n, handler);
   else if (short.id === ResourceId.Diamond) diamondEnoughTips();
-  else if (short.id === ResourceId.Coin) coinEnoughTips();
+  else if (short.id === ResourceId.Coin) coinEnoughTips(short.n);
   else showPropLackPanel(short, { num, buyCb });
   return false;
 }
@@ -78,11 +78,18 @@ export function diamondEnoughTips(): void {
   });
 }
 
-/** Leads to the money tree, while there is one. */
-export function coinEnoughTips(): void {
-  const activities = ServiceCenter.activityService;
-  const [actId] = activities.getActIdsByActTypeId(ActType.ActType23);
-  if (actId !== undefined) activities.actEnterByActId(actId);
+/** Leads to the money tree; a player who may not shake one yet is told where else coins are found. */
+export function coinEnoughTips(need = 0): void {
+  const { activityService, cfgService, functionOpenService } = ServiceCenter;
+  const coins = { t: MaterialType.Resource, id: ResourceId.Coin, n: need };
+  const [actId] = activityService.getActIdsByActTypeId(ActType.ActType23);
+  const page = cfgService.funcContainer.getLocationDefine(LocationIds.Activity.ActivityFuliCommonListView);
+  if (actId === undefined || !functionOpenService.isOpen(page?.cfgData.funId)) {
+    showPropLackPanel(coins);
+    return;
+  }
+  tellLack(coins);
+  activityService.actEnterByActId(actId);
 }
 
 export function showPropLackPanel(material: ItemRef, { num, buyCb, showTip = true }: LackOptions = {}): void {

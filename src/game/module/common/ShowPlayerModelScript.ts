@@ -3,21 +3,12 @@ import { Box, Image, type Node, node, Script, timers } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
 import { mapAvatarInfo } from '@/game/avatar/AvatarInfo';
 import { showPart } from '@/game/avatar/showPart';
-import type { PlayerFlags, PlayerInfo } from '@/services/player/PlayerInfo';
+import type { PlayerInfo } from '@/services/player/PlayerInfo';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { LOOKS } from './CommonPlayerShowPrefabScript';
 
 /** Containers that several models share, so that all wings lie below all bodies, and so on. */
 export type ModelContainers = Record<'body' | 'wing' | 'mountBody' | 'weapon' | 'spirit' | 'mountHead', Node>;
-
-const LOOKS: PlayerFlags = {
-  wing: true,
-  mount: true,
-  leadid: true,
-  armourSkin: true,
-  spirit: true,
-  weaponSkin: true,
-  title: true,
-};
 
 /** How much higher these stand on a rider. */
 const RIDER_LIFT = { weapon: 20, wing: 40, title: 20 };

@@ -32,7 +32,7 @@ export default lessons(
     kind: TaskType.GreatSummon,
     count: 1,
     go: [{ loc: CALL }],
-    steps: summoning(12, '接引仙子路过，送来仙缘', SENIOR_ONCE, '这一次免费'),
+    steps: summoning(12, '接引仙子路过，送来仙缘', SENIOR_ONCE, '首次免费，必得SR伙伴！'),
   },
   {
     id: 13,

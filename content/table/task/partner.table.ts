@@ -25,7 +25,7 @@ const FIRST_COMPANION = PARTNERS[2];
 const FIRST_RAISE = 9;
 
 /** The task before pays for the way up from the level that the seated partner is expected to have. */
-function raise(id: number, from: number, count: number): Lesson {
+function raise(id: number, from: number, count: number, tip: string): Lesson {
   const isFree = id > FIRST_RAISE;
   const price = range(from, count - 1).reduce((sum, level) => sum + heroExpToComplete(level), 0);
   return {
@@ -38,7 +38,7 @@ function raise(id: number, from: number, count: number): Lesson {
     steps: tour(
       id,
       [
-        { at: onBar('role'), until: opened(ROLE), tip: '用灵元为伙伴提升等级', isFree },
+        { at: onBar('role'), until: opened(ROLE), tip, isFree },
         { at: [ROLE, FIRST_PARTNER], until: [GuideTrigger.TriggerHeroChangeIcon, 1], isFree },
         { at: [ROLE, LEVEL_UP], until: opened(UPGRADE), isFree },
         { at: [UPGRADE, 0], isFree },
@@ -104,7 +104,7 @@ export default lessons(
       { at: [PARTNER, CLOSE_PARTNERS], tip: '关闭时会保存阵容', side: GuidePointer.Down, isFree: true },
     ]),
   },
-  raise(FIRST_RAISE, 1, 5),
+  raise(FIRST_RAISE, 1, 5, '用灵元为伙伴提升等级'),
   {
     id: 14,
     des: '累计上阵2位伙伴',
@@ -120,11 +120,11 @@ export default lessons(
       { at: [PARTNER, CLOSE_PARTNERS], isFree: true },
     ]),
   },
-  raise(18, 1, 14),
-  raise(26, 14, 20),
+  raise(18, 1, 14, '新伙伴等级尚低，快去提升'),
+  raise(26, 14, 20, '灵元又攒足了，提升伙伴吧'),
   merging,
-  raise(52, 20, 35),
-  raise(95, 35, 50),
+  raise(52, 20, 35, '灵元充足，再助伙伴一程'),
+  raise(95, 35, 50, '灵元充足，再助伙伴一程'),
   {
     id: 63,
     des: '提升1次天赋',

@@ -63,7 +63,8 @@ export default feature({
 
   /** Who was given the top level has no task left by which to pass the chain's lesson. */
   onLogin(role) {
-    if (tasksOf(role).length === 0 && totalOf(role, VIP_TASK_CLAIM) === 0) did(role, VIP_TASK_CLAIM);
+    const isAtTop = vipOf(role) >= GameConst.vip_max;
+    if (isAtTop && totalOf(role, VIP_TASK_CLAIM) === 0) did(role, VIP_TASK_CLAIM);
   },
 
   onProgress(role, { kind }) {

@@ -1,6 +1,8 @@
 import { timesLeft } from '@server/ledger/times';
+import { restart } from '@test/support/game';
 import { play } from '@test/support/play';
 import { expect, test } from 'vitest';
+import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TaskType } from '@/core/const/TaskType';
 import { TimesId } from '@/core/const/TimesId';
@@ -11,6 +13,8 @@ import { ResultCode } from '@/net/ResultCode';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
 const { VipMainView, VipTalkView } = LocationIds.Vip;
+/** The task after the visit to the immortal. */
+const VIP_LESSON = GameConst.XSYD_smxr + 1;
 
 const vip = () => ServiceCenter.playerService.userInfo.vip;
 
@@ -30,6 +34,18 @@ test('the immortal gives his card once, and not before his task', async () => {
   await expect(NetManager.asyncRequest(msgViptask.CSViptaskUseCard)).rejects.toMatchObject({
     rs: ResultCode.AlreadyClaimed,
   });
+});
+
+test('the lesson of the VIP tasks waits for a claim, except from who has none left', async () => {
+  const game = await play('new');
+  const doneAfterLogin = async () => {
+    await restart(game);
+    await game.gm('task', VIP_LESSON);
+    return ServiceCenter.taskService.getTaskInfo(VIP_LESSON)?.num;
+  };
+  expect(await doneAfterLogin()).toBe(0);
+  await game.gm('vip', GameConst.vip_max);
+  expect(await doneAfterLogin()).toBe(1);
 });
 
 test('five claimed tasks activate the next level, whose rights raise the counters', async () => {

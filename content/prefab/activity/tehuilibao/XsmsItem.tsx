@@ -1,4 +1,4 @@
-import { Box, Countdown, FeastTitle, Image, ink, piece, RedDot, RewardGrid, RimText } from '@content/kit';
+import { Box, Countdown, FeastTitle, Image, ink, piece, RedDot, RewardGrid } from '@content/kit';
 import { SALE_CELL } from '@content/view/activity/tehuilibao/cells';
 
 export default (
@@ -20,7 +20,7 @@ export default (
       <Countdown id="timeLeft" pattern="剩余 {p0}" stroke={0} centered />
     </Image>
     <Box id="boxMask" inset={2} fill="#0B171CA0">
-      <RimText id="labelOpens" fontSize={30} color={ink.heading} x={28} bottom={30} />
+      <Countdown id="opensIn" fontSize={30} color={ink.heading} x={28} bottom={30} />
     </Box>
     <Image skin={piece('picture-frame')} inset={-1} />
     <RedDot id="imageRed" right={8} top={8} />

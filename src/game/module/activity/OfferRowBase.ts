@@ -62,7 +62,7 @@ export abstract class OfferRowBase<Data> extends ListItemBase<Data> {
     this.imageDone.visible = left === 0;
     this.imagePrice.visible = 'price' in offer;
     if ('price' in offer) this.imagePrice.skin = MaterialUtil.getMaterialCfg(offer.price)?.iconPath;
-    this.labelPrice.text = 'price' in offer ? offer.price.n : LANG('activity.offerYuan', product?.rmb ?? '-');
+    this.labelPrice.text = 'price' in offer ? offer.price.n : LANG('common.yuan', product?.rmb ?? '-');
   }
 
   #buy(): void {

@@ -24,9 +24,10 @@ export function daysAndClock(seconds: number): string {
 export const minutesAndSeconds = (seconds: number) =>
   DateUtil.formartSec(seconds, DateUtil.DATE_PATTERN_NNSS);
 
-/** "3天5小时". */
+/** "3天5小时"; in the last hour its minutes, such as "42分". */
 export function daysAndHours(seconds: number): string {
   const [days, hours] = unitsOf(seconds);
+  if (days + hours === 0) return Math.ceil(seconds / 60) + LANG('time.fen');
   return days + LANG('time.tian') + hours + LANG('time.xiaoshi');
 }
 

@@ -3,8 +3,6 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { ActivityServiceEvents } from '@/core/events/activity/ActivityServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { DateUtil } from '@/core/util/DateUtil';
-import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { unitsOf } from '@/core/util/unitsOf';
 import { Image, Label, Node, node } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';
@@ -12,6 +10,14 @@ import { LocationUtil } from '@/game/view/LocationUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { CountdownScript } from '../../kit/CountdownScript';
 import { MaterialListScript } from '../../material/MaterialListScript';
+
+/** A sale may not have been told its time yet, or open at any moment. */
+function openingIn(seconds: number): string {
+  if (seconds === 0) return LANG('activity.act44soon');
+  const [days, hours] = unitsOf(seconds);
+  if (days + hours === 0) return LANG('activity.act44last', Math.ceil(seconds / 60));
+  return LANG('act44.time', days, hours);
+}
 
 /** One flash sale by its activity id; a veil lies over one that is still to come. */
 export class XsmsItemScript extends ListItemBase<number> {
@@ -21,7 +27,7 @@ export class XsmsItemScript extends ListItemBase<number> {
   boxTime = node(Node);
   timeLeft = node(CountdownScript);
   boxMask = node(Node);
-  labelOpens = node(Label);
+  opensIn = node(CountdownScript);
   imageRed = node(Node);
 
   override onAwake(): void {
@@ -38,7 +44,6 @@ export class XsmsItemScript extends ListItemBase<number> {
     const look = getAct44resDefine(this.data)?.cfgData;
     const { openTime = 0, endTime = 0 } = activityService.getActivityDataByActId(this.data) ?? {};
     const isOpen = activityService.activityIsOpenByActId(this.data);
-    const wait = Math.floor((openTime - ServerTimeUtil.now()) / DateUtil.TimeSecond);
     const greatest = rechargeService.getRechargeInfoById(
       getAct44Defines(this.data).at(-1)?.cfgData.recharge ?? 0,
     );
@@ -50,7 +55,7 @@ export class XsmsItemScript extends ListItemBase<number> {
     this.timeLeft.until(isOpen ? endTime : 0, {
       format: seconds => LANG('activity.act44left', ...unitsOf(seconds)),
     });
-    this.labelOpens.text = wait > 0 ? LANG('act44.time', ...unitsOf(wait)) : LANG('activity.act44soon');
+    this.opensIn.until(isOpen ? 0 : openTime, { format: openingIn });
     this.#showDot();
   }
 
@@ -61,7 +66,7 @@ export class XsmsItemScript extends ListItemBase<number> {
   #open(): void {
     const { activityService } = ServiceCenter;
     if (!activityService.activityIsOpenByActId(this.data)) {
-      Tips.shared.showTips(this.labelOpens.text as string);
+      Tips.shared.showTips(this.opensIn.node.text as string);
       return;
     }
     activityService.act44Click(this.data);

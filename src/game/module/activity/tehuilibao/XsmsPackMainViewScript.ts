@@ -3,16 +3,16 @@ import { bigImage } from '@/config/rows/paths';
 import { ActType } from '@/core/const/activity/activity';
 import type { LocationIds } from '@/core/const/LocationIds';
 import { ActivityServiceEvents } from '@/core/events/activity/ActivityServiceEvents';
-import { LANG } from '@/core/text/LANG';
-import { unitsOf } from '@/core/util/unitsOf';
 import { Image, Label, node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { daysAndHours } from '../../kit/CountdownScript';
 import { type ActivityViewArgs, ActivityViewBase } from '../ActivityViewBase';
 
 /** The packs of one flash sale. */
 export class XsmsPackMainViewScript extends ActivityViewBase {
   protected readonly actType = ActType.ActType44;
+  protected override readonly timeFormat = daysAndHours;
 
   imageBg = node(Image);
   bannerTitle = node(Label);
@@ -23,9 +23,6 @@ export class XsmsPackMainViewScript extends ActivityViewBase {
     const look = cfgService.activityContainer.getAct44resDefine(this.actId)?.cfgData;
     this.imageBg.skin = look && bigImage(look.res);
     this.bannerTitle.text = look?.name ?? '';
-    this.countdown?.until(this.record.endTime, {
-      format: seconds => LANG('activity.act44short', ...unitsOf(seconds)),
-    });
     this.rows.updateView(cfgService.activityContainer.getAct44Defines(this.actId));
     activityService.dispatchEvent(ActivityServiceEvents.Activity44Click, this.actId);
   }

@@ -3,7 +3,7 @@ import { solid } from '../../icon/paint';
 import { drum, flagPole } from '../../land/furniture';
 import { lantern } from '../../land/house';
 import { broadTree, foliage } from '../../land/tree';
-import { gold1, gold2, gold3, gold5, ink9, paper1, paper3, paper4, type Stuff } from '../../pen/colours';
+import { gold2, gold3, gold5, ink9, paper1, paper3, paper4, type Stuff } from '../../pen/colours';
 import { linear } from '../../pen/paint';
 import { mirrored, path, place, rect, repeat, scaled } from '../../pen/svg';
 import { type Picture, picture } from '../../picture';
@@ -66,15 +66,18 @@ export const pictures: Picture[] = [
   picture(
     'atlas/activity/pic_zhuanpan_light.png',
     [146, 146],
+    // Only a rim: under a veil the prize looks used up.
     () =>
-      repeat(5, i =>
-        rect(18 - 4 * i, 18 - 4 * i, 110 + 8 * i, 110 + 8 * i, 'none', {
-          radius: 14 + 4 * i,
+      repeat(6, i =>
+        rect(17 - 3 * i, 17 - 3 * i, 112 + 6 * i, 112 + 6 * i, 'none', {
+          radius: 14 + 3 * i,
           stroke: gold2,
           width: 4,
-          strokeOpacity: 0.7 - 0.15 * i,
+          strokeOpacity: 0.75 - 0.13 * i,
         }),
-      ) + rect(22, 22, 102, 102, gold1, { opacity: 0.28, radius: 12, stroke: '#FFFFFF', width: 7 }),
+      ) +
+      rect(21, 21, 104, 104, 'none', { radius: 12, stroke: gold3, width: 10 }) +
+      rect(21, 21, 104, 104, 'none', { radius: 12, stroke: '#FFFFFF', width: 6 }),
   ),
   picture(
     'atlas/activity/pic_reels.png',

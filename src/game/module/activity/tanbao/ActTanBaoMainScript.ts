@@ -1,4 +1,5 @@
 import { ActType } from '@/core/const/activity/activity';
+import { HUNT_GATES } from '@/core/const/activity/draws';
 import { LocationIds } from '@/core/const/LocationIds';
 import { ShopType } from '@/core/const/trade/shop';
 import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
@@ -139,7 +140,9 @@ export class ActTanBaoMainScript extends ActivityViewBase<HuntArgs> {
       const waits = tables()
         .getAct15LuckyDefines(id)
         .some(row => milestoneState(row, huntOf(this.actId, id)) === 'ready');
-      dot.visible = waits || owns(cost[0].cost);
+      // The greater hunts share their charms, and the last opens later.
+      const isOpen = ServiceCenter.functionOpenService.isOpen(HUNT_GATES[tab]);
+      dot.visible = isOpen && (waits || owns(cost[0].cost));
     });
   }
 

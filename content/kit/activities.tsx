@@ -15,6 +15,22 @@ export const ACTIVITY_PAGE = [PAGE_WIDTH, 980] as const;
 const FEAST_BANNER_HEIGHT = 260;
 export const UNDER_FEAST_BANNER = FEAST_BANNER_HEIGHT + 10;
 
+/** With their gaps, five fill the page. */
+export const ACTIVITY_TAB = [128, 112] as const;
+
+/** The tabs "panelTitleList" of the activities in one window, 120 high. */
+export const ActivityTabs = (list: Omit<PropsOf<typeof VirtualList>, 'item' | 'cell'>) => (
+  <VirtualList
+    id="panelTitleList"
+    item="prefab/activity/ActivityCommonListItem"
+    cell={ACTIVITY_TAB}
+    gap={[4, 0]}
+    shift={6}
+    horizontal
+    {...list}
+  />
+);
+
 /** A few brushed words on a picture. */
 export const FeastTitle = (label: PropsOf<typeof Label>) => (
   <Label font="Brush" fontSize={56} color={ink.title} stroke={4} strokeColor="#5E1A14" {...label} />

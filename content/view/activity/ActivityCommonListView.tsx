@@ -1,4 +1,4 @@
-import { ACTIVITY_PAGE, Box, Image, PAGE_WIDTH, TitlePlaque, VirtualList, Window } from '@content/kit';
+import { ACTIVITY_PAGE, ActivityTabs, Box, Image, PAGE_WIDTH, TitlePlaque, Window } from '@content/kit';
 
 export default (
   <Window script="game/module/activity/ActivityCommonListScript">
@@ -6,15 +6,7 @@ export default (
     <Box size={[0, 0]} centerX={0} y={2}>
       <Image id="imageTitle" centered />
     </Box>
-    <VirtualList
-      id="panelTitleList"
-      item="prefab/activity/ActivityCommonListItem"
-      cell={[124, 112]}
-      gap={[9, 0]}
-      shift={6}
-      horizontal
-      at={[18, 52, PAGE_WIDTH, 120]}
-    />
+    <ActivityTabs at={[18, 52, PAGE_WIDTH, 120]} />
     <Box id="boxContent" at={[18, 178, ...ACTIVITY_PAGE]} />
   </Window>
 );

@@ -1,4 +1,14 @@
-import { ACTIVITY_PAGE, Box, FeastBanner, ink, PAGE_WIDTH, RimText, VirtualList, Window } from '@content/kit';
+import {
+  ACTIVITY_PAGE,
+  ActivityTabs,
+  Box,
+  FeastBanner,
+  ink,
+  PAGE_WIDTH,
+  RimText,
+  VirtualList,
+  Window,
+} from '@content/kit';
 import { GOOD_CELL, SALE_CELL } from './cells';
 
 const SCRIPTS = 'game/module/activity/tehuilibao';
@@ -6,15 +16,7 @@ const PREFABS = 'prefab/activity/tehuilibao';
 
 export default (
   <Window title="特惠礼包" script={`${SCRIPTS}/TehuiMainView`}>
-    <VirtualList
-      id="panelTitleList"
-      item="prefab/activity/ActivityCommonListItem"
-      cell={[124, 112]}
-      gap={[9, 0]}
-      shift={6}
-      horizontal
-      at={[18, 52, 270, 120]}
-    />
+    <ActivityTabs at={[18, 52, 270, 120]} />
     <RimText
       text="每日上新 过时不候"
       font="Brush"

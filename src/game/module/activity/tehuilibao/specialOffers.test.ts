@@ -8,10 +8,10 @@ test('the next sales wait under a veil, and the discount shop takes over when th
   const game = await play('rich');
   await game.open(TehuilibaoMainView);
   await game.pass(500, 100);
-  const waits = game.texts().flatMap(text => /^(\d)天(\d+)小时后开启$/.exec(text)?.slice(1).map(Number) ?? []);
-  const [days, hours, ...next] = waits;
-  expect([days, ...next]).toEqual([0, 1, hours]);
-  game.skipServerTime(hours * 3_600_000);
+  const waits = game.texts().flatMap(text => /^(\d)天(\d+)小时后开启$/.exec(text)?.slice(1) ?? []);
+  const [, hours] = waits;
+  expect(waits).toEqual(['0', hours, '1', hours]);
+  game.skipServerTime(Number(hours) * 3_600_000);
   await game.pass(500, 100);
   await game.tap('XsmsItem#1');
   expect([game.isOpen(XsmsBuyMainView), game.tips().at(-1)]).toEqual([

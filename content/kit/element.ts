@@ -66,7 +66,7 @@ export function element<Kind>(type: string): (props: Props<Kind>) => NodeDescrip
     return {
       type,
       ...(runtime && { runtime }),
-      props: { ...given(own), ...given(placed) },
+      props: textLast({ ...given(own), ...given(placed) }),
       ...(child.length > 0 && { child }),
     };
   };
@@ -74,6 +74,11 @@ export function element<Kind>(type: string): (props: Props<Kind>) => NodeDescrip
 
 function given(props: object): Record<string, PropValue> {
   return Object.fromEntries(Object.entries(props).filter(([, value]) => value !== undefined));
+}
+
+/** A text that stands is measured anew after each further property. */
+function textLast({ text, caption, ...others }: Record<string, PropValue>): Record<string, PropValue> {
+  return { ...others, ...given({ text, caption }) };
 }
 
 /** A component of the node it stands in; every other attribute sets the field of that name. */

@@ -1,4 +1,4 @@
-import { ImageSource, Rectangle, Texture } from 'pixi.js';
+import { ImageSource, Rectangle, Texture, type TextureSource } from 'pixi.js';
 import { type AtlasFile, type AtlasFrame, type AtlasMap, UPRIGHT } from './formats';
 import { host } from './host';
 import { defineFileKind, parseJson } from './loader/kinds';
@@ -26,9 +26,15 @@ export function setAtlasMap(map: AtlasMap, { staysUpright = false } = {}): void 
   loader.fileOf = fileOfPicture;
 }
 
+/** Where pictures are drawn from; the stage fills in its renderer's. */
+export const graphicsMemory = { take(_picture: TextureSource): void {} };
+
 async function decode(bytes: ArrayBuffer, resolution: number): Promise<Texture> {
   const resource = await host.decodePicture(bytes);
-  return new Texture({ source: new ImageSource({ resource, resolution, alphaMode: host.pictureAlpha }) });
+  const source = new ImageSource({ resource, resolution, alphaMode: host.pictureAlpha });
+  // Each as it arrives: the first frame of a window would hold the page for as long as all of its pictures take.
+  graphicsMemory.take(source);
+  return new Texture({ source });
 }
 
 /** Makes the middle of a backdrop measure as the whole. */

@@ -38,7 +38,8 @@ export class Downloads {
     return new Promise(finish => {
       const place = this.#waiting.findLastIndex(other => other.priority <= priority) + 1;
       this.#waiting.splice(place, 0, { address: this.address(path), priority, cancelled, finish });
-      this.#startNext();
+      // A window asks for dozens of files at once, and a request takes its time to begin: each has a turn of its own.
+      void host.pause().then(() => this.#startNext());
     });
   }
 
@@ -60,7 +61,7 @@ export class Downloads {
   }
 
   #startNext(): void {
-    while (this.#active < this.maxLoads && this.#waiting.length > 0) void this.#run(this.#waiting.shift()!);
+    if (this.#active < this.maxLoads && this.#waiting.length > 0) void this.#run(this.#waiting.shift()!);
   }
 
   async #run({ address, cancelled, finish }: Download): Promise<void> {

@@ -59,7 +59,7 @@ describe('loading', () => {
     const loads = wishes.map(([path, priority]) => loader.load(path, { priority }));
     loader.cancel('a.sk');
     expect((await Promise.all(loads))[2]).toBeUndefined();
-    expect(asked).toEqual(['view.json', 'kit.png', 'pack.json']);
+    expect(asked).toEqual(['kit.png', 'view.json', 'pack.json']);
   });
 
   it('gives up a silent server after three repeats, with full progress and nothing', async () => {

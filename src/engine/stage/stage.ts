@@ -14,10 +14,13 @@ import {
 } from 'pixi.js';
 import { clock, LONGEST_STEP } from '../clock';
 import { host } from '../host';
+import { graphicsMemory } from '../pictures';
 import { pointer } from '../pointer';
+import { Slice } from '../Slice';
 import { timers } from '../timers';
 import { Box } from '../widgets/Box';
 import { DebugPanel } from './DebugPanel';
+import { FreshTexts } from './FreshTexts';
 import { StatisticsPanel } from './StatisticsPanel';
 
 /**
@@ -54,6 +57,7 @@ class Stage extends Box {
   readonly toWindow = new Matrix();
 
   #renderer: Renderer | undefined;
+  #freshTexts: FreshTexts | undefined;
   #canvas: HTMLCanvasElement | undefined;
   #scaleMode: ScaleMode = 'fixedauto';
   #screenMode: ScreenMode = 'none';
@@ -81,6 +85,9 @@ class Stage extends Box {
       antialias: false,
       powerPreference: 'low-power',
     });
+    this.#freshTexts = new FreshTexts(this.#renderer);
+    const { texture } = this.#renderer;
+    graphicsMemory.take = source => void texture.initSource(source);
     this.#renderer.runners.contextChange.add({
       contextChange: () => {
         redrawTexts(this);
@@ -122,7 +129,7 @@ class Stage extends Box {
     }
     const began = performance.now();
     clock.step(elapsed);
-    this.draw();
+    this.draw(new Slice());
     this.#statistics?.count(elapsed, performance.now() - began);
   }
 
@@ -225,8 +232,11 @@ class Stage extends Box {
     });
   }
 
-  draw(): void {
+  /** Within a slice, what is new may have to wait for the next frames. */
+  draw(slice: Pick<Slice, 'isOver'> = { isOver: false }): void {
+    if (!this.#freshTexts?.draw(this, slice)) return;
     this.#renderer?.render(this);
+    this.#freshTexts.release();
   }
 }
 

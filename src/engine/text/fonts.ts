@@ -23,6 +23,9 @@ export function cssFont(look: { font: string; size: number; bold: boolean; itali
   return `${look.italic ? 'italic ' : ''}${look.bold ? 'bold ' : ''}${look.size}px ${families.join(',')}`;
 }
 
+/** Words measured before, by their font; a larger file makes the same family measure anew. */
+export const knownWidths = new Map<string, number>();
+
 const loading = new Map<string, Promise<void>>();
 
 /**
@@ -40,6 +43,7 @@ async function addFont(family: string, path: string, weight: string): Promise<vo
   try {
     givenNames.set(family, (await host.addFont(family, bytes, weight)) ?? family);
     CanvasTextMetrics.clearMetrics();
+    knownWidths.clear();
   } catch (error) {
     console.error(`Can't read ${path}:`, error);
   }

@@ -1,6 +1,7 @@
+import { CanvasTextMetrics } from 'pixi.js';
 import { host } from '../host';
 import type { Align } from './align';
-import { cssFont } from './fonts';
+import { cssFont, knownWidths } from './fonts';
 import type { Look, Piece } from './markup';
 import { LINE_HEIGHT } from './textDefaults';
 
@@ -29,14 +30,30 @@ const SIGN = new RegExp(`\\p{Regional_Indicator}{2}|.${MELTING}`, 'gsu');
 /** What is kept on one line: a Latin word or number, or else one sign, with the marks that cling to it. */
 const WORD = new RegExp(`[${OPENING}]*(?:[\\w.%+'-]+${MELTING}|${SIGN.source})[${CLOSING}]*`, 'gsu');
 
+// The renderer counts the signs of each text that it measures, and its own way takes as long as the measuring.
+CanvasTextMetrics.graphemeSegmenter = text => text.match(SIGN) ?? [];
+
+const MOST_WIDTHS = 5000;
+/** All Chinese characters of a font are equally wide. */
+const HAN = /\p{Script=Han}/gu;
+
 let ruler: CanvasRenderingContext2D | null | undefined;
 
 function widthOf(text: string, look: Look): number {
+  const word = text.replace(HAN, '国');
+  const key = `${look.font}|${look.size}|${look.bold}|${look.italic}|${word}`;
+  const width = knownWidths.get(key) ?? measure(word, look);
+  if (knownWidths.size >= MOST_WIDTHS) knownWidths.clear();
+  knownWidths.set(key, width);
+  return width + (look.letterSpacing ?? 0) * [...text].length;
+}
+
+function measure(text: string, look: Look): number {
   ruler ??= host.createCanvas(1, 1).getContext('2d');
   if (!ruler) return 0;
   const font = cssFont(look);
   if (ruler.font !== font) ruler.font = font;
-  return ruler.measureText(text).width + (look.letterSpacing ?? 0) * [...text].length;
+  return ruler.measureText(text).width;
 }
 
 function heightOf(look: Look): number {

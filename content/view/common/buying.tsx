@@ -18,7 +18,7 @@ export const BUY_WIDTH = 560;
 
 /** The item with its name, and how many of it the player has. */
 export const Goods = () => (
-  <Box size={[BUY_WIDTH, 240]}>
+  <Box id="boxGoods" size={[BUY_WIDTH, 240]}>
     <Paper inset={0} />
     <ItemIcon id="materialNode" size={[112, 112]} centerX={0} y={18} nameSize={26} nameRoom={190} />
     <PaperNote id="userNumLabel" fontSize={22} centerX={0} bottom={14} />

@@ -22,9 +22,11 @@ declare module '@/game/view/ViewArgs' {
 
 /** The pet net, the summoning charm and the two charms of the treasure hunt. */
 const QUICK_BUY_IDS = [120000029, 120000028, 120000036, 120000034];
+const OWNED_LINE_HEIGHT = 44;
 
 /** An item is missing: it can be bought on the spot, or the popup leads to where it is found. */
 export class CommonPropLackTipScript extends BuyPopupBase<PropLackArgs> {
+  boxGoods = node(Node);
   buySection = node(Node);
   rechargeLabel = node(Node);
   accessSection = node(Node);
@@ -35,7 +37,11 @@ export class CommonPropLackTipScript extends BuyPopupBase<PropLackArgs> {
   override onEnable(): void {
     const { material, num } = this.args;
     this.showItem(material, GEAR_KINDS.includes(material.t));
-    this.userNumLabel.visible = material.t !== MaterialType.Resource;
+    // The purse stands at the top of the screen.
+    if (material.t === MaterialType.Resource) {
+      this.userNumLabel.visible = false;
+      this.boxGoods.height -= OWNED_LINE_HEIGHT;
+    }
     this.#offer = quickOfferOf(material);
     this.buySection.visible = this.#offer !== undefined;
     if (this.#offer) this.setCount(num || 1);

@@ -9,7 +9,7 @@ export const PetSkillSlot = (box: PropsOf<typeof Box>) => (
     <Script of="game/module/pet/PetSkillBoxPrefabScript" />
     <Image id="imageStatus" centered />
     <Box id="btnLock" at={[50, -14, 52, 52]} touch="catch">
-      <Image id="imageLock" at={[8, 6, 36, 36]} />
+      <Image id="imageLock" skin={petPicture('tb_unlocked')} at={[8, 6, 36, 36]} />
     </Box>
     <Effect id="effect" file="zbshuaxin" />
   </PetSkillShow>

@@ -10,7 +10,11 @@ export default defineTables({
   cfgRedBall: [
     ...gated(2, over(200001, [200101, 200110, 200150])),
     ...dots(200101, [On.MaterialChanged, On.PetChanged, On.UserLevelChange]),
-    ...dots(200102, [On.MaterialChanged, On.PetChanged, On.PetSelectChanged], [ResourceId.PetExp]),
+    ...dots(
+      200102,
+      [On.MaterialChanged, On.PetChanged, On.PetSelectChanged, On.UserLevelChange],
+      [ResourceId.PetExp],
+    ),
     ...over(200103, [200104, 200161, 200162]),
     ...dots(200104, [On.PetSelectChanged, On.MaterialChanged, On.PetChanged], [ResourceId.PetZizhi]),
     ...over(200105, [200106]),

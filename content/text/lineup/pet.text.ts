@@ -18,6 +18,8 @@ export const texts = {
   'pet.fangshegnDes': '放生后将失去该宠物（可获得一定驭兽丸），是否确认放生？',
   'pet.genguDes': '每次提升成功增加1点值，当前根骨值越接近上限值,成功率越低',
   'pet.wuxingDes': '每次提升成功增加1点值，当前悟性值越接近上限值,成功率越低',
+  'pet.washTitle': '洗练属性',
+  'pet.washRules': '洗练规则',
   'pet.washDes': [
     '1.成长率决定宠物的属性成长',
     '2.资质决定属性成长的加成比例',

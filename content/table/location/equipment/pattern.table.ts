@@ -12,6 +12,6 @@ export default defineTables({
     popup(General.PatternStrengthView, 'pattern/PatternStrengthView'),
     popup(General.PatternSkillInfoView, 'pattern/PatternSkillInfoView'),
     dialog(General.PatternDecomposeView, 'pattern/PatternDecomposeView'),
-    popup(Pet.PetPatternView, 'pet/PetPatternView'),
+    dialog(Pet.PetPatternView, 'pet/PetPatternView'),
   ],
 });

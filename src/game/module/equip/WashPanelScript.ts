@@ -102,7 +102,7 @@ export class WashPanelScript extends Script {
       arrow.visible = gain !== 0;
       arrow.skin = gain > 0 ? 'atlas/common/tb_jt2.png' : 'atlas/common/tb_jt3.png';
     });
-    this.labelRollTitle.text = LANG(hasRoll || perfect ? 'jingmai.washtitledec1' : 'jingmai.washtitledec2');
+    this.labelRollTitle.text = LANG(hasRoll || perfect ? face.titles.roll : face.titles.rules);
     this.labelHelp.text = help;
     this.labelHelp.visible = !hasRoll && !perfect;
     this.imagePerfect.visible = perfect;

@@ -8,6 +8,8 @@ export const MOST_LINES = 5;
 
 /** What sets the three wash pages apart. */
 export interface WashFace {
+  /** The texts over the right half: beside a roll, and over the rules that stand there before. */
+  titles: { roll: string; rules: string };
   /** The stones added by the number of locks; no more locks are offered than have a price. */
   surcharges: Readonly<Record<number, number>>;
   /** So many lines, all at their top, make a piece perfect. */
@@ -19,12 +21,19 @@ export interface WashFace {
   remembersLocks: boolean;
 }
 
-const usual = { perfectFrom: MOST_LINES, washesPerfect: true, marksMax: true, remembersLocks: true };
+const usual = {
+  titles: { roll: 'jingmai.washtitledec1', rules: 'jingmai.washtitledec2' },
+  perfectFrom: MOST_LINES,
+  washesPerfect: true,
+  marksMax: true,
+  remembersLocks: true,
+};
 
 export const WASH_FACES = {
   seat: { ...usual, surcharges: GameConst.equip_wash_cost },
   treasure: { ...usual, surcharges: GameConst.fabao_wash_cost },
   pet: {
+    titles: { roll: 'pet.washTitle', rules: 'pet.washRules' },
     surcharges: GameConst.pet_equip_wash_cost,
     perfectFrom: 1,
     washesPerfect: false,

@@ -16,9 +16,9 @@ export class PetSkillBoxPrefabScript extends Script {
   #skillId: number | undefined;
   #selected = false;
 
-  /** The lock mark. */
+  /** The lock mark. It stays with the slot under every pet, and counts where that has a skill to lock. */
   get selected(): boolean {
-    return this.#selected;
+    return this.#selected && this.btnLock.visible;
   }
   set selected(locked: boolean) {
     this.#selected = locked;
@@ -31,7 +31,6 @@ export class PetSkillBoxPrefabScript extends Script {
     this.imageStatus.visible = !skillId && index > 0;
     this.imageStatus.skin = statusOf(pet, index);
     this.btnLock.visible = Boolean(skillId) && index > 0;
-    this.selected &&= this.btnLock.visible;
     if (marksChange && skillId && skillId !== this.#skillId) playOnce(this.effect);
     this.#skillId = skillId;
   }

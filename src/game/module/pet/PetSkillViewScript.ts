@@ -38,8 +38,6 @@ export class PetSkillViewScript extends SelectedPetTab implements BookReader {
   /** 0 for none. */
   selectSkillId = 0;
 
-  /** The pet whose slots carry the lock marks. */
-  #markedUid = 0;
   #hasStudied = false;
 
   override onAwake(): void {
@@ -54,9 +52,6 @@ export class PetSkillViewScript extends SelectedPetTab implements BookReader {
 
   override onEnable(): void {
     this.listen(ServiceCenter.petService, PetsServiceEvents.PetSkillEvent, this.#onStudied);
-    this.listen(ServiceCenter.petService, PetsServiceEvents.PetMergeEvent, () => {
-      this.#markedUid = 0;
-    });
   }
 
   topSkillIconClicked(index: number): void {
@@ -72,12 +67,7 @@ export class PetSkillViewScript extends SelectedPetTab implements BookReader {
   }
 
   protected draw(pet: UserPet): void {
-    const isSamePet = pet.uid === this.#markedUid;
-    this.#markedUid = pet.uid;
-    for (const [index, slot] of this.slots.entries()) {
-      if (!isSamePet) slot.selected = false;
-      slot.updateView(pet, index, this.#hasStudied && isSamePet);
-    }
+    for (const [index, slot] of this.slots.entries()) slot.updateView(pet, index, this.#hasStudied);
 
     const { materialContainer, battleContainer, coreContainer } = ServiceCenter.cfgService;
     const books = materialContainer.getAllPetSkillDefines().toSorted((a, b) => ownedOf(b) - ownedOf(a));

@@ -167,7 +167,7 @@ test('a wash is kept only when saved, and never shows under another pet', async 
   expect([await isLit(game, 'btnWash'), await isLit(game, 'btnGengu')]).toEqual([false, false]);
 });
 
-test('a study replaces no locked skill, and locks stay with their pet', async () => {
+test('a study replaces no locked skill, and locks outlast a look at another pet', async () => {
   const game = await openWith('rich', { [book(20)]: 3, [book(21)]: 2, [book(20, 2)]: 1 }, '技能');
   const [innate, ...learned] = selected().baseSkills;
   expect([await isLit(game, 'btnStudy'), game.read('labelChance')]).toEqual([true, ['极小概率获得新技能']]);
@@ -188,7 +188,7 @@ test('a study replaces no locked skill, and locks stay with their pet', async ()
   await game.tap('pages#0/cells#1');
   await game.tap('btnStudy');
   expect(selected().baseSkills.slice(3)).toEqual([skill(20, 2), learned[3], skill(21)]);
-  expect(game.sent(msgPet.CSPetSkill)).toMatchObject([[1, 2], [], []].map(lockIdxs => ({ lockIdxs })));
+  expect(game.sent(msgPet.CSPetSkill)).toMatchObject(Array(3).fill({ lockIdxs: [1, 2] }));
 
   await game.gm('give', book(22), 9);
   await game.tap('pages#0/cells#0');

@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { GameConst } from '@/core/const/GameConst';
 import { GUARD } from '@/core/const/sect/sect';
 import { msgScene, msgSectguard } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
@@ -8,9 +9,9 @@ import { openTestWorld } from '../../testing/openTestWorld';
 import { TestClient } from '../../testing/TestClient';
 
 /** A test world begins just as the event opens. */
-async function onTheField() {
+async function onTheField(account = 'rich') {
   const world = await openTestWorld();
-  const client = await TestClient.enter(world, 'rich');
+  const client = await TestClient.enter(world, account);
   await client.ask(msgScene.CSSceneEnter, { sceneId: GUARD.map });
   const monsters = () =>
     world.turn(turn => [...scenes(turn).of(turn.role(client.role.uid)!)!.npcs].map(({ npcUid }) => npcUid))!;
@@ -48,4 +49,23 @@ test('robots slay monsters beside the player', async () => {
   const first = monsters();
   pass(180);
   expect(monsters()).not.toEqual(first);
+});
+
+test('robots turn on whoever has scored, but let him rise first', async () => {
+  const { client, fight, pass } = await onTheField('lv30');
+  const deathsIn = (seconds: number) => {
+    // Whoever comes up to a monster looks for a person instead.
+    const luck = vi.spyOn(Math, 'random').mockReturnValue(0.01);
+    pass(seconds);
+    luck.mockRestore();
+    return client.heard('SCSectguardRelive').map(({ reliveTime }) => reliveTime);
+  };
+  expect(deathsIn(60)).toEqual([]);
+  expect(await fight()).toBe(0);
+  const rises = deathsIn(120);
+  const waits = rises.slice(1).map((time, index) => time - rises[index]);
+  expect([waits.length > 0, waits.every(wait => wait > GameConst.crops_guare_revive_cd * 1000)]).toEqual([
+    true,
+    true,
+  ]);
 });

@@ -7,6 +7,8 @@ import { BossRefusal } from '@/core/const/contest/boss';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { GUARD, SectRefusal, SectTab } from '@/core/const/sect/sect';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
+import { mainScreen } from '@/game/view/neighbours';
 import { msgScene, msgSect, msgSectguard } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -108,6 +110,40 @@ test(
     ]);
   },
 );
+
+test('who loses a duel that he began lies down after it, and rises by himself', LONG, async () => {
+  const game = await onGuard();
+  const { role } = await enterField(game, 'rich');
+  const map = () => mainScreen()!.mapScene!;
+  const rival = () => map().getAllPlayers().find(player => player.getElementVo().uid === role.uid);
+  await until(game, rival);
+  map().simulateClickElement(rival()!);
+  await until(game, () => game.isOpen(Battle.BattleMain));
+  expect([game.sent(msgSectguard.CSSectguardPK), game.isOpen(Boss.BossReviveView)]).toEqual([
+    [{ tarUid: role.uid }],
+    false,
+  ]);
+  await until(game, () => game.isOpen(Boss.BossReviveView));
+  expect([game.isOpen(Battle.CoreBattleUI), !!game.find('maskBox')]).toEqual([false, true]);
+  game.skipServerTime(own().reliveTime - ServerTimeUtil.now());
+  await until(game, () => !game.isOpen(Boss.BossReviveView));
+  expect([game.find('maskBox'), game.errors]).toEqual([undefined, []]);
+});
+
+test('the last three minutes are announced, and the end takes the player home', LONG, async () => {
+  const game = await onGuard();
+  const passMinutes = async (minutes: number) => {
+    game.skipServerTime(minutes * 60_000);
+    await game.pass(2000, FRAME_MS);
+  };
+  await passMinutes(56);
+  expect(game.find('活动即将结束')).toBeUndefined();
+  await passMinutes(1);
+  expect(game.find('活动即将结束')).toBeDefined();
+  game.skipServerTime(3 * 60_000);
+  await until(game, () => game.tips().includes('活动已结束'));
+  expect(game.isOpen(MainCity.MainCityMapView)).toBe(true);
+});
 
 test('an event that ends in mid-fight lets the fight finish, and then stays shut', LONG, async () => {
   const game = await onGuard();

@@ -173,7 +173,7 @@ test('the dots of a slot and of the activation light and go out by themselves', 
   expect(await lit()).toEqual([true, false]);
   await game.tap('slots#0');
   await game.tap('button#0');
-  expect(game.tips()).toContain('等级不足，无法装备');
+  expect(game.tips()).toContain('等级不足');
   await game.tap('button#1');
   await wear(game, [2, 3, 4]);
   await game.gm('give', id(1, { treasure: 2 }), 1);

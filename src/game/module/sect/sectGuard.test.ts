@@ -115,7 +115,10 @@ test('who loses a duel that he began lies down after it, and rises by himself', 
   const game = await onGuard();
   const { role } = await enterField(game, 'rich');
   const map = () => mainScreen()!.mapScene!;
-  const rival = () => map().getAllPlayers().find(player => player.getElementVo().uid === role.uid);
+  const rival = () =>
+    map()
+      .getAllPlayers()
+      .find(player => player.getElementVo().uid === role.uid);
   await until(game, rival);
   map().simulateClickElement(rival()!);
   await until(game, () => game.isOpen(Battle.BattleMain));

@@ -106,7 +106,7 @@ const otherTab = piece('tab-off', [60, 66], () => tab(false), [24, 20, 20, 20]);
 const speechBubble = piece('bubble-speech', [80, 60], speech, [14, 14, 18, 44]);
 const mask = piece('mask', [8, 8], veil);
 
-/** Row of a ranking: the first three places lie on metal of their own. */
+/** Row of a ranking. */
 function rankRow(top: string, foot: string, rim: string): string {
   const inner = line(cutCorners(7, 7, 38, 38, 8), '#FFFFFF', 1.3, { strokeOpacity: 0.5 });
   return (
@@ -115,12 +115,21 @@ function rankRow(top: string, foot: string, rim: string): string {
     inner
   );
 }
+/** The first three places lie on metal of their own. */
 const rankRows = [
   ['#FFF0BE', '#EFC56A', '#9A6A22'],
   ['#F2F6F4', '#BCCBCB', '#64787A'],
   ['#FBE0C2', '#D9A271', '#87532C'],
 ].map(([top, foot, rim], i) =>
   picture(`atlas/common/p9g_ph${i + 1}.png`, [52, 56], () => rankRow(top!, foot!, rim!), [16, 16, 20, 16]),
+);
+
+/** What is the player's own among others: jade, as his words are in the chat. */
+const ownRow = picture(
+  'atlas/common/p9g_y3.png',
+  [52, 56],
+  () => rankRow('#E2F3E8', '#B2DCC8', jade6),
+  [16, 16, 20, 16],
 );
 
 export const pictures: Picture[] = [
@@ -160,7 +169,7 @@ export const pictures: Picture[] = [
   alias('atlas/common/pic_zhezhao.png', mask),
   alias('atlas/common/p9g_w4.png', paperRow),
   alias('atlas/common/p9g_w16.png', paperRow),
-  alias('atlas/common/p9g_y3.png', readyRow),
+  ownRow,
   ...rankRows,
   alias('atlas/common/p9g_jiangli1.png', rewardBand),
   resultBand('p9g_failbg', 32, ['#2A2E33', '#3A3F45', '#25292E']),

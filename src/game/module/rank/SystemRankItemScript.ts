@@ -5,7 +5,6 @@ import { Image, node } from '@/engine';
 import type { msgRank } from '@/generated/messages';
 import type { PlayerFlags } from '@/services/player/PlayerInfo';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { ROW_SKINS } from '../kit/claims';
 import { PODIUM_COLOURS, type Ranked, RankRowBase } from '../kit/RankRowBase';
 
 /** A place of the rank window. The name follows as soon as the player service knows it. */
@@ -30,7 +29,7 @@ export class SystemRankItemScript extends RankRowBase<msgRank.Rank> {
     super.updateItem();
     const { playerService, cfgService } = ServiceCenter;
     const { uid, rank } = this.data;
-    if (uid === playerService.userInfo.uid) this.imageRow.skin = ROW_SKINS.ready;
+    if (uid === playerService.userInfo.uid) this.imageRow.skin = 'atlas/common/p9g_y3.png';
     this.imageTitle.skin =
       cfgService.userContainer.getLabelDefine(playerService.getPlayer(uid)?.label)?.titlePath ?? '';
     for (const label of [this.labelName, this.labelValue])

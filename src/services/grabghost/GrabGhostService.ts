@@ -12,7 +12,7 @@ export class GrabGhostService extends ServiceBase {
     this.onNotice('SCHuntsChange', notice => this.#keep(notice));
   }
 
-  /** The hunt ids by their place on the map. */
+  /** The star of each ghost, by the number that the server gave it. */
   getGrabGhostDict(): Readonly<Record<number, number>> {
     return this.#hunts.value.huntsDict;
   }

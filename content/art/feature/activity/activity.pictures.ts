@@ -20,7 +20,7 @@ const TABS = {
   summon: 'magic-swirl',
   tower: 'pagoda',
   fund: 'cut-diamond',
-  boss: 'dragon-head',
+  boss: 'crowned-skull',
   tree: 'bonsai-tree',
   honour: 'trophy-cup',
   rebate: 'two-coins',

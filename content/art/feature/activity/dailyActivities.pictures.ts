@@ -22,7 +22,7 @@ export const pictures: Picture[] = [
     sized(0.55, () => pagoda(3, imperial)),
     HEIGHT,
   ),
-  stage('bg_zhuagui.jpg', 'dusk', nothing, 520),
+  stage('bg_zhuagui.jpg', 'dusk', nothing, 620),
   star('pic_star3', 'gold'),
   star('pic_star2', 'ink'),
 ];

@@ -49,7 +49,7 @@ export const pictures: Picture[] = [
     'dusk',
     sized(0.5, () => pagoda(4, imperial)),
   ),
-  feastBanner('banner_shousha.jpg', 'ember', amidGold(emblem('dragon-head', 'ruby'))),
+  feastBanner('banner_shousha.jpg', 'ember', amidGold(emblem('crowned-skull', 'ruby'))),
   feastBanner('banner_qitian.jpg', 'dawn', amidGold(emblem('open-treasure-chest', 'gold')), 320),
   feastStage('bg_moneytree.jpg', 'dawn', nothing, 760),
   feastStage('bg_xuannv.jpg', 'dusk', nothing, 580),

@@ -4,12 +4,10 @@ import {
   FeastTitle,
   GoldButton,
   HBox,
-  Image,
   ink,
   PAGE_WIDTH,
   Paper,
   PaperText,
-  piece,
   RewardGrid,
   RimText,
   Stage,
@@ -21,8 +19,7 @@ import { DrawLog } from '../draws';
 export default (
   <Window title="节日快乐" script="game/module/activity/act33/Activity33MianScript">
     <Box at={[18, 58, PAGE_WIDTH, 1100]}>
-      <Stage picture="bg_festival.png" height={520}>
-        <Image skin={piece('shade-foot')} left={0} right={0} bottom={0} height={150} />
+      <Stage picture="bg_festival.png" height={520} foot={150}>
         <FeastTitle text="许一个愿 得一份福" centerX={0} bottom={56} />
         <RimText id="labelTime" centerX={0} bottom={18} />
       </Stage>

@@ -1,6 +1,7 @@
 import type { Finding, Known } from '@tools/check/findings';
 import { type Description, textsIn } from '@tools/content/steps/descriptions';
-import { loader, registry, Template } from '@/engine';
+import { loader, Node, registry, type Script, Template } from '@/engine';
+import { Binding } from '@/engine/bind';
 import { classesIn, type NodeDescription, SCRIPT } from '@/engine/description';
 import { nodeKind } from '@/engine/nodeKinds';
 import { ASSET_PATH } from './findings';
@@ -15,11 +16,38 @@ export async function checkDescription({ file, url, view }: Description, known: 
 
   await loader.loadAll(view.requires.filter(path => path.endsWith('.prefab')));
   try {
-    new Template(url, view).create().destroy();
-    return [];
+    const root = new Template(url, view).create();
+    const taken = takenFromOthers(root);
+    root.destroy();
+    return taken.map(message => ({ file, field: 'bindings', message }));
   } catch (error) {
     return [{ file, field: 'bindings', message: error instanceof Error ? error.message : String(error) }];
   }
+}
+
+/** Of two nodes with one name, a script may get that of another script; its own is then left over. */
+function takenFromOthers(root: Node): string[] {
+  const all = withDescendants(root);
+  const users = new Map<Node, Set<string>>();
+  for (const script of all.flatMap(({ scripts }) => scripts))
+    for (const bound of boundBy(script))
+      users.set(bound, (users.get(bound) ?? new Set()).add(script.constructor.name));
+  const leftOver = new Set(all.filter(node => !users.has(node)).map(({ name }) => name));
+  return [...users]
+    .filter(([{ name }, { size }]) => size > 1 && leftOver.has(name))
+    .map(([{ name }, scripts]) => `${[...scripts].join(' and ')} share one "${name}" and leave another`);
+}
+
+function withDescendants(node: Node): Node[] {
+  return [node, ...node.nodes.flatMap(withDescendants)];
+}
+
+function boundBy(script: Script): Node[] {
+  const fresh = Object.entries(new (script.constructor as new () => Script)());
+  return fresh
+    .filter(([, value]) => value instanceof Binding && value.wanted !== 'prefab')
+    .flatMap(([field]) => (script as unknown as Record<string, Node | Script | undefined>)[field] ?? [])
+    .map(bound => (bound instanceof Node ? bound : bound.node));
 }
 
 function checkNode(node: NodeDescription, parent: string, known: Known): Fault[] {

@@ -55,7 +55,7 @@ const stage = (
       <Image skin={piece('band-tip')} size={[340, 48]} centerX={0} y={12}>
         <HBox inset={0} gap={10} align="center" justify="center">
           <RimText id="labelTreasure" fontSize={28} color={ink.title} />
-          <Image id="imageLevel" />
+          <Image id="imageGrade" />
         </HBox>
       </Image>
       <SkillIcon id="btnSkill" at={[528, 304, 88, 88]}>

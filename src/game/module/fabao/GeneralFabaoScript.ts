@@ -31,7 +31,7 @@ export class GeneralFabaoScript extends ViewScriptBase {
   boxAwake = node(Node);
   boxModel = node(MovieClipScript);
   labelTreasure = node(Label);
-  imageLevel = node(Image);
+  imageGrade = node(Image);
   fontPower = node(Digits);
   btnSkill = node(Node);
   imageSkill = node(Image);
@@ -117,7 +117,7 @@ export class GeneralFabaoScript extends ViewScriptBase {
 
   #drawFigures(): void {
     this.fontPower.value = FabaoUtil.getFabaoPower(this.#seat);
-    this.imageLevel.skin = this.#record.gradePath;
+    this.imageGrade.skin = this.#record.gradePath;
   }
 
   #drawSkill(): void {

@@ -2,7 +2,7 @@ import type { ItemRef } from '@/core/const/items';
 import { row } from '../CfgDefine';
 import { num, opt, ref, text } from '../column';
 import { items, skill } from './common';
-import { atlasPicture, commonSkeleton } from './paths';
+import { commonSkeleton, gradeTitle } from './paths';
 import { BASE_KEYS, base, valuesOf } from './properties';
 
 export class VeinDefine extends row({
@@ -60,7 +60,7 @@ export class XinfaProDefine extends row({
   }
 
   get gardePath(): string {
-    return atlasPicture(`general/wz_jie${this.cfgData.grade}`);
+    return gradeTitle(this.cfgData.grade);
   }
 }
 

@@ -14,6 +14,8 @@ export const atlasPicture = (name: string) => `${ResPath.AtlasBase}${name}.png`;
 
 export const qualityFrame = (qual: number) => `${ResPath.quaBase}${qual}a.png`;
 export const qualityBackdrop = (qual: number) => `${ResPath.quaBase}${qual}b.png`;
+/** The written word for a grade, up to thirty. */
+export const gradeTitle = (grade: number) => atlasPicture(`general/wz_jie${grade}`);
 /** White and green share the lowest rank title. */
 export const rankTitle = (qual: number) => atlasPicture(`general/tb_n${Math.max(1, qual - 1)}`);
 export const PLAIN_BACKDROP = 'atlas/common/pic_iconbg_0.png';

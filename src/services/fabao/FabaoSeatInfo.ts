@@ -1,4 +1,5 @@
 import type { FabaoUpgradeDefine } from '@/config/rows/fabao';
+import { gradeTitle } from '@/config/rows/paths';
 import type { msgFabao } from '@/generated/messages';
 import { ServiceCenter } from '../ServiceCenter';
 import { FABAO_SLOTS } from './fabaoRules';
@@ -25,7 +26,7 @@ export class FabaoSeatInfo {
   }
 
   get gradePath(): string {
-    return `atlas/general/wz_jie${this.level}.png`;
+    return gradeTitle(this.level);
   }
 
   /** In slot order. */

@@ -5,6 +5,7 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { BossServiceEvents } from '@/core/events/contest/BossServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
+import { upright } from '@/core/text/upright';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Image, Label, Node, node, RichText, timers } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
@@ -98,7 +99,7 @@ export class ShenyuBossMainScript extends ViewScriptBase<SeriesArgs> {
     const shown = (id?: number) => recoveryContainer.getShownItems(id);
     const hero = materialContainer.getHeroDefine(boss.cfgData.role)!;
     this.#chosen = boss;
-    this.labelName.text = [...boss.plainName].join('\n');
+    this.labelName.text = upright(boss.plainName);
     this.drops.show(
       BossUtil.getShenyuBossRewards(
         shown(boss.killreward),

@@ -1,3 +1,4 @@
+import { gradeTitle } from '@/config/rows/paths';
 import { BASE_KEYS, LINEUP_FACTOR, type Properties } from '@/config/rows/properties';
 import type { SpiritDefine } from '@/config/rows/spirit';
 import { SkillShowSource } from '@/core/const/views';
@@ -5,6 +6,7 @@ import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { SpiritServiceEvents } from '@/core/events/lineup/SpiritServiceEvents';
 import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { LANG } from '@/core/text/LANG';
+import { upright } from '@/core/text/upright';
 import { Button, Digits, Image, Label, Node, node, nodes, Script } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
@@ -101,7 +103,7 @@ export class SpiritShengJieView extends Script {
     if (spirit !== this.#chosen) this.#auto.stop();
     this.#chosen = spirit;
     showPart(this.model, spirit.showAvatar);
-    this.labelName.text = [...spirit.cfgData.name].join('\n');
+    this.labelName.text = upright(spirit.cfgData.name);
     this.#draw();
   }
 
@@ -118,7 +120,7 @@ export class SpiritShengJieView extends Script {
     const { max, cost } = spiritGrade(tables, id, grade)!;
     const isFull = max === 0;
     const isWorn = spirits().getPutOnSpirit() === id;
-    this.imageGrade.skin = owned && `atlas/general/wz_jie${grade}.png`;
+    this.imageGrade.skin = owned && gradeTitle(grade);
     this.fontPower.value = LINEUP_FACTOR * power;
     this.btnPutOn.visible = !!owned;
     this.imagePutOn.skin = isWorn ? 'atlas/spirit/medal-rest.png' : 'atlas/spirit/medal-go.png';

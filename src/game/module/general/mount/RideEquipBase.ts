@@ -1,3 +1,4 @@
+import { gradeTitle } from '@/config/rows/paths';
 import { BASE_KEYS, roundedUp } from '@/config/rows/properties';
 import { LocationIds } from '@/core/const/LocationIds';
 import { onLacquer } from '@/core/const/palette';
@@ -16,7 +17,7 @@ import { PropertyRowsScript } from '../../kit/PropertyRowsScript';
 import { MaterialCostScript } from '../../material/MaterialCostScript';
 import { SystemRankShowPrefabScript } from '../../rank/SystemRankShowPrefabScript';
 import { plusLevel, RideSlotScript } from './RideSlotScript';
-import { gradePicture, type RideFace } from './rideFaces';
+import type { RideFace } from './rideFaces';
 
 /** The grade of the mount, or that of the wings; by default the present one. */
 export type RideEquipArgs = Partial<Record<'mId' | 'wId' | 'sId', number>>;
@@ -74,7 +75,7 @@ export abstract class RideEquipBase extends ViewScriptBase<RideEquipArgs> {
     this.listen(equips, equips.events.replace, () => this.#select(this.#selected));
     this.listen(equips, equips.events.strengthen, ({ data }) => this.#strike(data));
     this.face.show(this.figure, grade.skin);
-    this.imageGrade.skin = gradePicture(grade.id);
+    this.imageGrade.skin = gradeTitle(grade.id);
     this.labelGradeName.text = grade.name;
     for (const { part, level } of equips.parts) this.#slotOf(part).showLevel(level);
     this.#select(nextPartOf(equips.parts).part);

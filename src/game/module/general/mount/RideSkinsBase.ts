@@ -2,6 +2,7 @@ import { LINEUP_FACTOR, PROPERTY_KEYS } from '@/config/rows/properties';
 import { onLacquer, tinted } from '@/core/const/palette';
 import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { LANG } from '@/core/text/LANG';
+import { upright } from '@/core/text/upright';
 import { Digits, Label, Node, node, RichText } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
@@ -12,7 +13,7 @@ import { PropertyRowsScript } from '../../kit/PropertyRowsScript';
 import { MaterialIconSimpleScript } from '../../material/MaterialIconSimpleScript';
 import { SystemRankShowPrefabScript } from '../../rank/SystemRankShowPrefabScript';
 import type { SkinEntry } from '../wing/GeneralWingShowItem';
-import { type RideFace, upright } from './rideFaces';
+import type { RideFace } from './rideFaces';
 
 /** All skins of the mount or the wings: each can be looked at, a bought one activated, an owned one shown. */
 export abstract class RideSkinsBase extends ViewScriptBase {

@@ -1,9 +1,11 @@
+import { gradeTitle } from '@/config/rows/paths';
 import { BASE_KEYS } from '@/config/rows/properties';
 import { CustomListEvents } from '@/core/events/CustomListEvents';
 import type { RideUpgrade } from '@/core/events/lineup/MountServiceEvent';
 import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
+import { upright } from '@/core/text/upright';
 import { Button, Digits, Image, Label, Node, node, nodes } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
 import { CustomRadio } from '@/framework/ui/CustomRadio';
@@ -19,7 +21,7 @@ import { MaterialCostScript } from '../../material/MaterialCostScript';
 import { MaterialIconSimpleScript } from '../../material/MaterialIconSimpleScript';
 import { SystemRankShowPrefabScript } from '../../rank/SystemRankShowPrefabScript';
 import { GeneralBaseScript } from '../GeneralBaseScript';
-import { gradePicture, type RideFace, upright } from './rideFaces';
+import type { RideFace } from './rideFaces';
 
 /** The tab of the mount or the wings: grade, skills and properties, and the button that feeds until the next grade. */
 export abstract class RideTabBase extends GeneralBaseScript {
@@ -106,7 +108,7 @@ export abstract class RideTabBase extends GeneralBaseScript {
     const skinId = ride.skinShow || grade.skin;
     this.face.show(this.figure, skinId);
     this.labelSkinName.text = upright(rules.facts.skin(skinId)?.cfgData.name ?? '');
-    this.imageGrade.skin = gradePicture(ride.level);
+    this.imageGrade.skin = gradeTitle(ride.level);
     this.imageShown.visible = ride.skinShow > 0;
     this.btnShow.visible = !this.imageShown.visible;
     this.fontPower.value = rules.power(ride);

@@ -68,7 +68,3 @@ export const WING: RideFace = {
   bareSymbol: position => `atlas/general/tb_eq200${position}.png`,
   show: (figure, skinId) => figure.updateWing(skinId),
 };
-
-export const gradePicture = (grade: number) => `atlas/general/wz_jie${grade}.png`;
-
-export const upright = (name: string) => [...name.trim()].join('\n');

@@ -1,6 +1,8 @@
+import { gradeTitle } from '@/config/rows/paths';
 import type { Properties } from '@/config/rows/properties';
 import type { ItemRef } from '@/core/const/items';
 import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
+import { upright } from '@/core/text/upright';
 import { Button, Digits, Image, Label, Node, node, Script } from '@/engine';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { PropertyRowsScript } from '../../../kit/PropertyRowsScript';
@@ -47,8 +49,8 @@ export abstract class GeneralVeinBase extends Script {
   }
 
   protected showSheet({ name, grade, power, heading, now, next, price, caption }: StepSheet): void {
-    this.labelLine.text = [...name.trim()].join('\n');
-    this.imageGrade.skin = `atlas/general/wz_jie${grade}.png`;
+    this.labelLine.text = upright(name);
+    this.imageGrade.skin = gradeTitle(grade);
     this.fontPower.value = power;
     this.labelHeading.text = heading;
     this.values.show(now, next);

@@ -81,7 +81,7 @@ export default defineTables({
       open: 1,
       acttype: ActType.ActType4,
       when: '每周二、四、六20:00~20:20开启',
-      des: '打上九重天，争做齐天大圣',
+      des: '打上九重天，争做齐天大圣。',
       yields: prizeOf(1),
     }),
   ],

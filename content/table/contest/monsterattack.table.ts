@@ -91,7 +91,7 @@ export default defineTables({
       open: 1,
       acttype: ActType.ActType3,
       when: '每周一、三、五、日20:00~20:20开启',
-      des: '妖潮压境，与众道友共守城关',
+      des: '妖潮压境，与众道友共守城关。',
       yields: prizeOf(1),
     }),
   ],

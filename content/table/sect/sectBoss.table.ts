@@ -80,7 +80,7 @@ export default defineTables({
       open: SECT_FUNCTION,
       acttype: ActType.ActType10,
       when: '加入宗门后每日12:30~12:50、19:30~19:50、21:05~21:25开启',
-      des: '与同门共伐强敌，为宗门赢得拍品',
+      des: '与同门共伐强敌，为宗门赢得拍品。',
       yields: share,
     }),
   ],

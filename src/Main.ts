@@ -46,7 +46,9 @@ export class Main {
     ]);
     // Without it no screen could be drawn, so the player is told rather than left with a blank page.
     if (!atlases) throw new Error('fileconfig.json could not be loaded');
-    setAtlasMap(atlases, { staysUpright: device.isMobile() && page.matches(UPRIGHT.media) });
+    // A mini-game has no other screen, and no room in its package for what lies beside it.
+    const staysUpright = runtime.isMiniGame() || (device.isMobile() && page.matches(UPRIGHT.media));
+    setAtlasMap(atlases, { staysUpright });
     await this.onConfigLoaded();
   }
 

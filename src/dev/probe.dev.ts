@@ -1,5 +1,5 @@
 import { byName } from '@/core/byName';
-import { clock, Digits, Label, loader, Node, RichText, registry, stage, TextInput } from '@/engine';
+import { clock, Digits, host, Label, loader, Node, RichText, registry, stage, TextInput } from '@/engine';
 import { shownText } from '@/engine/text/translations';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
@@ -7,6 +7,7 @@ import { ServiceCenter } from '@/services/ServiceCenter';
 const probe = {
   stage,
   clock,
+  host,
   loader,
   registry,
   byName,

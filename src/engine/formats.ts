@@ -10,9 +10,12 @@ export interface AtlasMap {
   backdrops?: Record<string, number>;
 }
 
-/** How much of a backdrop's middle such a phone gets, in design pixels, and the screens that this fills. */
+/**
+ * How much of a backdrop's middle an upright device gets, in design pixels: as much as a tablet shows. In a browser only
+ * phones count, whose windows keep their shape.
+ */
 export const UPRIGHT = {
-  width: 900,
+  width: 960,
   media: '(pointer: coarse) and (max-aspect-ratio: 7/10)',
   fileOf: (backdrop: string) => backdrop.replace(/\.\w+$/, '-upright$&'),
 } as const;

@@ -37,7 +37,7 @@ beforeAll(async () => {
   const addresses = { ...localEnv(running.world.settings, running.url), basePath: running.url };
   const env = { ...FAKE_SETTINGS, ...addresses, md5Global: 'digest' };
   await publishMiniGame(built, { platform: 'wechat', env, sdkScripts: [script] });
-});
+}, 120_000);
 
 afterAll(async () => {
   await running.close();

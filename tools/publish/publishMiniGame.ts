@@ -3,7 +3,7 @@ import { basename, dirname, join, posix, relative } from 'node:path';
 import subsetFont from 'subset-font';
 import { build } from 'vite';
 import type { ViewFile } from '@/engine/description';
-import type { AtlasFile } from '@/engine/formats';
+import { type AtlasFile, type AtlasMap, UPRIGHT } from '@/engine/formats';
 import { PACKAGED_FILES } from '@/framework/adapter/minigame/packagedFiles';
 import { writeWhole } from '../files';
 import { filesBelow } from '../gather';
@@ -96,9 +96,11 @@ function writeStarters(game: string, { sdkScripts }: Deployment): void {
 }
 
 function packagedPaths(): string[] {
+  const { backdrops = {} } = readAsset<AtlasMap>('fileconfig.json');
   const filesOf = (picture: string) => {
     const atlas = atlasOf(picture);
-    return atlas ? [atlas, posix.join(dirname(atlas), readAsset<AtlasFile>(atlas).picture)] : [picture];
+    if (atlas) return [atlas, posix.join(dirname(atlas), readAsset<AtlasFile>(atlas).picture)];
+    return [backdrops[picture] ? UPRIGHT.fileOf(picture) : picture];
   };
   return [...PACKAGED_FILES, ...readAsset<ViewFile>(START_SCENE).requires.flatMap(filesOf)];
 }

@@ -1,6 +1,10 @@
+import type { Playground } from '@test/support/browser';
 import type { Player } from '@test/support/Player';
 import type { WebGLRenderer } from 'pixi.js';
 import type {} from '@/dev/open.dev';
+import type { SampleState } from '@/game/view/ViewArgs';
+import { newPhone } from './phone';
+import { type LongestTask, longestTask } from './Tasks';
 
 /** How long a hasty player looks at a window, or at a place on a map. */
 const GLANCE_MS = 2000;
@@ -10,6 +14,8 @@ const STRIDE = 700;
 /** A cheap phone, beside the machine that measures. */
 export const SLOWED = 4;
 
+type Account = NonNullable<SampleState['as']>;
+
 export interface Frame {
   what: string;
   drawCalls: number;
@@ -17,20 +23,49 @@ export interface Frame {
   textures: [file: string, bytes: number][];
 }
 
-export interface Opening extends Frame {
-  /** 0 where none took the 50 ms from which the browser tells of a task. */
-  longestTaskMs: number;
+/** A window, and the prepared account that its first sample asks for. */
+export interface Visit {
+  id: number;
+  as: Account;
+}
+
+export interface Opening extends Frame, Visit {
+  /** As long as it would be on a slow phone. */
+  longestTask: LongestTask;
+}
+
+declare global {
+  /** Counted up by the page in `paintNothing`. */
+  var drawCalls: number;
+}
+
+/** Opens windows on fresh pages, one for each account that they ask for. */
+export async function openAnew(playground: Playground, visits: Visit[]): Promise<Opening[]> {
+  const openings: Opening[] = [];
+  for (const as of new Set(visits.map(visit => visit.as))) {
+    await playground.clear();
+    openings.push(...(await (await Tour.begin(playground, as)).windows(visits)));
+  }
+  return openings;
 }
 
 /** Goes through the running game, and draws a frame at each stop. */
 export class Tour {
-  constructor(private readonly player: Player) {}
+  private constructor(
+    private readonly player: Player,
+    private readonly as: Account,
+  ) {}
 
   /** Waits until the first scene has all its figures and tiles. */
-  async arrive(): Promise<void> {
-    await this.player.page.evaluate(() => {
-      vantreth.stage.draw = () => {};
-    });
+  static async begin(playground: Playground, as: Account, player?: Player): Promise<Tour> {
+    const tour = new Tour(player ?? (await newPhone(playground)), as);
+    await tour.player.visit(`${playground.url}/?as=${as}`);
+    await tour.#arrive();
+    return tour;
+  }
+
+  async #arrive(): Promise<void> {
+    await this.player.page.evaluate(paintNothing, SLOWED);
     await this.player.until('the first scene is complete', () => {
       const scene = vantreth.byName('GameMainScript')?.shared?.mapScene;
       return scene?.isWakeUp() && windows.isQuiet();
@@ -43,23 +78,30 @@ export class Tour {
     return this.glance('first scene');
   }
 
-  /** Opens each window for the first time, on a slowed processor. */
-  async windows(): Promise<Opening[]> {
+  /** The windows with one of these words in their path, or as their id. */
+  windowsMeantBy(words: string[]): Promise<Visit[]> {
+    return this.player.page.evaluate(async words => {
+      const ids = new Set(words.flatMap(word => windows.meantBy(word)));
+      return Promise.all([...ids].map(async id => ({ id, as: (await windows.samplesOf(id))[0].as })));
+    }, words);
+  }
+
+  /** Opens those that ask for this account, each for the first time. */
+  async windows(visits: Visit[]): Promise<Opening[]> {
     const { page } = this.player;
-    const devTools = await page.context().newCDPSession(page);
-    const slowBy = (rate: number) => devTools.send('Emulation.setCPUThrottlingRate', { rate });
     const openings: Opening[] = [];
-    for (const id of await page.evaluate(() => windows.meantBy('/'))) {
-      let longestTaskMs = 0;
+    for (const { id, as } of visits.filter(visit => visit.as === this.as)) {
       try {
         await page.evaluate(async id => windows.prepareState((await windows.samplesOf(id))[0]), id);
-        await slowBy(SLOWED);
-        longestTaskMs = await page.evaluate(longestTaskOfOpening, id);
+        // What the game itself opens upon such news.
+        await this.player.until('all has loaded', () => windows.isQuiet());
+        await page.evaluate(() => windows.closeAll());
+        const { ms, functions } = await longestTask(page, () => page.evaluate(openWindow, id));
+        const frame = await this.glance(String(id));
+        openings.push({ ...frame, id, as, longestTask: { ms: Math.round(SLOWED * ms), functions } });
       } catch (error) {
         console.error(`Window ${id} is left out: ${String(error).split('\n')[0]}`);
       }
-      await slowBy(1);
-      openings.push({ ...(await this.glance(String(id))), longestTaskMs });
       await page.evaluate(() => windows.closeAll());
     }
     return openings;
@@ -93,18 +135,34 @@ export class Tour {
   }
 }
 
+/**
+ * Runs in the page, which from now on draws only when it is asked to, and then does all of a frame's work but the
+ * painting: without a GPU that would be nearly everything. Long work is cut into slices as on a slow phone.
+ */
+function paintNothing(slowed: number): void {
+  globalThis.drawCalls = 0;
+  Object.assign(WebGL2RenderingContext.prototype, {
+    clear() {},
+    drawArrays() {
+      globalThis.drawCalls += 1;
+    },
+    drawElements() {
+      globalThis.drawCalls += 1;
+    },
+  });
+  vantreth.stage.draw = () => {};
+  vantreth.host.now = () => slowed * performance.now();
+}
+
 /** Runs in the page. */
-async function longestTaskOfOpening(id: number): Promise<number> {
-  const tasks: PerformanceEntry[] = [];
-  const observer = new PerformanceObserver(list => tasks.push(...list.getEntries()));
-  observer.observe({ type: 'longtask' });
-  await new Promise(resolve => setTimeout(resolve));
+async function openWindow(id: number): Promise<void> {
+  const { stage } = vantreth;
+  const { draw } = stage;
+  stage.draw = vantreth.draw;
   await windows.open(id);
-  // Lists fill, and texts are laid out, in the frames that follow.
+  // Lists fill, and texts are drawn, in the frames that follow.
   await new Promise(resolve => setTimeout(resolve, 300));
-  tasks.push(...observer.takeRecords());
-  observer.disconnect();
-  return Math.max(0, ...tasks.map(task => task.duration));
+  stage.draw = draw;
 }
 
 /** Runs in the page; false beyond the map's end. */
@@ -118,17 +176,9 @@ function carryRole(way: number): boolean {
 
 /** Runs in the page. */
 function drawFrame(): Omit<Frame, 'what'> {
-  const gl = WebGL2RenderingContext.prototype;
-  const { drawElements, drawArrays } = gl;
-  let drawCalls = 0;
-  for (const [name, draw] of Object.entries({ drawElements, drawArrays })) {
-    Reflect.set(gl, name, function (this: unknown, ...args: unknown[]) {
-      drawCalls += 1;
-      Reflect.apply(draw, this, args);
-    });
-  }
+  const before = globalThis.drawCalls;
   vantreth.draw();
-  Object.assign(gl, { drawElements, drawArrays });
+  const drawCalls = globalThis.drawCalls - before;
 
   const { loader } = vantreth;
   // A skeleton weighs what its atlas does.

@@ -1,20 +1,21 @@
 /**
- * What the published page asks of a phone with a cold cache. The way to the account form is that of the production
+ * What the published game asks of a phone with a cold cache. The way to the account form is that of the production
  * build itself; for the rest it is built once more with the development helpers, whose bytes count against it.
  */
-import { Playground, SCREENS, screenOf } from '@test/support/browser';
+import type { Playground } from '@test/support/browser';
 import { ensureChromium } from '@tools/chromium';
 import { inProject } from '@tools/project';
-import { publishPage } from '@tools/publish/publishPage';
+import { readDeployment } from '@tools/publish/deployment';
+import { entrySize, publishMiniGame } from '@tools/publish/publishMiniGame';
 import { line, verdict } from '../table';
-import { type Frame, SLOWED, Tour } from './Tour';
+import { weighOpenings } from './openings';
+import { newPhone, publishFor } from './phone';
+import { type Frame, openAnew, Tour } from './Tour';
 import { Traffic } from './Traffic';
 import { untilForm } from './untilForm';
 
 type Files = [file: string, bytes: number][];
 
-const PHONE = { ...SCREENS.phone, ...screenOf(390, 844) };
-const FOLDER = inProject('build/bench');
 const KB = 1000;
 const MB = KB * KB;
 /** Memory is counted in these. */
@@ -40,7 +41,7 @@ function weigh(name: string, files: Files, goal: number, unit: number): void {
     '',
     verdict(sum(files), goal * unit, shown(goal * unit)),
   );
-  if (!process.env.BENCH_FILES) return;
+  if (!process.env.BENCH_DETAILS) return;
   for (const [file, bytes] of files.toSorted((a, b) => b[1] - a[1]).slice(0, LISTED))
     line(`  ${file}`, shown(bytes));
 }
@@ -62,17 +63,11 @@ function countDrawCalls(name: string, frames: Frame[], goal: number): void {
   countWorst(`draw calls: ${name}`, frames, frame => frame.drawCalls, goal);
 }
 
-async function play(mode: string, work: (playground: Playground) => Promise<void>): Promise<void> {
-  await publishPage(FOLDER, undefined, mode);
-  const playground = await Playground.open({ staticFolder: FOLDER });
-  await work(playground).finally(() => playground.close());
-}
-
 process.env.NODE_ENV = 'production';
 ensureChromium();
 
-await play('production', async playground => {
-  const { files, rounds } = await untilForm(await playground.seat(PHONE), playground.url);
+async function weighForm(playground: Playground): Promise<void> {
+  const { files, rounds } = await untilForm(await newPhone(playground), playground.url);
   weigh('until the account form: bytes', files, 800, KB);
   weigh(
     '  of them JavaScript',
@@ -81,40 +76,57 @@ await play('production', async playground => {
     KB,
   );
   count('  requests that wait for one another', rounds, 4);
-});
+}
 
-await play('test', async playground => {
-  const player = await playground.seat(PHONE);
+async function weighMiniGame(): Promise<void> {
+  const folder = inProject('build/bench-minigame');
+  await publishMiniGame(folder, readDeployment('wechat', inProject('deploy/settings.example.jsonc')));
+  weigh('mini-game entry package', [['', entrySize(folder)]], 2, MIB);
+}
+
+async function weighGame(playground: Playground): Promise<void> {
+  const player = await newPhone(playground);
   const traffic = new Traffic(player.page);
-  const tour = new Tour(player);
-  await player.visit(`${playground.url}/?as=rich`);
-  await tour.arrive();
+  const tour = await Tour.begin(playground, 'rich', player);
   weigh('until the first scene is complete: bytes', await traffic.soFar(), 5, MB);
   const arrival = await tour.settle();
   line('  with the preloads and the first fight', `${(sum(await traffic.soFar()) / MB).toFixed(2)} MB`);
   weigh('textures on arrival', arrival.textures, 70, MIB);
 
-  const windows = await tour.windows();
+  const visits = await tour.windowsMeantBy(['/']);
+  const openings = await tour.windows(visits);
   const maps = [arrival, ...(await tour.maps())];
   for (const error of new Set(player.errors))
     console.error(`The page logged: ${error.split('\n').slice(0, 3).join(' ')}`);
-  const peak = most([...windows, ...maps], frame => sum(frame.textures));
-  weigh(`textures at the peak (${peak.what})`, peak.textures, 110, MIB);
-  countWorst(
-    `opening a window, slowed ${SLOWED} times: longest task in ms`,
-    windows,
-    opening => opening.longestTaskMs,
-    100,
+  openings.push(
+    ...(await openAnew(
+      playground,
+      visits.filter(({ as }) => as !== 'rich'),
+    )),
   );
+  const peak = most([...openings, ...maps], frame => sum(frame.textures));
+  weigh(`textures at the peak (${peak.what})`, peak.textures, 110, MIB);
+  const isBattle = ({ what }: Frame) => BATTLE.test(what);
   countDrawCalls('a map', maps, 15);
   countDrawCalls(
     'a window',
-    windows.filter(({ what }) => !BATTLE.test(what)),
+    openings.filter(frame => !isBattle(frame)),
     30,
   );
-  countDrawCalls(
-    'a battle',
-    windows.filter(({ what }) => BATTLE.test(what)),
-    30,
-  );
-});
+  countDrawCalls('a battle', openings.filter(isBattle), 30);
+  await weighOpenings(playground, openings);
+}
+
+/** Only how some windows open, by their ids or by words in their paths. */
+async function weighWindows(playground: Playground, words: string[]): Promise<void> {
+  const tour = await Tour.begin(playground, 'rich');
+  await weighOpenings(playground, await openAnew(playground, await tour.windowsMeantBy(words)));
+}
+
+const words = (process.env.BENCH_WINDOWS ?? '').split(' ').filter(Boolean);
+if (words.length > 0) await publishFor('test', playground => weighWindows(playground, words));
+else {
+  await publishFor('production', weighForm);
+  await weighMiniGame();
+  await publishFor('test', weighGame);
+}

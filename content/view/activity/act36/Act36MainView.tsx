@@ -21,17 +21,17 @@ import { FORTUNE_RULE } from '@/core/const/activity/draws';
 import { DrawLog } from '../draws';
 
 const REEL = [104, 187] as const;
+const INDICES = [0, 1, 2, 3, 4];
+const leftOf = (reel: number) => 22 + 112 * reel;
 
-const Reel = (_: unknown, index: number) => (
-  <Image skin="atlas/activity/pic_reel.png" at={[22 + 112 * index, 20, ...REEL]}>
-    <Box id="columns" inset={0} clip>
-      <Script
-        of="game/module/activity/act36/Act36NumListScript"
-        itemPrefab={prefab('prefab/activity/act36/Act36NumItem')}
-      />
-      <Box id="boxDigits" size={REEL} />
-    </Box>
-  </Image>
+const Digit = (reel: number) => (
+  <Box id="columns" at={[leftOf(reel), 0, ...REEL]}>
+    <Script
+      of="game/module/activity/act36/Act36NumListScript"
+      itemPrefab={prefab('prefab/activity/act36/Act36NumItem')}
+    />
+    <Box id="boxDigits" size={REEL} />
+  </Box>
 );
 
 export default (
@@ -57,7 +57,12 @@ export default (
           bottom={-50}
           script="game/module/activity/act36/Act36AnimationScript"
         >
-          {Array.from({ length: 5 }, Reel)}
+          {INDICES.map(reel => (
+            <Image skin="atlas/activity/pic_reel.png" at={[leftOf(reel), 20, ...REEL]} />
+          ))}
+          <Box at={[0, 20, 596, REEL[1]]} clip>
+            {INDICES.map(Digit)}
+          </Box>
         </Image>
       </Stage>
       <DrawLog item="prefab/activity/act36/Act36LogItem" y={762} height={144} />

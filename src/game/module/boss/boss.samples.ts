@@ -10,7 +10,8 @@ const { Boss } = LocationIds;
 const { WorldBoss, MingYuBoss, ShenYuBoss } = BossType;
 const FIRST = { bossType: WorldBoss, bossId: 10000 } as const;
 const MIDWAY = ['boss 1 10000 0', 'boss 1 10100 37', 'boss 3 10000 0', 'times 28 2'];
-const SECT_BOSS_UP = ['event act10601 20', 'sectboss 1 64'];
+/** The event begins anew, as another sample may have killed its boss. */
+const SECT_BOSS_UP = ['event act10601 0', 'event act10601 20', 'sectboss 1 64'];
 
 const rowOf = (kind: BossType) => ServiceCenter.cfgService.bossContainer.getBossInfoById(kind, 10000)!;
 const deadFor = (seconds: number) => () => ({

@@ -37,7 +37,7 @@ const Title = (label: PropsOf<typeof PaperText>) => (
  * The lower half of a wash page, for a piece of any kind; the page binds it with `washPanel = node(WashPanelScript)`.
  * Its children show, on a sheet, in place of the lines of a piece that has none.
  */
-export const WashPanel = ({ verb = '洗 炼', children, ...box }: { verb?: string } & PropsOf<typeof Box>) => (
+export const WashPanel = ({ verb = '洗炼', children, ...box }: { verb?: string } & PropsOf<typeof Box>) => (
   <Box
     id="washPanel"
     size={[PAGE_WIDTH, WASH_PANEL_HEIGHT]}
@@ -70,7 +70,7 @@ export const WashPanel = ({ verb = '洗 炼', children, ...box }: { verb?: strin
         <CostPill id="washCost" centerX={0} />
         <GoldButton id="btnWash" plate="l" caption={verb} centerX={0} y={46} />
         <DarkButton id="btnWashAgain" plate="l" caption={verb} centerX={-150} y={46} />
-        <GoldButton id="btnKeep" plate="l" caption="保 存" centerX={150} y={46} />
+        <GoldButton id="btnKeep" plate="l" caption="保存" centerX={150} y={46} />
       </Box>
     </Box>
   </Box>

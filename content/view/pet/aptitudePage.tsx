@@ -19,6 +19,8 @@ import {
 } from '@content/kit';
 import { PetTopInfo } from '@content/prefab/pet/PetTopInfoPrefab';
 
+const washDot = <RedDot redId={200104} right={8} top={-2} />;
+
 const SHEET = { width: 324, height: 288, y: 582 };
 
 const Gift = ({ name, caption, redId, x }: { name: string; caption: string; redId: number; x: number }) => (
@@ -72,9 +74,12 @@ export const aptitudePage = (
     <CostPill id="costLine" centerX={0} y={880} />
     <HBox at={[0, 926, 656, 90]} gap={24} justify="center">
       <GoldButton id="btnWash" plate="l" caption="洗练">
-        <RedDot redId={200104} right={8} top={-2} />
+        {washDot}
       </GoldButton>
-      <DarkButton id="btnSave" plate="l" caption="保存" />
+      <DarkButton id="btnWashAgain" plate="l" caption="洗练">
+        {washDot}
+      </DarkButton>
+      <GoldButton id="btnSave" plate="l" caption="保存" />
     </HBox>
   </Page>
 );

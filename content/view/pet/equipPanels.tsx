@@ -75,7 +75,7 @@ export const advancePanel = (
           {[costSlot(), costSlot(), costSlot()]}
         </HBox>
       </Paper>
-      <GoldButton id="btnAdvance" plate="l" caption="进 阶" centerX={0} y={BUTTON_TOP} />
+      <GoldButton id="btnAdvance" plate="l" caption="进阶" centerX={0} y={BUTTON_TOP} />
     </Box>
     <Paper id="boxNoAdvance" inset={[0, 0, 10, 0]}>
       {nothingHere('橙色及以上品质的装备才可以进行装备进阶')}
@@ -93,6 +93,6 @@ export const advancePanel = (
 
 export const washPanel = (
   <Page id="washPage" script="game/module/pet/equip/PetEquipWashScript">
-    <WashPanel verb="洗 练">{nothingHere('橙色及以上品质的装备才可以进行装备洗练')}</WashPanel>
+    <WashPanel verb="洗练">{nothingHere('橙色及以上品质的装备才可以进行装备洗练')}</WashPanel>
   </Page>
 );

@@ -19,6 +19,10 @@ export class PetEquipService extends OwnedItemService<UserPetEquip> {
   override init(): void {
     super.init();
     this.onNotice('SCPetequipChange', ({ petequips }) => this.update(petequips));
+    this.queryUserPetEquipData();
+  }
+
+  queryUserPetEquipData(): void {
     this.startQuery(msgPet.CSPetequipQuery, {}, ({ petequips }) => this.fill(petequips));
   }
 

@@ -30,6 +30,7 @@ export class PetZizhiScript extends SelectedPetTab {
   labelAbout = node(Label);
   costLine = node(MaterialCostScript);
   btnWash = node(Node);
+  btnWashAgain = node(Node);
   btnSave = node(Node);
 
   override onAwake(): void {
@@ -41,10 +42,7 @@ export class PetZizhiScript extends SelectedPetTab {
     this.onClick(this.btnGengu, train, PetGenGuTrainView);
     this.onClick(this.btnWuxing, train, PetWuXingTrainView);
     this.onClick(this.btnSave, () => petService.petZizhiSave(petService.selectedUid));
-    this.onClick(this.btnWash, () => {
-      if (CommonViewUtil.verifyMaterialEnough(GameConst.pet_zizhi_wash_cost))
-        petService.petZizhiWash(petService.selectedUid);
-    });
+    for (const button of [this.btnWash, this.btnWashAgain]) this.onClick(button, this.#wash);
   }
 
   override onEnable(): void {
@@ -65,6 +63,12 @@ export class PetZizhiScript extends SelectedPetTab {
     this.#setPreviewing(false);
   }
 
+  #wash(): void {
+    const { petService } = ServiceCenter;
+    if (CommonViewUtil.verifyMaterialEnough(GameConst.pet_zizhi_wash_cost))
+      petService.petZizhiWash(petService.selectedUid);
+  }
+
   #preview(washed: Aptitudes): void {
     const pet = ServiceCenter.petService.selectedPet;
     if (!pet) return;
@@ -74,8 +78,8 @@ export class PetZizhiScript extends SelectedPetTab {
   }
 
   #setPreviewing(previewing: boolean): void {
-    this.boxPreview.visible = this.btnSave.visible = previewing;
-    this.boxAbout.visible = !previewing;
+    this.boxPreview.visible = this.btnWashAgain.visible = this.btnSave.visible = previewing;
+    this.boxAbout.visible = this.btnWash.visible = !previewing;
   }
 
   #showCost(): void {

@@ -4,7 +4,7 @@ import { ServiceCenter } from '@/services/ServiceCenter';
 import { PetBaseScript } from './PetBaseScript';
 import { PetTopInfoPrefabScript } from './PetTopInfoPrefabScript';
 
-/** A tab under `<PetTopInfo arrows/>`: it shows the selected pet, and its arrows select another. */
+/** A tab under `<PetTopInfo arrows/>`: it shows the selected pet, and its arrows select another if there is one. */
 export abstract class SelectedPetTab extends PetBaseScript {
   topInfo = node(PetTopInfoPrefabScript);
   btnPrevious = node(Node);
@@ -22,8 +22,10 @@ export abstract class SelectedPetTab extends PetBaseScript {
   }
 
   override updateView(): void {
-    const pet = ServiceCenter.petService.selectedPet;
+    const { petService } = ServiceCenter;
+    const pet = petService.selectedPet;
     if (!pet) return;
+    this.btnPrevious.visible = this.btnNext.visible = petService.getUserMaterials().length > 1;
     this.topInfo.updateByUserPet(pet);
     this.draw(pet);
   }

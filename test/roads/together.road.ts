@@ -1,4 +1,3 @@
-import { setTimeout as sleep } from 'node:timers/promises';
 import { countOf } from '@server/ledger/pay';
 import { usePlayground } from '@test/support/usePlayground';
 import { expect, test, vi } from 'vitest';
@@ -26,16 +25,6 @@ async function arrive(account: string): Promise<Player> {
   return player;
 }
 
-/** Lets the fights run ahead until the target is shown. */
-async function hurryTo(player: Player, target: string): Promise<void> {
-  for (let seconds = 0; seconds < 300; seconds++) {
-    if (await player.page.evaluate(wanted => Boolean(vantreth.find(wanted)), target)) return;
-    await player.pass(1000);
-    await sleep(50);
-  }
-  await player.finds(target);
-}
-
 test('two browsers fell one boss and clear a copy as a team', { timeout: 300_000 }, async () => {
   // Without the world's seconds no robot takes a blow or a seat.
   vi.spyOn(playground.world, 'tick').mockImplementation(() => {});
@@ -47,12 +36,12 @@ test('two browsers fell one boss and clear a copy as a team', { timeout: 300_000
   for (const player of [bob, ann]) {
     await player.open(LocationIds.Boss.BossMainView, 'world');
     await player.tap('WorldBossItem#0/btnBattle');
-    await hurryTo(player, 'BossReviveView');
+    await player.hurryTo('BossReviveView');
   }
   await bob.finds(`ranks/${nicks[0]}`);
   await gm(ann, `boss ${BOSS} 1`);
   await ann.tap('立即复活');
-  await Promise.all(both.map(player => hurryTo(player, 'WorldBossItem#0/boxDead')));
+  await Promise.all(both.map(player => player.hurryTo('WorldBossItem#0/boxDead')));
   expect(nicks.map((nick, index) => couponsOf(nick) - before[index])).toEqual([75, 15]);
 
   // Without a try the window doesn't join a team by itself, as it then does for Bob.
@@ -63,10 +52,10 @@ test('two browsers fell one boss and clear a copy as a team', { timeout: 300_000
   await ann.tap('btnCreate');
   await ann.tap('autoStart/check');
   await bob.open(TEAM_WINDOW);
-  await hurryTo(bob, `boxTeam/${nicks[0]}`);
+  await bob.hurryTo(`boxTeam/${nicks[0]}`);
   await ann.finds(`boxTeam/${nicks[1]}`);
   await ann.tap('btnStart');
   await ann.tap('确定');
-  await Promise.all(both.map(player => hurryTo(player, 'TeamdungeonCopyItem#0/通关奖励')));
+  await Promise.all(both.map(player => player.hurryTo('TeamdungeonCopyItem#0/通关奖励')));
   expect([...ann.errors, ...bob.errors]).toEqual([]);
 });

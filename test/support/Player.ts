@@ -80,6 +80,16 @@ export class Player {
     return this.page.evaluate(time => vantreth.clock.pass(time, 50), ms);
   }
 
+  /** Lets fights and waits run ahead until the target is shown. */
+  async hurryTo(target: string): Promise<void> {
+    for (let seconds = 0; seconds < 300; seconds++) {
+      if (await this.page.evaluate(wanted => Boolean(vantreth.find(wanted)), target)) return;
+      await this.pass(1000);
+      await sleep(50);
+    }
+    await this.finds(target);
+  }
+
   /** Where the target's middle is on the page, once it has stopped moving. */
   async locate(target: string): Promise<{ x: number; y: number }> {
     for (let last = ''; ; await sleep(40)) {

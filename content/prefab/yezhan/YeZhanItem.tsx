@@ -8,12 +8,12 @@ export default (
     <Image id="imageDifficulty" at={[16, 2, 56, 116]} />
     <Portrait id="imageHead" at={[78, 14]} />
     <PaperText id="labelLevel" fontSize={22} bold at={[78, 130, 112, 28]} align="center" />
-    <PaperText id="labelName" fontSize={26} bold at={[206, 18, 220, 38]} valign="middle" shrink />
+    <PaperText id="labelName" fontSize={26} bold at={[196, 18, 230, 38]} valign="middle" shrink />
     <HBox right={24} y={20} height={34} gap={6} align="center">
       <PaperNote text="战力" fontSize={22} />
       <PaperText id="labelPower" fontSize={26} bold color={ink.accentOnPaper} />
     </HBox>
-    <Drops id="drops" at={[206, 70, 270, 82]} />
+    <Drops id="drops" at={[196, 66, 282, 88]} />
     <GoldButton id="btnBattle" caption="挑战" width={150} right={18} y={78} />
   </Box>
 );

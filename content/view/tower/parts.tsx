@@ -56,20 +56,20 @@ export const FloorCell = ({ children, ...box }: BoxProps) => (
     <Row id="imageSelect" state="ready" inset={[0, 0, -3, 0]}>
       <Box fill="#E8BA5A73" inset={[6, 6, 9, 6]} />
     </Row>
-    <Image id="imageHead" at={[8, 13, 58, 58]} />
+    <Image id="imageHead" at={[7, 13, 58, 58]} />
     <Text
       id="labelFloor"
       fontSize={21}
       bold
       color={ink.onPaper}
-      at={[68, 12, 84, 30]}
+      at={[73, 12, 78, 30]}
       valign="middle"
       shrink
     />
-    <Text id="labelPassed" text="已通关" fontSize={18} bold color={ink.goodOnPaper} at={[68, 46]} />
-    <Text id="labelNext" text="可挑战" fontSize={18} bold color={ink.accentOnPaper} at={[68, 46]} />
+    <Text id="labelPassed" text="已通关" fontSize={18} bold color={ink.goodOnPaper} at={[73, 46]} />
+    <Text id="labelNext" text="可挑战" fontSize={18} bold color={ink.accentOnPaper} at={[73, 46]} />
     {children}
-    <Image id="imageFrame" skin={piece('frame-select')} at={[1, 6, 72, 72]} touch="none" />
+    <Image id="imageFrame" skin={piece('frame-select')} at={[0, 6, 72, 72]} touch="none" />
   </Box>
 );
 

@@ -3,7 +3,7 @@ import type { Boosts } from '@/config/rows/skillRules';
 import { GameConst } from '@/core/const/GameConst';
 import { MaterialType } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { SUIT_TIERS } from '@/services/pattern/patternRules';
+import { NO_PATTERN_CHOSEN, SUIT_TIERS } from '@/services/pattern/patternRules';
 import { coins, gift, props, range, rewardOf } from '../amounts';
 import { passive } from '../battle/skills';
 import { defineTables, type RawRows } from '../defineTables';
@@ -139,5 +139,6 @@ export default defineTables({
       }),
     ),
   ],
+  cfgErrorCode: [{ key: 'PATTERN_NONE_CHOSEN', code: NO_PATTERN_CHOSEN, desc: '请选择需要分解的战纹' }],
   cfgReward: [...steps.map(({ award }) => award), ...rewards.rows],
 });

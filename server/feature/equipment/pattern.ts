@@ -1,7 +1,12 @@
 import { TaskType } from '@/core/const/TaskType';
 import { msgPattern, msgPet, msgSeat } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
-import { addsSecondPro, PATTERN_FUN_ID, PATTERN_SLOTS } from '@/services/pattern/patternRules';
+import {
+  addsSecondPro,
+  NO_PATTERN_CHOSEN,
+  PATTERN_FUN_ID,
+  PATTERN_SLOTS,
+} from '@/services/pattern/patternRules';
 import { answer, feature } from '../../kit/feature';
 import type { Role } from '../../kit/Role';
 import { refuse } from '../../kit/refuse';
@@ -59,6 +64,7 @@ export default feature({
     }),
 
     answer(msgPattern.CSPatternDecompose, (role, { patternUids }) => {
+      if (patternUids.length === 0) refuse(NO_PATTERN_CHOSEN);
       const returns = patternUids.flatMap(uid => {
         const pattern = askedSpare(role, uid);
         patterns.remove(role, pattern);

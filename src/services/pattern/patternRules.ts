@@ -6,6 +6,8 @@ import { GameConst } from '@/core/const/GameConst';
 
 /** Patterns open with the towers, where they are found. */
 export const PATTERN_FUN_ID = 2050011;
+/** Why the server decomposes nothing. */
+export const NO_PATTERN_CHOSEN = 1101;
 export const PATTERN_SLOTS: readonly number[] = [1, 2, 3, 4, 5, 6];
 /** The stars of one suit from which each of its skills holds. */
 export const SUIT_TIERS = [10, 20];

@@ -103,6 +103,8 @@ test('decomposing ticks by stars, and asks before it takes a fine pattern', asyn
   const game = await play('new');
   for (const star of [1, 3, 4, 5]) await game.gm('give', id(302, 3, star), 1);
   await game.open(PatternDecomposeView);
+  await game.tap('btnDecompose');
+  expect(game.tips()).toEqual(['请选择需要分解的战纹']);
   await game.tap('checkThree');
   await game.tap('PatternPackageItem#5');
   await game.tap('btnDecompose');

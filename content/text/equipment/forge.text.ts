@@ -13,6 +13,7 @@ export const texts = {
   'forge.hp': '生命',
   'forge.att': '攻击',
   'forge.def': '防御',
+  'forge.otherSeat': '已达当前上限，先提升其他伙伴的装备吧',
   'general.wingequip.fulllevel': '已达当前上限，请先提升主角等级',
   'jingmai.washtitledec1': '洗炼属性',
   'jingmai.washtitledec2': '洗炼规则',

@@ -17,6 +17,7 @@ import { ForgeUtil } from '@/services/forge/ForgeUtil';
 import { CYCLE, cursorOf } from '@/services/forge/forgeRules';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { SEATS } from '@/services/seat/seats';
 import { PropertyRowsScript } from '../kit/PropertyRowsScript';
 import { MaterialCostScript } from '../material/MaterialCostScript';
 import { ForgeCellScript } from './ForgeCellScript';
@@ -132,6 +133,7 @@ export class EquipStreScript extends ForgePageBase {
   /** The price is looked at before the cap. */
   #step(): void {
     if (this.#state === 'walking') return;
+    const { forgeService } = ServiceCenter;
     const cost = ForgeUtil.getEquipCost(this.#seat, this.#kind);
     if (!cost) {
       Tips.shared.showTips(LANG('common.maxlevel'));
@@ -139,11 +141,12 @@ export class EquipStreScript extends ForgePageBase {
     }
     if (!CommonViewUtil.verifyMaterialEnough(cost)) return;
     if (ForgeUtil.equipStrengIsMaxLevel(this.#seat, this.#kind)) {
-      Tips.shared.showTips(LANG('general.wingequip.fulllevel'));
+      const mayRaiseOther = SEATS.some(seat => forgeService.checkForgetEquipRedInfo(seat, this.#kind));
+      Tips.shared.showTips(LANG(mayRaiseOther ? 'forge.otherSeat' : 'general.wingequip.fulllevel'));
       return;
     }
     this.#state = 'asked';
-    ServiceCenter.forgeService[this.#kind](this.#seat);
+    forgeService[this.#kind](this.#seat);
     GuideManager.getInstance().onTrigger(GuideTrigger.TriggerDuanzaoStrgenClick);
   }
 

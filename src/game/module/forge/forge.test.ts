@@ -116,6 +116,16 @@ test('the top level, a short purse and the cap each say so, in that order, and s
   expect([...game.sent(msgSeat.CSSeatEquipRefine), ...game.sent(msgSeat.CSSeatEquipForge)]).toEqual([]);
 });
 
+test('whose equipment is at the cap is sent on to the partner whose can still rise', async () => {
+  const game = await play('lv30');
+  await setLevels(game, 29, 0, 0);
+  await game.open(ForgeMainView);
+  await game.tap('btnStep');
+  await game.pass(WALK_MS);
+  await game.tap('btnStep');
+  expect(game.tips()).toContain('已达当前上限，先提升其他伙伴的装备吧');
+});
+
 test('the first stage is celebrated, later ones are not, and each adds what its popup promised', async () => {
   const game = await play('lv30');
   await game.gm('give', REFINE_STONE, 1000);

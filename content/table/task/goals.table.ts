@@ -116,6 +116,6 @@ export default lessons(
   godWeapon(191, 1, props(fodderId(1, 1), 5)),
   tower(193, 160),
   partner(195, 80),
-  // The mind arts, which come next, open on a server's fourth day.
+  // The mental arts, which come next, open on a server's fourth day.
   logins(196, 4),
 );

@@ -48,7 +48,7 @@ export enum TaskType {
   InSect = 33,
   Titles = 34,
   Fashions = 35,
-  /** The power of all mind arts. */
+  /** The power of all mental arts. */
   XinfaPower = 36,
   SoaringTitle = 91,
   /** 1 once the supreme card is held. */

@@ -8,5 +8,5 @@ export const STEPS_A_GRADE = 10;
 
 /** The task kind of the points opened, over all seats. */
 export const VEIN_POINTS = 20066;
-/** The deed of activating a mind art. */
+/** The deed of activating a mental art. */
 export const ART_LEARNED = 20067;

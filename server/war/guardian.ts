@@ -42,8 +42,9 @@ export interface Guardian extends SharedLife {
 
 const STAYS_MS = 30 * MINUTE;
 /** Against the power of a pack of its city. */
-const BOSS = { life: 30, might: 1.2 };
-const ROBOTS = { count: 4, hurtByPower: 0.2 };
+const BOSS = { life: 15, might: 0.7 };
+/** A robot strikes thrice as often as a player who waits for his revivals, so its blows are lighter. */
+const ROBOTS = { count: 4, hurtByPower: 0.1 };
 const LISTED = 4;
 
 const cityOf = (server: Server, { cityId }: Guardian) => tablesOf(server).getCityDefine(cityId)!.cfgData;

@@ -37,7 +37,7 @@ interface City {
   name: string;
   colorcode: number;
   land: Land;
-  /** The level of a player who beats its guards with ease. */
+  /** The level of a player who can just take it alone. Weaker ones need comrades for its boss. */
   strength: number;
   guards: MonsterName;
   boss: [name: MonsterName, qual: number];
@@ -50,7 +50,7 @@ const CITIES: City[] = [
     name: '御马间',
     colorcode: 61,
     land: 'bamboo',
-    strength: 74,
+    strength: 80,
     guards: '苍狼',
     boss: ['山魈', 4],
     prosperity: [200, 8],
@@ -59,7 +59,7 @@ const CITIES: City[] = [
     name: '蟠桃园',
     colorcode: 61,
     land: 'peach',
-    strength: 80,
+    strength: 86,
     guards: '泼猴',
     boss: ['九天玄女', 5],
     prosperity: [220, 9],
@@ -68,7 +68,7 @@ const CITIES: City[] = [
     name: '斗牛宫',
     colorcode: 71,
     land: 'dreamland',
-    strength: 87,
+    strength: 93,
     guards: '熊罴怪',
     boss: ['青鳞蛇妖', 5],
     prosperity: [240, 10],
@@ -77,7 +77,7 @@ const CITIES: City[] = [
     name: '三清宫',
     colorcode: 71,
     land: 'snow',
-    strength: 94,
+    strength: 100,
     guards: '毕方',
     boss: ['熔岩巨灵', 5],
     prosperity: [280, 12],
@@ -86,15 +86,13 @@ const CITIES: City[] = [
     name: '天王殿',
     colorcode: 34,
     land: 'pilgrimsWay',
-    strength: 102,
+    strength: 108,
     guards: '墨麒麟',
     boss: ['提灯鬼', 5],
     prosperity: [360, 15],
   },
 ];
-const HALL = { id: 6, strength: 108, map: 21301 };
-/** A pack against the power of a player of its level. */
-const MIGHT = 0.6;
+const HALL = { id: 6, strength: 112, map: 21301 };
 
 /** Six in a pack: its leader, two of his kind and three soldiers. */
 const pack = (leader: number, kind: MonsterName) => [
@@ -116,7 +114,7 @@ const cities = CITIES.map(({ name, colorcode, strength, guards, boss, prosperity
     bossrole: pack(monsterId(...boss), guards),
     bossrole2: monsterId(...boss),
     icon: lookOf(boss[0]),
-    power: rounded(MIGHT * powerAt(strength)),
+    power: powerAt(strength),
     reward: reward(35010000 + id, merit(30 + 10 * id), devotion(200 * id), ingots(20 * id)),
     firstflourish: prosperity[0],
     flourish: prosperity[1],
@@ -248,7 +246,7 @@ export default defineTables({
       map: HALL.map,
       monsterrole: pack(monsterId('天兵', 5), '墨麒麟'),
       bossrole: pack(monsterId('孽龙', 5), '墨麒麟'),
-      power: rounded(MIGHT * powerAt(HALL.strength)),
+      power: powerAt(HALL.strength),
       chat: [8],
     },
   ],

@@ -48,12 +48,12 @@ export default (
     <NotchCover edge="top" fill="#1D4249" />
     <Image skin={mainPicture('shade')} left={0} right={0} y={0} height={100} />
     <Box id="Main" left={0} right={0} height={140}>
-      <FloatingGround at={[62, 6, 262, 86]} />
       <Image id="ImageBg" skin={piece('hud-head')} left={0} right={0} height={98}>
         <Box left={0} right={0} height={60} touch="catch" />
         <Box size={[340, 98]} touch="catch" />
       </Image>
       <Box id="BoxUserInfo" size={[340, 140]}>
+        <FloatingGround at={[62, 6, 262, 86]} />
         <Portrait id="ImageHead" at={[6, 10]}>
           <Image skin={piece('tag-ink')} at={[26, 90, 60, 28]}>
             <RimText id="labelLevel" fontSize={19} color={ink.title} stroke={0} centered />

@@ -59,3 +59,17 @@ test('two browsers fell one boss and clear a copy as a team', { timeout: 300_000
   await Promise.all(both.map(player => player.hurryTo('TeamdungeonCopyItem#0/通关奖励')));
   expect([...ann.errors, ...bob.errors]).toEqual([]);
 });
+
+test('a duel in one browser takes the rank from the player in the other', { timeout: 300_000 }, async () => {
+  const [ann, bob] = await Promise.all([arrive('rich'), arrive('lv30')]);
+  await gm(bob, 'arena 11');
+  await gm(ann, 'arena 12');
+  await ann.open(LocationIds.Arena.ArenaMainView);
+  await ann.finds(`slots#4/${await bob.nick()}`);
+  await ann.tap('slots#4');
+  await ann.hurryTo('CommonArenaResultView');
+  await ann.hurryTo('slots#5/第11名');
+  await bob.open(LocationIds.Arena.ArenaMainView);
+  await bob.finds('slots#5/第12名');
+  expect([...ann.errors, ...bob.errors]).toEqual([]);
+});

@@ -1,6 +1,7 @@
 import { TowerTab } from '@/core/const/adventure/tower';
 import { LocationIds } from '@/core/const/LocationIds';
 import { RankType } from '@/core/const/social/social';
+import { daysLater } from '@/game/view/daysLater';
 import type { WindowSamples } from '@/game/view/ViewArgs';
 
 const { Tower } = LocationIds;
@@ -8,7 +9,7 @@ const { Tower } = LocationIds;
 export default {
   [Tower.TowerMainView]: {
     tongTian: () => ({}),
-    star: () => ({ tab: TowerTab.Star }),
+    star: daysLater(1, { tab: TowerTab.Star }),
     sumeru: () => ({ tab: TowerTab.Sumeru }),
     first: { as: 'new' },
   },

@@ -47,11 +47,14 @@ function widen(middle: Texture, width: number): Texture {
 
 const bytesOf = ({ source }: Texture) => source.pixelWidth * source.pixelHeight * 4;
 
-/** A decoded picture would keep its memory until the collector came by. */
+/**
+ * A decoded picture would keep its memory until the collector came by. Giving it back takes its time too, and a map that
+ * closes has dozens, so each has a turn of its own.
+ */
 function discard(texture: Texture): void {
   const { resource } = texture.source;
   texture.destroy(true);
-  resource?.close?.();
+  if (resource?.close) void host.pause().then(() => resource.close());
 }
 
 defineFileKind<Texture>({

@@ -69,9 +69,11 @@ export class VipTaskService extends ServiceBase {
     });
   }
 
-  /** Whether a reward is waiting. */
+  /** Whether a reward is waiting. Only a count that stands exactly at its target tells of it. */
   isTaskOver(): boolean {
-    return Object.values(this.userTaskMap).some(task => task.isClaimable);
+    return Object.values(this.userTaskMap).some(
+      task => task.isClaimable && task.num === task.define.cfgData.taskMax,
+    );
   }
 
   #keep({ taskDict, isUseCard }: msgViptask.SCViptaskQuery): void {

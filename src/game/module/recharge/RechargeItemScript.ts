@@ -57,7 +57,7 @@ export class RechargeItemScript extends ListItemBase<RechargeInfo> {
     if (!give) return;
     this.imageGive.visible = true;
     this.fontClipMoney.text = give.n;
-    this.labelPercentage.text = `${Math.ceil((give.n * 100) / reward.n)}%`;
+    this.labelPercentage.text = `${Math.ceil((give.n / reward.n) * 100)}%`;
   }
 
   #showPack({ cfgData: { reward, days } }: Act37Define): void {
@@ -66,7 +66,7 @@ export class RechargeItemScript extends ListItemBase<RechargeInfo> {
     this.labelJewelNum.text = LANG('recharge.golddec');
     this.labelDec.text = LANG('recharge.goldreceivedec1', n);
     if (!rechargeTime) return;
-    const daysLeft = days - ServerTimeUtil.getSubDay(rechargeTime, ServerTimeUtil.now()) - Number(isClaims);
+    const daysLeft = days - ServerTimeUtil.getSubDay(ServerTimeUtil.now(), rechargeTime) - Number(isClaims);
     this.labelDec.text = LANG('recharge.goldreceivedec2', n, Math.max(0, daysLeft));
     this.imageBg.skin = ROW_SKINS[isClaims ? 'done' : 'ready'];
     this.imageReceived.visible = isClaims;

@@ -2,6 +2,8 @@ import { type Play, play } from '@test/support/play';
 import { expect, test, vi } from 'vitest';
 import { LocationIds } from '@/core/const/LocationIds';
 import { INGOT_PACK } from '@/core/const/trade/vip';
+import { DateUtil } from '@/core/util/DateUtil';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { ViewUtil } from '@/game/view/ViewUtil';
 import { msgPlayer } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
@@ -55,6 +57,12 @@ test('the ingot pack is bought and claimed in its row', async () => {
   await game.tap('RechargeItem#1');
   await receive(game);
   expect(state()).toEqual(['每天200元宝，剩余6天', false]);
+
+  const twoDays = 2 * DateUtil.TimeDay;
+  vi.spyOn(ServerTimeUtil, 'now').mockReturnValue(ServerTimeUtil.now() + twoDays);
+  game.world.shiftClock(twoDays);
+  await game.settle();
+  expect(state()).toEqual(['每天200元宝，剩余5天', '点击领取', true]);
 });
 
 test('no panel shows for an unknown product, a broken note, the soaring pass or a product without items', async () => {

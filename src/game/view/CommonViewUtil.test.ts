@@ -205,6 +205,15 @@ describe('buying a use', () => {
     expect([state(), answers, game.tips()]).toEqual([[gold - 10, uses + 1], [1], ['已达购买上限']]);
     expect(LocationUtil.shared.openIds).toEqual([]);
   });
+
+  test('a double tap where nothing is asked pays for one use', async () => {
+    const session = new Session(game.world);
+    await session.gm('times', TimesId.JuezhanlingxiaoCityRelive, 3);
+    for (let tap = 0; tap < 2; tap++)
+      CommonViewUtil.showBuyTimesView(TimesId.JuezhanlingxiaoCityRelive, '复活', { handler });
+    await game.settle();
+    expect([session.sent('times.CSTimesBuy').length, answers]).toEqual([1, [1]]);
+  });
 });
 
 test('a jump to a locked function closes no dialog, one to an open function all', async () => {

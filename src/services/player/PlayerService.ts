@@ -176,10 +176,8 @@ export class PlayerService extends ServiceBase {
 
   /** Whether a talent can be raised. */
   checkTianfuRed(): boolean {
-    return ServiceCenter.cfgService.userContainer.getAllUserTalentDefines().some(({ cfgData }) => {
-      const level = ServiceCenter.heroService.getUserHeroTalentDict(cfgData.id);
-      return cfgData.userLv[level] <= this.userInfo.level && cfgData.cost[level] <= held(ResourceId.Talent);
-    });
+    const { cfgService, heroService } = ServiceCenter;
+    return cfgService.userContainer.getTalentIdList().some(id => heroService.isCheckGradeById(id));
   }
 
   /** Whether the opening reward of a function is waiting. */

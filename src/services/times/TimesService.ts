@@ -56,7 +56,7 @@ export class TimesService extends ServiceBase {
       this.#change(timesId, times);
       onDone?.();
     };
-    this.request(msgTimes.CSTimesBuy, { timesId, buyNum }, keep, onFailed, onFailed);
+    this.requestOnce(msgTimes.CSTimesBuy, { timesId, buyNum }, keep, onFailed);
   }
 
   #change(id: number, times: msgTimes.Times): void {

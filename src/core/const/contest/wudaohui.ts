@@ -1,3 +1,5 @@
+import { TimesId } from '../TimesId';
+
 /** The state of the weekly tournament. */
 export enum WudaohuiStatus {
   /** The server is still matching. */
@@ -33,5 +35,5 @@ export enum WudaohuiMail {
 /** The target task after which the tournament is first queried. */
 export const WudaohuiOpenTaskId = 24;
 
-/** The tournament's use counter, whose uses are bought without a question. */
-export const WudaohuiTimesId = 81;
+/** In spite of its name the revivals in the cities of the sect war, which are bought without a question. */
+export const WudaohuiTimesId = TimesId.JuezhanlingxiaoCityRelive;

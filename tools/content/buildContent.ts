@@ -17,6 +17,19 @@ import { buildSkeletons } from './steps/skeletons';
 import { buildSounds } from './steps/sounds';
 import { buildTexts } from './steps/texts';
 
+/** The columns that scripts write on the title boards of windows. */
+const TITLES = {
+  cfgRuleTips: 'title',
+  cfgDailyTask: 'name',
+  cfgCompetition: 'name',
+  cfgShenyuBoss: 'name',
+  cfgUserWeapon: 'name',
+  cfgUserClothes: 'name',
+  cfgMountSkin: 'name',
+  cfgWingSkin: 'name',
+  cfgSpirit: 'name',
+};
+
 /** Builds the sample world from content/ into build/assets: only what changed since the last time. */
 export function buildContent(onBegin?: (build: Build) => void): Promise<Build> {
   return alone(join(CACHE, 'lock'), async () => {
@@ -54,7 +67,9 @@ async function buildWords(build: Build, descriptions: Description[]) {
   // The list of tables comes from the client's own code, which may be broken while somebody works on it.
   const buildTables = async () => (await import('./steps/tables')).buildTables(build, texts.table);
   const tables = (await build.attempt('content/table', buildTables)) ?? {};
-  const titles = (tables.cfgRuleTips ?? []).map(({ row }) => Reflect.get(row, 'title') ?? '');
+  const titles = Object.entries(TITLES).flatMap(([table, column]) =>
+    (tables[table] ?? []).map(({ row }) => Reflect.get(row, column) ?? ''),
+  );
   await build.attempt('fonts', () => buildFonts(build, descriptions, texts, titles));
   return { descriptions, texts, tables };
 }

@@ -16,7 +16,7 @@ export const CLOTHES = [
   { id: 1001, name: '青云剑袍', sex: 'm', look: 'the leading man in white and jade' },
   { id: 1002, name: '桃夭霓裳', sex: 'f', look: 'the leading woman in a rose gown' },
   { id: 1011, name: '赤焰战甲', sex: 'm', look: 'red armour and cape' },
-  { id: 1012, name: '星河夜氅', sex: 'm', look: 'night blue robe, silver hair' },
+  { id: 1012, name: '星河夜袍', sex: 'm', look: 'night blue robe, silver hair' },
   { id: 1013, name: '竹影游侠', sex: 'm', look: 'bamboo hat, green gauze' },
   { id: 1014, name: '九幽魔尊', sex: 'm', look: 'horns, black and crimson' },
   { id: 1021, name: '碧海戎装', sex: 'f', look: 'teal riding coat, red hair' },
@@ -143,7 +143,7 @@ export const MOUNTS = [
   { id: 6005, name: '云中鹤', pieces: 2, look: 'a crane' },
   { id: 6006, name: '九尾灵狐', pieces: 2, look: 'a white fox of many tails' },
   { id: 6007, name: '瑞麒麟', pieces: 2, look: 'a qilin' },
-  { id: 6008, name: '涅槃凤', pieces: 2, look: 'a phoenix' },
+  { id: 6008, name: '浴火凤', pieces: 2, look: 'a phoenix' },
 ] as const satisfies (Member & { pieces: 1 | 2 })[];
 
 export const WINGS = [

@@ -26,8 +26,8 @@ const tabOf = (index: number) => ({
   caption: '',
   redId: 100291 + index,
   extra: [
-    <Text id="tabNames" fontSize={24} bold centerX={0} y={7} />,
-    <Text id="tabLevels" fontSize={18} centerX={0} y={37} />,
+    <Text id="tabNames" fontSize={24} bold centerX={0} y={9} />,
+    <Text id="tabLevels" fontSize={18} centerX={0} y={38} />,
   ],
 });
 

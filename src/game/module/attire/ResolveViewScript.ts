@@ -1,4 +1,6 @@
 import { MaterialType } from '@/core/const/items';
+import { Tips } from '@/core/Tips';
+import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, nodes } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { AttireUtil, type SpareFragment } from '@/services/attire/AttireUtil';
@@ -43,7 +45,10 @@ export class ResolveViewScript extends AttireTabBaseScript {
   }
 
   #decompose(): void {
-    if (this.#ticked.size === 0) return;
+    if (this.#ticked.size === 0) {
+      Tips.shared.showTips(LANG('attire.nothingTicked'));
+      return;
+    }
     const fragments = [...this.#ticked].map(([id, n]) => ({ t: MaterialType.Fashion, id, n }));
     ServiceCenter.attireService.bagFashionDecompose(
       fragments,

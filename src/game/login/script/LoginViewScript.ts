@@ -17,7 +17,8 @@ export class LoginViewScript extends Script {
     this.listen(this.inputPassword, 'enter', this.#send);
   }
 
-  #send(): void {
+  async #send(): Promise<void> {
+    if (this.btnLogin.disabled) return;
     const account = this.inputAccount.text;
     const password = this.inputPassword.text;
     if (!account || !password) {
@@ -25,11 +26,18 @@ export class LoginViewScript extends Script {
       return;
     }
     this.inputPassword.blur();
-    this.inputPassword.text = '';
     storage.set(LocalStorageKey.AccountJson, JSON.stringify({ account }));
     const login = LoginLogic.getInstance();
     if (account !== login.userInfo.openId) login.forgetAccount();
-    void GameManager.start(account, { password });
+    // The next screen may take a while to arrive; this one is usable again only when the gate has refused.
+    this.btnLogin.greyedOut = true;
+    await GameManager.start(account, { password }).finally(() => this.#allowNextTry());
+  }
+
+  #allowNextTry(): void {
+    if (this.destroyed) return;
+    this.inputPassword.text = '';
+    this.btnLogin.greyedOut = false;
   }
 }
 

@@ -4,6 +4,7 @@ import { expect, test } from 'vitest';
 import type { ItemData } from '@/config/rows/ItemDefine';
 import { type ItemRef, MaterialType, Quality } from '@/core/const/items';
 import { TitleId } from '@/core/const/lineup/attire';
+import { dealsOf, gainsOf } from './deals';
 import { Economy } from './Economy';
 import { PAID_AT, SPENT_BY_CODE } from './payers';
 
@@ -37,6 +38,14 @@ test('every material and currency is spent on something', () => {
   const isSpent = (id: number) => economy.spent.has(id) || economy.yields(id) || SPENT_BY_CODE.includes(id);
   const materials = items.filter(({ type }) => [Resource, Props, Fashion].includes(type));
   expect(names(materials.filter(({ id }) => !isSpent(id)))).toEqual([]);
+});
+
+test('no currency buys what can be turned into more of it', () => {
+  const deals = dealsOf(economy.cfg);
+  const gains = items
+    .filter(({ type }) => type === Resource)
+    .flatMap(({ id, name }) => gainsOf(id, deals).map(gain => `${name}: ${gain}`));
+  expect(gains).toEqual([]);
 });
 
 test('every source that an item names pays it; for gear, pieces of that kind and quality', () => {

@@ -22,6 +22,13 @@ const sources = new Map(
     .filter(([file]) => !file.startsWith('src/generated/')),
 );
 const client = [...sources].filter(([file]) => /^src\/(?!dev\/)(?!.*\.(test|samples|d)\.ts$)/.test(file));
+const world = [...sources].filter(([file]) => /^server\/(?!.*\.test\.ts$)/.test(file));
+const modules = import.meta.glob<object>(
+  ['/src/core/const/**/*.ts', '/src/services/**/*.ts', '!**/*.test.ts'],
+  {
+    eager: true,
+  },
+);
 const allCode = [...sources.values()].join('\n');
 const imported = new Set(
   [...allCode.matchAll(/(?:from|import)\s*\(?'[^']*?([^'/]+)'/g)].map(match => match[1]),
@@ -92,8 +99,19 @@ test('every description is named by a row, by code, by a test or by another desc
   expect(unused.map(({ file }) => file)).toEqual([]);
 });
 
+test('no two kinds of task share a number', () => {
+  const vocabulary = Object.assign({}, ...Object.values(modules));
+  const ownKinds = world.flatMap(([, code]) => code.match(/(?<=\b(did|has)\(\s*\w+,\s*)[\w.]+/g) ?? []);
+  const numbers = new Map<number, string[]>();
+  for (const name of new Set([...Object.keys(TaskType).map(key => `TaskType.${key}`), ...ownKinds])) {
+    const kind = name.split('.').reduce((value, key) => value?.[key], vocabulary);
+    for (const number of typeof kind === 'function' ? [1, 2, 3].map(kind) : [kind])
+      if (typeof number === 'number') numbers.set(number, [...(numbers.get(number) ?? []), name]);
+  }
+  expect([...numbers.values()].filter(names => names.length > 1)).toEqual([]);
+});
+
 test('the world counts every kind of task that a table asks for', () => {
-  const world = [...sources].filter(([file]) => /^server\/(?!.*\.test\.ts$)/.test(file));
   const counted = new Set(world.flatMap(([, code]) => code.match(/(?<=\bTaskType\.)\w+/g) ?? []));
   const asked = Object.values(tables).flatMap(rows =>
     rows.map(({ row }) => TaskType[Reflect.get(row, 'taskType')]),

@@ -167,11 +167,11 @@ const fusions = PARTNERS.map(({ id, family, name, qual }) => {
 
 const partners = PARTNERS.flatMap(partnerForms);
 
-/** What a partner leaves behind, by rung; the experience spent on it comes back besides. */
+/** By rung; the experience spent on a partner comes back besides. The soul shop must ask more for what any form is made of. */
 const rewards = new Rewards(LocationIds.Partner.PartnerMainView);
 const REMAINS = LADDER.map((_, rung) =>
   rewards.add(
-    resource(CurrencyId.Soul, rounded(5 * 2.4 ** rung, 2)),
+    resource(CurrencyId.Soul, rounded(5 * 2.3 ** rung, 2)),
     resource(ResourceId.HeroExp, 200 * 2 ** rung),
   ),
 );

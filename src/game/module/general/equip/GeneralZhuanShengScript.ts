@@ -73,7 +73,10 @@ export class GeneralZhuanShengScript extends ViewScriptBase {
   }
 
   #drawProperties(now: Stage, next: Stage | undefined): void {
-    const { define, level, heroProp } = ServiceCenter.heroService.getUserHeroByUid(LEAD_UID)!;
+    const lead = ServiceCenter.heroService.getUserHeroByUid(LEAD_UID);
+    // The heroes may have been refused at the start.
+    if (!lead) return;
+    const { define, level, heroProp } = lead;
     const values = { ...define.propertiesAt(level), speed: heroProp.speed };
     this.rows.showLines(
       BASE_AND_SPEED_KEYS.map(key => {

@@ -1,6 +1,6 @@
-import { AttireTab } from '@/core/const/growth';
 import { MaterialType } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
+import { AttireTab } from '@/core/const/lineup/attire';
 import { TaskType } from '@/core/const/TaskType';
 import { weaponFragment } from '../lineup/attire.table';
 import { titleItem } from '../lineup/title.table';

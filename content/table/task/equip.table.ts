@@ -1,4 +1,4 @@
-import { ForgeType } from '@/core/const/growth';
+import { ForgeType } from '@/core/const/equipment/forge';
 import { EquipPart, type ItemRef, MaterialType, Quality, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TaskType } from '@/core/const/TaskType';

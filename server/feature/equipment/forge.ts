@@ -1,5 +1,5 @@
 import type { Properties } from '@/config/rows/properties';
-import { ForgeDataKey } from '@/core/const/growth';
+import { ForgeDataKey } from '@/core/const/equipment/forge';
 import { TaskType } from '@/core/const/TaskType';
 import { msgSeat } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';

@@ -1,6 +1,6 @@
 import { startSession } from '@test/support/services';
 import { expect, test } from 'vitest';
-import { PartCheck } from '@/core/const/growth';
+import { PartCheck } from '@/core/const/equipment/equip';
 import { EquipPart } from '@/core/const/items';
 import { ServiceCenter } from '../ServiceCenter';
 

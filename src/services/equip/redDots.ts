@@ -1,4 +1,4 @@
-import { PartCheck } from '@/core/const/growth';
+import { PartCheck } from '@/core/const/equipment/equip';
 import { EQUIP_PARTS } from '@/core/const/items';
 import { EquipServiceEvents } from '@/core/events/equipment/EquipServiceEvents';
 import { declareRedDots, family } from '../redball/declareRedDots';

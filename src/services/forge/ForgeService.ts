@@ -1,4 +1,4 @@
-import { ForgeDataKey, ForgeType } from '@/core/const/growth';
+import { ForgeDataKey, ForgeType } from '@/core/const/equipment/forge';
 import type { EquipPart } from '@/core/const/items';
 import { ForgeServiceEvents } from '@/core/events/equipment/ForgeServiceEvents';
 import { msgSeat } from '@/generated/messages';

@@ -1,6 +1,6 @@
 import { startSession } from '@test/support/services';
 import { expect, test } from 'vitest';
-import { ForgeDataKey } from '@/core/const/growth';
+import { ForgeDataKey } from '@/core/const/equipment/forge';
 import { EquipPart, ResourceId } from '@/core/const/items';
 import { msgSeat } from '@/generated/messages';
 import { ServiceCenter } from '../ServiceCenter';

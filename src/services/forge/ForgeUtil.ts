@@ -1,6 +1,6 @@
 import { powerOf } from '@/config/rows/properties';
+import type { ForgeDataKey } from '@/core/const/equipment/forge';
 import { GameConst } from '@/core/const/GameConst';
-import type { ForgeDataKey } from '@/core/const/growth';
 import { EQUIP_PARTS, type EquipPart, type ItemRef } from '@/core/const/items';
 import type { ForgeWalk } from '@/core/events/equipment/ForgeServiceEvents';
 import { isHoleOpen } from '../jewel/holes';

@@ -1,8 +1,8 @@
 import type { ForgeContainer } from '@/config/containers/ForgeContainer';
 import type { EquipDefine, EquipForgePropDefine, EquipRefinePropDefine } from '@/config/rows/equip';
 import { BASE_KEYS, type BaseKey, roundedUp } from '@/config/rows/properties';
+import { ForgeDataKey } from '@/core/const/equipment/forge';
 import { GameConst } from '@/core/const/GameConst';
-import { ForgeDataKey } from '@/core/const/growth';
 import type { EquipPart, ItemRef } from '@/core/const/items';
 
 /** The levels of one kind on a seat's parts, in the order of the cycle. */

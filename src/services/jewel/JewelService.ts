@@ -1,4 +1,4 @@
-import { JewelComposeFrom, type JewelOpenFrom } from '@/core/const/growth';
+import { JewelComposeFrom, type JewelOpenFrom } from '@/core/const/equipment/jewel';
 import { type EquipPart, MaterialType } from '@/core/const/items';
 import { JewelServiceEvents as Events } from '@/core/events/equipment/JewelServiceEvents';
 import { msgSeat } from '@/generated/messages';

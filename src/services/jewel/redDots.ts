@@ -1,4 +1,4 @@
-import { ForgeType } from '@/core/const/growth';
+import { ForgeType } from '@/core/const/equipment/forge';
 import { JewelServiceEvents } from '@/core/events/equipment/JewelServiceEvents';
 import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
 import { forgeTabChecks } from '../forge/ForgeService';

@@ -1,4 +1,4 @@
-import { JingmaiTab } from '@/core/const/growth';
+import { JingmaiTab } from '@/core/const/equipment/meridian';
 import type { ItemRef } from '@/core/const/items';
 import type { EventDispatcher } from '@/core/EventDispatcher';
 import { BattleListServiceEvents as Events } from '@/core/events/equipment/BattleListServiceEvents';

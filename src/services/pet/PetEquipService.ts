@@ -1,5 +1,5 @@
+import { PartCheck } from '@/core/const/equipment/equip';
 import { GameConst } from '@/core/const/GameConst';
-import { PartCheck } from '@/core/const/growth';
 import { MaterialType, PetEquipPart } from '@/core/const/items';
 import { PetsEquipServiceEvents } from '@/core/events/lineup/PetsEquipServiceEvents';
 import { msgPet } from '@/generated/messages';

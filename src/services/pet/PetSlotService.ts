@@ -1,5 +1,5 @@
 import type { PetNeidanDefine } from '@/config/rows/pet';
-import { JewelComposeFrom } from '@/core/const/growth';
+import { JewelComposeFrom } from '@/core/const/equipment/jewel';
 import { CORE_HOLES } from '@/core/const/lineup/pet';
 import { PatternServiceEvents } from '@/core/events/equipment/PatternServiceEvents';
 import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';

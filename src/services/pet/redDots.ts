@@ -1,4 +1,4 @@
-import { PartCheck } from '@/core/const/growth';
+import { PartCheck } from '@/core/const/equipment/equip';
 import { PetEquipPart } from '@/core/const/items';
 import { PetsEquipServiceEvents } from '@/core/events/lineup/PetsEquipServiceEvents';
 import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';

@@ -1,4 +1,4 @@
-import { PartCheck } from '@/core/const/growth';
+import { PartCheck } from '@/core/const/equipment/equip';
 import { BattleListServiceEvents as Events } from '@/core/events/equipment/BattleListServiceEvents';
 import { EquipServiceEvents } from '@/core/events/equipment/EquipServiceEvents';
 import { PatternServiceEvents } from '@/core/events/equipment/PatternServiceEvents';

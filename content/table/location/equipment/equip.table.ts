@@ -1,4 +1,4 @@
-import { ForgeType } from '@/core/const/growth';
+import { ForgeType } from '@/core/const/equipment/forge';
 import { LocationIds } from '@/core/const/LocationIds';
 import { defineTables } from '../../defineTables';
 import { dialog, popup, prompt } from '../location';

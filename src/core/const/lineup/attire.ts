@@ -1,3 +1,12 @@
+/** The tabs of the attire window. */
+export enum AttireTab {
+  Title = 0,
+  Weapon = 1,
+  Fashion = 2,
+  Suit = 3,
+  Resolve = 4,
+}
+
 export enum AttireRefusal {
   TitleNotFound = 1501,
   TitleActivated,

@@ -1,6 +1,6 @@
 import type { TitleDefine, UserSuitDefine } from '@/config/rows/attire';
 import { bigImage } from '@/config/rows/paths';
-import { AttireTab } from '@/core/const/growth';
+import { AttireTab } from '@/core/const/lineup/attire';
 import { Digits, Image, Label, Node, node, Script } from '@/engine';
 import type { LookDefine } from '@/services/attire/looks';
 import { ServiceCenter } from '@/services/ServiceCenter';

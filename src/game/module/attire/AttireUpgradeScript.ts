@@ -1,5 +1,5 @@
-import { AttireTab } from '@/core/const/growth';
 import { LocationIds } from '@/core/const/LocationIds';
+import { AttireTab } from '@/core/const/lineup/attire';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, nodes } from '@/engine';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';

@@ -1,5 +1,5 @@
 import { LINEUP_FACTOR, type PropertyKey } from '@/config/rows/properties';
-import type { AttireTab } from '@/core/const/growth';
+import type { AttireTab } from '@/core/const/lineup/attire';
 import { AttireServiceEvent } from '@/core/events/lineup/AttireServiceEvent';
 import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { node } from '@/engine';

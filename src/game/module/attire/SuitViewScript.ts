@@ -1,6 +1,6 @@
 import type { UserSuitDefine } from '@/config/rows/attire';
-import { AttireTab } from '@/core/const/growth';
 import { LocationIds } from '@/core/const/LocationIds';
+import { AttireTab } from '@/core/const/lineup/attire';
 import { LANG } from '@/core/text/LANG';
 import { Button, Label, Node, node, nodes } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';

@@ -1,5 +1,5 @@
 import type { TitleDefine } from '@/config/rows/attire';
-import { AttireTab } from '@/core/const/growth';
+import { AttireTab } from '@/core/const/lineup/attire';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { DateUtil } from '@/core/util/DateUtil';

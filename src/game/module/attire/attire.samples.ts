@@ -1,5 +1,5 @@
-import { AttireTab } from '@/core/const/growth';
 import { LocationIds } from '@/core/const/LocationIds';
+import { AttireTab } from '@/core/const/lineup/attire';
 import { AppearanceType } from '@/core/const/views';
 import type { WindowSamples } from '@/game/view/ViewArgs';
 import { ServiceCenter } from '@/services/ServiceCenter';

@@ -1,4 +1,4 @@
-import { AttireTab } from '@/core/const/growth';
+import { AttireTab } from '@/core/const/lineup/attire';
 import { AttireServiceEvent } from '@/core/events/lineup/AttireServiceEvent';
 import { AttireUtil } from '@/services/attire/AttireUtil';
 import type { LookKind } from '@/services/attire/looks';

@@ -1,4 +1,4 @@
-import { ForgeType } from '@/core/const/growth';
+import { ForgeType } from '@/core/const/equipment/forge';
 import { LocationIds } from '@/core/const/LocationIds';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node } from '@/engine';

@@ -1,6 +1,6 @@
 import { EquipDefine } from '@/config/rows/equip';
 import { BASE_KEYS, GROW_KEYS } from '@/config/rows/properties';
-import { ForgeDataKey } from '@/core/const/growth';
+import { ForgeDataKey } from '@/core/const/equipment/forge';
 import { Quality } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { onPaper } from '@/core/const/palette';

@@ -1,6 +1,6 @@
 import type { EquipDefine } from '@/config/rows/equip';
 import type { PetEquipDefine } from '@/config/rows/pet';
-import { PartCheck } from '@/core/const/growth';
+import { PartCheck } from '@/core/const/equipment/equip';
 import { MaterialType } from '@/core/const/items';
 import type { WashedPiece } from '@/services/equip/WashedPiece';
 import type { PartGrowth } from '@/services/hero/formulas';

@@ -1,6 +1,6 @@
 import { itemIcon } from '@/config/rows/paths';
 import { BASE_KEYS } from '@/config/rows/properties';
-import { ForgeDataKey, type ForgeType } from '@/core/const/growth';
+import { ForgeDataKey, type ForgeType } from '@/core/const/equipment/forge';
 import { LocationIds } from '@/core/const/LocationIds';
 import { ForgeServiceEvents, type ForgeWalk } from '@/core/events/equipment/ForgeServiceEvents';
 import { GuideTrigger } from '@/core/events/GuideTrigger';

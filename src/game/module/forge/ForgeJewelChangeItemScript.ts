@@ -1,5 +1,5 @@
 import { propertyIcon } from '@/config/rows/properties';
-import { JewelOpenFrom } from '@/core/const/growth';
+import { JewelOpenFrom } from '@/core/const/equipment/jewel';
 import { LocationIds } from '@/core/const/LocationIds';
 import { onPaper } from '@/core/const/palette';
 import { LANG } from '@/core/text/LANG';

@@ -1,4 +1,4 @@
-import type { JewelOpenFrom } from '@/core/const/growth';
+import type { JewelOpenFrom } from '@/core/const/equipment/jewel';
 import { LocationIds } from '@/core/const/LocationIds';
 import type { JewelChoice } from '@/services/jewel/JewelService';
 import { ServiceCenter } from '@/services/ServiceCenter';

@@ -1,4 +1,4 @@
-import { JewelComposeFrom } from '@/core/const/growth';
+import { JewelComposeFrom } from '@/core/const/equipment/jewel';
 import { LocationIds } from '@/core/const/LocationIds';
 import { onLacquer } from '@/core/const/palette';
 import { LANG } from '@/core/text/LANG';

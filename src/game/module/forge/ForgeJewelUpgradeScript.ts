@@ -1,4 +1,4 @@
-import { JewelComposeFrom } from '@/core/const/growth';
+import { JewelComposeFrom } from '@/core/const/equipment/jewel';
 import type { ItemRef } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { type JewelComposed, JewelServiceEvents } from '@/core/events/equipment/JewelServiceEvents';

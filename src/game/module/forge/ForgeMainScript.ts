@@ -1,4 +1,4 @@
-import { ForgeType } from '@/core/const/growth';
+import { ForgeType } from '@/core/const/equipment/forge';
 import { LocationIds } from '@/core/const/LocationIds';
 import { type Node, node } from '@/engine';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';

@@ -1,4 +1,4 @@
-import type { ForgeType } from '@/core/const/growth';
+import type { ForgeType } from '@/core/const/equipment/forge';
 import { type Node, Script } from '@/engine';
 
 /** A page of the forge window. */

@@ -1,4 +1,4 @@
-import { ForgeDataKey, ForgeType } from '@/core/const/growth';
+import { ForgeDataKey, ForgeType } from '@/core/const/equipment/forge';
 import { LocationIds } from '@/core/const/LocationIds';
 import type { WindowSamples } from '@/game/view/ViewArgs';
 import { msgSeat } from '@/generated/messages';

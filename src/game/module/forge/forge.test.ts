@@ -1,6 +1,6 @@
 import { type Play, play, power } from '@test/support/play';
 import { expect, test, vi } from 'vitest';
-import { ForgeDataKey, ForgeType } from '@/core/const/growth';
+import { ForgeDataKey, ForgeType } from '@/core/const/equipment/forge';
 import { EquipPart, MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { type Image, type Node, pointer } from '@/engine';

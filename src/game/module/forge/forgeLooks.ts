@@ -1,4 +1,4 @@
-import { ForgeDataKey } from '@/core/const/growth';
+import { ForgeDataKey } from '@/core/const/equipment/forge';
 
 /** How the page looks for each kind. The parts are drawn as the item icons from `icons` on: steel, jade, gold. */
 export const FORGE_LOOKS = {

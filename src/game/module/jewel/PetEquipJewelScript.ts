@@ -1,4 +1,4 @@
-import { JewelComposeFrom, JewelOpenFrom } from '@/core/const/growth';
+import { JewelComposeFrom, JewelOpenFrom } from '@/core/const/equipment/jewel';
 import { PetEquipPart } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';

@@ -1,4 +1,4 @@
-import { JewelComposeFrom, JewelOpenFrom } from '@/core/const/growth';
+import { JewelComposeFrom, JewelOpenFrom } from '@/core/const/equipment/jewel';
 import { LocationIds } from '@/core/const/LocationIds';
 import type { WindowSamples } from '@/game/view/ViewArgs';
 

@@ -1,6 +1,7 @@
 import { type Play, play, power } from '@test/support/play';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { ForgeType, JewelComposeFrom, JewelOpenFrom } from '@/core/const/growth';
+import { ForgeType } from '@/core/const/equipment/forge';
+import { JewelComposeFrom, JewelOpenFrom } from '@/core/const/equipment/jewel';
 import { EquipPart, MaterialType, PetEquipPart, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { msgPet, msgSeat } from '@/generated/messages';

@@ -1,4 +1,4 @@
-import { ForgeType } from '@/core/const/growth';
+import { ForgeType } from '@/core/const/equipment/forge';
 import { ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { PoolSign } from '@/core/const/PoolSign';

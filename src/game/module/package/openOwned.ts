@@ -1,5 +1,5 @@
 import { GiftKind } from '@/config/rows/item';
-import { JewelComposeFrom } from '@/core/const/growth';
+import { JewelComposeFrom } from '@/core/const/equipment/jewel';
 import { MaterialType } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { LocationUtil } from '@/game/view/LocationUtil';

@@ -1,4 +1,4 @@
-import { JingmaiTab } from '@/core/const/growth';
+import { JingmaiTab } from '@/core/const/equipment/meridian';
 import { node } from '@/engine';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { ServiceCenter } from '@/services/ServiceCenter';

@@ -18,6 +18,7 @@ function openScene(props = {}): Scene {
 }
 
 test.each([
+  { window: [0, 0], widest: 0, scene: [720, 1278], mode: 'fixedwidth' },
   { window: [1920, 1080], widest: 0, scene: [2272, 1278], mode: 'fixedheight' },
   { window: [1080, 2340], widest: 0, scene: [720, 1560], mode: 'fixedwidth' },
   { window: [360, 639], widest: 0, scene: [720, 1278], mode: 'fixedwidth' },

@@ -33,7 +33,9 @@ export class AdapterScene extends Script {
   private adapter(first: boolean): void {
     if (this.#fitted?.width === stage.width && this.#fitted.height === stage.height) return;
 
-    const ratio = stage.windowSize.height / stage.windowSize.width;
+    const { width: across, height: down } = stage.windowSize;
+    // A page that is still hidden has no size; the resize that shows it brings the next fit.
+    const ratio = across && down ? down / across : DesignRatio;
     const isTall = ratio >= DesignRatio;
     const widest = this.adapterMaxWidth || MaxDesignWidth;
     const width = isTall ? DesignWidth : Math.min(Math.round(DesignHeight / ratio), widest);

@@ -12,9 +12,9 @@ import { sendMail } from '../ledger/social/mail';
 import { couponFactor } from '../ledger/trade/cards';
 import type { Raid } from './Raid';
 
-const SERIES_BOXES: Partial<Record<number, 'lingxiao' | 'shenjin'>> = {
+const SERIES_BOXES: Partial<Record<number, 'lingxiao' | 'shenjing'>> = {
   [BossSeriesType.LinXiaoBoss]: 'lingxiao',
-  [BossSeriesType.ShenJingBoss]: 'shenjin',
+  [BossSeriesType.ShenJingBoss]: 'shenjing',
 };
 
 const DEEDS = {

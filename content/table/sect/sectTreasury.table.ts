@@ -60,7 +60,7 @@ const BOXES = [
   box(1, '测试宝箱', Quality.Blue, ICON.gift, 5, 21600001, coins(1000)),
   ...bossBoxes('mingyu', '冥域', 21601001),
   ...bossBoxes('lingxiao', '凌霄', 21602001),
-  ...bossBoxes('shenjin', '神禁', 21603001),
+  ...bossBoxes('shenjing', '神禁', 21603001),
   ...GIFTS.map(([name, qual, score], index) =>
     box(
       FIRST_GIFT_BOX + index,

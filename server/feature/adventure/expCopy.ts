@@ -1,5 +1,5 @@
 import { ActType } from '@/core/const/activity/activity';
-import { CopyFunction, CopyNpc, LOTTERY_TOKEN } from '@/core/const/adventure/copy';
+import { CopyFunction, CopyNpc } from '@/core/const/adventure/copy';
 import { type ItemRef, MaterialType, ResourceId } from '@/core/const/items';
 import { TimesId } from '@/core/const/TimesId';
 import { msgExpdungeon } from '@/generated/messages';
@@ -160,7 +160,7 @@ function clearStage(role: Role, run: Run): ItemRef[] {
     GROWTH.includes(item.id) ? { ...item, n: Math.round(item.n * factor) } : item,
   );
   if ((run.stageIdx + 1) % STAGES_A_TOKEN === 0 && isTurntableOpen(role))
-    items.push({ t: MaterialType.Props, id: LOTTERY_TOKEN, n: 1 });
+    items.push({ t: MaterialType.Props, id: ResourceId.Act31Loot, n: 1 });
   topDict[run.id] = Math.max(topDict[run.id] ?? 0, run.stageIdx);
   run.awards = awardsOf(role, [...run.awards, ...items]);
   return grant(role, items);

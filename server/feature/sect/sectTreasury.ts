@@ -56,7 +56,7 @@ export default feature({
     if (account !== 'rich') return;
     giveGiftBox(role, RICH_PAYMENT);
     giveBossBox(role, 'lingxiao', levelOf(role));
-    giveBossBox(role, 'shenjin', levelOf(role));
+    giveBossBox(role, 'shenjing', levelOf(role));
   },
 });
 

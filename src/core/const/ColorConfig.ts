@@ -27,7 +27,10 @@ const colors: Readonly<Record<number, string>> = {
   71: '#e488f8',
 };
 
-/** Text colours by code: 1x light, 2x dark and grey, 3x red and orange, 4x green, 5x yellow, 6x blue, 7x purple. */
+/**
+ * The colour codes that table rows carry: 1x light, 2x dark and grey, 3x red and orange, 4x green, 5x yellow, 6x blue,
+ * 7x purple. What a new script chooses for itself comes from `palette.ts`, which minds the ground.
+ */
 export class ColorConfig {
   static getColor(code: number): string | undefined {
     return colors[code];

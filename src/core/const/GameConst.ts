@@ -1,4 +1,4 @@
-import { type ItemRef, MaterialType, ResourceId } from './items';
+import { CurrencyId, type ItemRef, MaterialType, ResourceId } from './items';
 
 interface ChatLimit {
   level?: number;
@@ -228,7 +228,7 @@ export const GameConst = {
     1: [resource(ResourceId.Jinquan, 0)],
     2: [resource(ResourceId.Coin, 0)],
     3: [resource(ResourceId.Honour, 0)],
-    4: [resource(100000007, 0)],
+    4: [resource(CurrencyId.Soul, 0)],
     5: [resource(ResourceId.SectDevote, 0)],
     6: [resource(ResourceId.Coin, 0)],
     7: [props(120000017, 0), props(120000016, 0), resource(ResourceId.HuntPoints, 0)],

@@ -38,6 +38,3 @@ export const COPY_WINDOW = LocationIds.MaterialCopy.CopyMainView;
 export const FIRST_PALACE = 1;
 export const DRAGON_KING_PALACE = 9;
 export const REVIVES_A_RUN = 1;
-
-/** What the experience copy drops for the weekend's turntable. */
-export const LOTTERY_TOKEN = 120000037;

@@ -53,7 +53,7 @@ export const SYSTEM_BOX_LEVEL = 60;
 export const BOSS_BOXES = {
   mingyu: { id: 10001, level: 50 },
   lingxiao: { id: 11001, level: 60 },
-  shenjin: { id: 12001, level: 100 },
+  shenjing: { id: 12001, level: 100 },
 };
 export const BOSS_BOXES_A_SERIES = 15;
 export const LEVELS_A_BOSS_BOX = 10;

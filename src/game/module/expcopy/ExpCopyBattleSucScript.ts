@@ -1,5 +1,5 @@
 import { ActType } from '@/core/const/activity/activity';
-import { CopyTab, LOTTERY_TOKEN } from '@/core/const/adventure/copy';
+import { CopyTab } from '@/core/const/adventure/copy';
 import { type ItemRef, ResourceId } from '@/core/const/items';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { Digits, Label, Node, node } from '@/engine';
@@ -40,7 +40,7 @@ export class ExpCopyBattleSucScript extends ViewScriptBase {
     this.fontStage.value = Math.max(1, stageIdx + Number(expCopyService.isPass));
     this.labelExp.text = ExpCopyUtil.getRewardNum(awards, ResourceId.Exp);
     this.labelLingyuan.text = ExpCopyUtil.getRewardNum(awards, ResourceId.HeroExp);
-    this.labelToken.text = ExpCopyUtil.getRewardNum(awards, LOTTERY_TOKEN);
+    this.labelToken.text = ExpCopyUtil.getRewardNum(awards, ResourceId.Act31Loot);
     this.boxToken.visible = activityService.getActIdsByActTypeId(ActType.ActType31).length > 0;
     this.labelCost.text = this.#price.n;
     this.boxCost.visible = !expCopyService.isFirst;

@@ -5,7 +5,7 @@ import { join } from 'node:path';
 import { ingots } from '@content/table/amounts';
 import Database from 'libsql';
 import { expect, onTestFinished, test } from 'vitest';
-import { mainScreen } from '@/game/view/neighbours';
+import { mainScreen } from '@/game/view/mainScreen';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { openGame } from './support/game';

@@ -9,7 +9,7 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { TabsScript } from '@/game/module/kit/TabsScript';
 import { LocationUtil } from '@/game/view/LocationUtil';
-import { mainScreen } from '@/game/view/neighbours';
+import { mainScreen } from '@/game/view/mainScreen';
 import { msgGongcheng, msgSectboss, msgTiangong } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { RedBallTree } from '@/services/redball/RedBallTree';

@@ -3,7 +3,7 @@
 import { expect, test } from 'vitest';
 import { LocationIds } from '@/core/const/LocationIds';
 import { JumpUtil } from '@/game/view/JumpUtil';
-import { mainScreen } from '@/game/view/neighbours';
+import { mainScreen } from '@/game/view/mainScreen';
 import { GeneralUtil } from '@/services/hero/GeneralUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { type Play, play, power } from './support/play';

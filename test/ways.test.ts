@@ -6,7 +6,7 @@ import { PlatformFuncId } from '@/core/const/login';
 import { IMMORTAL_NPC } from '@/core/const/trade/vip';
 import { type JumpStep, JumpUtil } from '@/game/view/JumpUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
-import { mainScreen } from '@/game/view/neighbours';
+import { mainScreen } from '@/game/view/mainScreen';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { restart } from './support/game';
 import { type Play, play } from './support/play';

@@ -9,7 +9,7 @@ import { page } from '@/framework/adapter/platform/page';
 import { GameLayerScript } from '@/game/module/GameLayerScript';
 import { goToMap } from '@/game/module/map/goToMap';
 import { LocationUtil } from '@/game/view/LocationUtil';
-import { mainScreen } from '@/game/view/neighbours';
+import { mainScreen } from '@/game/view/mainScreen';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { byState, prepareState, samplesOf } from './samples';
 import { until } from './until';

@@ -2,7 +2,7 @@ import { BossType } from '@/core/const/contest/boss';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { GUARD, SectTab } from '@/core/const/sect/sect';
-import { mainScreen } from '@/game/view/neighbours';
+import { mainScreen } from '@/game/view/mainScreen';
 import {
   msgEscort,
   msgGongcheng,

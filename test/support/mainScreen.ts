@@ -1,6 +1,6 @@
 import { vi } from 'vitest';
 import { LocationDefine } from '@/config/rows/func';
-import { mainScreen } from '@/game/view/neighbours';
+import { mainScreen } from '@/game/view/mainScreen';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { play } from './play';
 

@@ -1,6 +1,5 @@
 /** The pace of the chain of target tasks, and what all its rows share. A task's id is its place in the chain. */
-import type { ItemRef } from '@/core/const/items';
-import { ResourceId } from '@/core/const/items';
+import { type ItemRef, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { coins, range, resource, rewardOf, rounded } from '../amounts';
 import { expToComplete } from '../curve';

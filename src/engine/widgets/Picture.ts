@@ -8,7 +8,7 @@ const NO_OFFSET = { x: 0, y: 0 };
 export class Picture extends Node {
   override renderPipeId = '';
 
-  // The renderer's quad and nine-slice pipes read what follows.
+  // The renderer's quad and nine-slice pipes read these, and the getters at the end.
   _texture: Texture = Texture.EMPTY;
   readonly anchor = NO_OFFSET;
   readonly visualBounds = { minX: 0, minY: 0, maxX: 0, maxY: 0 };

@@ -14,7 +14,7 @@ import type { SkillCondition } from '../module/common/CommonSkillLookUp2Script';
 import { buyTimes } from './buyTimes';
 import { JumpUtil } from './JumpUtil';
 import { LocationUtil } from './LocationUtil';
-import { mainScreen } from './neighbours';
+import { mainScreen } from './mainScreen';
 import * as shortage from './shortage';
 import type { ArgsOf, Opening } from './ViewArgs';
 import { ViewUtil } from './ViewUtil';

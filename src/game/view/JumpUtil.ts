@@ -10,7 +10,7 @@ import { ServiceCenter } from '@/services/ServiceCenter';
 import { windows } from '@/services/windows';
 import { GameLayerScript } from '../module/GameLayerScript';
 import { LocationUtil } from './LocationUtil';
-import { mainScreen } from './neighbours';
+import { mainScreen } from './mainScreen';
 
 export type JumpStep = NonNullable<JumpDefine['cfgData']['guide']>[number];
 

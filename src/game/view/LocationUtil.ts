@@ -10,7 +10,7 @@ import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { GameLayerScript } from '../module/GameLayerScript';
 import { LoadingViewMgr } from './LoadingViewMgr';
-import { mainScreen } from './neighbours';
+import { mainScreen } from './mainScreen';
 import { placeWindow } from './placeWindow';
 import type { Opening, ShownHandler } from './ViewArgs';
 import { ViewUtil } from './ViewUtil';

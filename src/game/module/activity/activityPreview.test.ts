@@ -2,7 +2,7 @@ import { play } from '@test/support/play';
 import { expect, test, vi } from 'vitest';
 import { ActivityState } from '@/core/const/activity/activity';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
-import { mainScreen } from '@/game/view/neighbours';
+import { mainScreen } from '@/game/view/mainScreen';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
 const [MONSTER_ATTACK_PREVIEW, GUARD_PREVIEW, SECT_BOSS] = [10701, 10708, 10601];

@@ -4,7 +4,7 @@ import { GamePool } from '@/core/GamePool';
 import { DragonBonesRes } from '@/core/skeleton/DragonBonesRes';
 import { ScreenUtil } from '@/core/util/ScreenUtil';
 import { Image, Node, node, prefab, Script } from '@/engine';
-import { mainScreen } from '@/game/view/neighbours';
+import { mainScreen } from '@/game/view/mainScreen';
 import type { msgBattle } from '@/generated/messages';
 import { MapUIBase } from '../map/MapUIBase';
 import { BattlePosUtil } from './BattlePosUtil';

@@ -1,6 +1,6 @@
 import { LocationIds } from '@/core/const/LocationIds';
 import { Node, node } from '@/engine';
-import { mainScreen } from '@/game/view/neighbours';
+import { mainScreen } from '@/game/view/mainScreen';
 import { msgBattle } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { BattleEntryBase } from './BattleEntryBase';

@@ -8,7 +8,7 @@ import { Node, node, optional, timers } from '@/engine';
 import { CustomRadio } from '@/framework/ui/CustomRadio';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
-import { mainScreen } from '@/game/view/neighbours';
+import { mainScreen } from '@/game/view/mainScreen';
 import { verifyMaterialEnough } from '@/game/view/shortage';
 import type { ReviveOffer } from '../boss/BossReviveScript';
 import type { SceneElementRuntime } from '../map/runtime/SceneElementRuntime';

@@ -2,7 +2,7 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { LocationType } from '@/core/const/views';
 import { timers } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
-import { mainScreen } from '@/game/view/neighbours';
+import { mainScreen } from '@/game/view/mainScreen';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { MapUIBase } from '../map/MapUIBase';
 import { type Fight, showFight } from './showFight';

@@ -13,7 +13,7 @@ import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { MovieClip } from '@/core/skeleton/MovieClip';
 import { clock, stage } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
-import { mainScreen } from '@/game/view/neighbours';
+import { mainScreen } from '@/game/view/mainScreen';
 import { BattleState } from '@/services/battle/BattleState';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { MapUIBase } from '../map/MapUIBase';

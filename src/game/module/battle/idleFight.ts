@@ -1,6 +1,6 @@
 import { BattleType } from '@/core/const/battle/battle';
 import { LocationUtil } from '@/game/view/LocationUtil';
-import { mainScreen } from '@/game/view/neighbours';
+import { mainScreen } from '@/game/view/mainScreen';
 import { GuideManager } from '@/services/guide/GuideManager';
 import type { BattleArgs } from './BattleArgs';
 

@@ -5,7 +5,7 @@ import { COPY_WINDOW, CopyTab } from '@/core/const/adventure/copy';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { LocationUtil } from '@/game/view/LocationUtil';
-import { mainScreen } from '@/game/view/neighbours';
+import { mainScreen } from '@/game/view/mainScreen';
 import { msgDailydungeon, msgExpdungeon, msgLonggong, msgScene, msgXtqj } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { ServiceCenter } from '@/services/ServiceCenter';

@@ -13,7 +13,7 @@ import { Label, Node, node, timers } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
-import { mainScreen } from '@/game/view/neighbours';
+import { mainScreen } from '@/game/view/mainScreen';
 import type { msgRank, msgTiangong } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { windows } from '@/services/windows';

@@ -9,7 +9,7 @@ import { Digits, Label, Node, node, timers } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { followUp } from '@/game/view/followUp';
 import { LocationUtil } from '@/game/view/LocationUtil';
-import { mainScreen } from '@/game/view/neighbours';
+import { mainScreen } from '@/game/view/mainScreen';
 import type { msgExpdungeon } from '@/generated/messages';
 import { ExpCopyUtil } from '@/services/expcopy/ExpCopyUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';

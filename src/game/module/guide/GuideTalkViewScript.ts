@@ -3,7 +3,7 @@ import { PlayerSpeaker } from '@/core/const/adventure/task';
 import { LocationIds } from '@/core/const/LocationIds';
 import { Gender } from '@/core/const/login';
 import { ease, Image, Label, Node, node, nodes, timers, tweens } from '@/engine';
-import { mainScreen } from '@/game/view/neighbours';
+import { mainScreen } from '@/game/view/mainScreen';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
 

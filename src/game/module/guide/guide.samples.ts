@@ -1,5 +1,5 @@
 import { LocationIds } from '@/core/const/LocationIds';
-import { mainScreen } from '@/game/view/neighbours';
+import { mainScreen } from '@/game/view/mainScreen';
 import type { WindowSamples } from '@/game/view/ViewArgs';
 
 export default {

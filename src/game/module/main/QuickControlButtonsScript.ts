@@ -11,7 +11,7 @@ import { SectServiceEvents } from '@/core/events/sect/SectServiceEvents';
 import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
 import { Node, node, prefab, Script, timers } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
-import { mainScreen } from '@/game/view/neighbours';
+import { mainScreen } from '@/game/view/mainScreen';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { findPrey } from './findPrey';

@@ -1,6 +1,6 @@
 import { MainCityMapID } from '@/core/const/adventure/map';
 import type { LocationIds } from '@/core/const/LocationIds';
-import { mainScreen } from '@/game/view/neighbours';
+import { mainScreen } from '@/game/view/mainScreen';
 import type { ShownHandler } from '@/game/view/ViewArgs';
 import { MapUIBase } from '../map/MapUIBase';
 

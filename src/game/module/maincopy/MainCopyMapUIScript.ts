@@ -6,7 +6,7 @@ import { LANG } from '@/core/text/LANG';
 import { Button, Label, Node, node, nodes, timers } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
 import { LocationUtil } from '@/game/view/LocationUtil';
-import { mainScreen } from '@/game/view/neighbours';
+import { mainScreen } from '@/game/view/mainScreen';
 import type { ShownHandler } from '@/game/view/ViewArgs';
 import { BattleState } from '@/services/battle/BattleState';
 import { GuideManager } from '@/services/guide/GuideManager';

@@ -4,7 +4,7 @@ import { MapEventNames } from '@/core/events/adventure/MapEventNames';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { sameId } from '@/core/util/sameId';
 import { Image, Label, Node, node, prefab, Script, tweens } from '@/engine';
-import { mainScreen } from '@/game/view/neighbours';
+import { mainScreen } from '@/game/view/mainScreen';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { followSize, isVeryWide } from '../main/screenWidth';

@@ -8,7 +8,7 @@ import { MainCopyEvents } from '@/core/events/adventure/MainCopyEvents';
 import { type Panel, pointer } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
-import { mainScreen } from '@/game/view/neighbours';
+import { mainScreen } from '@/game/view/mainScreen';
 import { msgGoaltask, msgStory, msgTestbattle } from '@/generated/messages';
 import { NetManager } from '@/net/NetManager';
 import { ResultCode } from '@/net/ResultCode';

@@ -1,5 +1,5 @@
 import type { LocationIds } from '@/core/const/LocationIds';
-import { mainScreen } from '@/game/view/neighbours';
+import { mainScreen } from '@/game/view/mainScreen';
 import { MapUIBase } from './MapUIBase';
 
 export interface CoreMapUIArgs {

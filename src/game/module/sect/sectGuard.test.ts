@@ -8,7 +8,7 @@ import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { GUARD, SectRefusal, SectTab } from '@/core/const/sect/sect';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
-import { mainScreen } from '@/game/view/neighbours';
+import { mainScreen } from '@/game/view/mainScreen';
 import { msgScene, msgSect, msgSectguard } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { ServiceCenter } from '@/services/ServiceCenter';

@@ -9,7 +9,7 @@ import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Digits, Label, Node, node } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { followUp } from '@/game/view/followUp';
-import { mainScreen } from '@/game/view/neighbours';
+import { mainScreen } from '@/game/view/mainScreen';
 import type { msgXtqj } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { CopyMapBase } from '../copy/CopyMapBase';

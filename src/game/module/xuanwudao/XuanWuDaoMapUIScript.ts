@@ -12,7 +12,7 @@ import { AlertAnswer } from '@/game/view/AlertUtil';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { followUp } from '@/game/view/followUp';
 import { LocationUtil } from '@/game/view/LocationUtil';
-import { mainScreen } from '@/game/view/neighbours';
+import { mainScreen } from '@/game/view/mainScreen';
 import { nameOf } from '@/game/view/shortage';
 import type { msgBattle, msgXuanwudao } from '@/generated/messages';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';

@@ -1,5 +1,5 @@
 import { ColorConfig } from '@/core/const/ColorConfig';
-import { mainScreen } from '@/game/view/neighbours';
+import { mainScreen } from '@/game/view/mainScreen';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import type { SceneElementVo } from './SceneElementVo';
 

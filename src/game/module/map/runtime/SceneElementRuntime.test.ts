@@ -7,7 +7,7 @@ import { NpcDefine } from '@/config/rows/map';
 import { MountLookType, NpcType, SceneElementStatus, SceneElementType } from '@/core/const/adventure/map';
 import { AvatarAction } from '@/core/util/AvatarDirectionUtil';
 import { Image, Label, type Node, stage } from '@/engine';
-import * as neighbours from '@/game/view/neighbours';
+import * as view from '@/game/view/mainScreen';
 import { msgScene } from '@/generated/messages';
 import type { Fields } from '@/net/codec/MessageType';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -186,7 +186,7 @@ describe('what stands over a head', () => {
   test('names tell the own role, friends and enemies apart', () => {
     const own = ground.put(playerVo({ uid: ServiceCenter.playerService.userInfo.uid, camp: 1 }));
     const screen = { mapScene: { getMainPlayer: () => own } };
-    vi.spyOn(neighbours, 'mainScreen').mockReturnValue(screen as never);
+    vi.spyOn(view, 'mainScreen').mockReturnValue(screen as never);
     const others = [playerVo({ camp: 1 }), playerVo({ camp: 2 }), npcVo({}, {})].map(vo => ground.put(vo));
     const colours = [own, ...others].map(element => element.elementExpressScript.labelName.color);
     expect(colours).toEqual(['#b7ff20', '#ffffff', '#da4949', '#6dedf5']);

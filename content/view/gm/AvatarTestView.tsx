@@ -5,6 +5,7 @@ import {
   Dropdown,
   Field,
   GoldButton,
+  Image,
   ink,
   Paper,
   Popup,
@@ -31,7 +32,9 @@ export default (
       captionSize={24}
       captionColor={ink.onLacquer}
       visibleRows={50}
-    />
+    >
+      <Image skin={piece('arrow-drop')} right={16} centerY={0} />
+    </Dropdown>
     <CheckBox id="checkLoop" caption="循环播放" at={[148, 804]} />
     <GoldButton id="btnPlay" caption="播放" at={[432, 792]} />
   </Popup>

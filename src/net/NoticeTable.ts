@@ -51,8 +51,9 @@ export class NoticeTable {
   #complain(name: string, ...details: unknown[]): void {
     if (this.#complainedOf.has(name) || this.#complainedOf.size >= MOST_COMPLAINTS) return;
     this.#complainedOf.add(name);
-    // What others do also reaches a client whose services don't listen yet; that is no fault.
-    const isEarly = !this.#receivers.has(name) && byName('ServiceCenter')?.instance.incomplete.length;
-    console[isEarly ? 'warn' : 'error'](...details);
+    // What others do also reaches a client whose services have not loaded or don't listen yet; that is no fault.
+    const services = byName('ServiceCenter')?.instance;
+    const isStarting = services && (services.userTotalService === 0 || services.incomplete.length > 0);
+    console[isStarting && !this.#receivers.has(name) ? 'warn' : 'error'](...details);
   }
 }

@@ -139,6 +139,13 @@ describe('notices', () => {
     expect([first, second]).toEqual([[1, undefined], []]);
   });
 
+  it('that nobody hears are no error before the services have loaded', async () => {
+    await import('@/services/ServiceCenter');
+    const [warned, reported] = [vi.spyOn(console, 'warn'), vi.spyOn(console, 'error')];
+    line.listener.onMessage(labelNotice(1));
+    expect([warned.mock.calls.length, reported.mock.calls.length]).toEqual([1, 0]);
+  });
+
   it('keep coming behind a handler that throws', () => {
     const reported = vi.spyOn(host, 'reportError').mockImplementation(() => {});
     client.pushNotifyListener('SCPlayerLabelChange', () => JSON.parse('{'));

@@ -1,4 +1,4 @@
-import { type Constructor, pool } from '@/engine';
+import { type Constructor, pool, Slice } from '@/engine';
 
 /** The way to the engine's free lists. It remembers the signs it served, so that all can be emptied at once. */
 export class GamePool {
@@ -23,6 +23,17 @@ export class GamePool {
 
   createByClass<T extends object>(type: new () => T): T {
     return pool.take(type, () => new type());
+  }
+
+  /** For whoever will need so many at once: makes what is missing, and gives the page its turn meanwhile and after. */
+  async stock(sign: string, count: number, create: () => object): Promise<void> {
+    this.#signs.add(sign);
+    const missing = count - pool.free(sign).length;
+    const slice = new Slice();
+    for (let made = 0; made < missing; made++) {
+      pool.put(sign, create());
+      if (slice.isOver || made === missing - 1) await slice.next();
+    }
   }
 
   recover(sign: string, item: object): void {

@@ -96,6 +96,8 @@ export class Tour {
         // What the game itself opens upon such news.
         await this.player.until('all has loaded', () => windows.isQuiet());
         await page.evaluate(() => windows.closeAll());
+        // What stands already has been drawn in play.
+        await page.evaluate(drawFrame);
         const { ms, functions } = await longestTask(page, () => page.evaluate(openWindow, id));
         const frame = await this.glance(String(id));
         openings.push({ ...frame, id, as, longestTask: { ms: Math.round(SLOWED * ms), functions } });

@@ -50,6 +50,11 @@ export class BattleFieldScript extends Script {
     for (const layer of layers) layer.enableRenderGroup();
   }
 
+  /** For a window's `prepare`: builds the fighters that `open` will need, which would hold the page for long. */
+  makeReady(units: readonly msgBattle.Unit[]): Promise<void> {
+    return GamePool.shared.stock(PoolSign.BattleElement, units.length, () => this.elementPrefab.create());
+  }
+
   open(units: readonly msgBattle.Unit[]): void {
     BattlePosUtil.pinCentre(true);
     for (const unit of units) this.#elements[unit.uid] ??= this.#createElement(unit);

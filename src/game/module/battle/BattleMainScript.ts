@@ -14,6 +14,8 @@ import { BattleHandler } from './replay/BattleHandler';
 import { preloadEffects } from './replay/preloadEffects';
 
 const START_MS = 900;
+/** The scene is drawn first. */
+const PRELOAD_FRAMES = 2;
 const GROUNDS = [1, 2, 3, 4].map(number => `${ResPath.BigImageBase}bg_battle${number}.png`);
 const MUSIC = GameSound.getMusicUrl('fight.mp3');
 /** After so many battles, whatever nobody uses is released. */
@@ -33,8 +35,10 @@ export class BattleMainScript extends ViewScriptBase<BattleArgs> {
     return Number(this.args.isPlayMusic ?? 1) === 1;
   }
 
-  protected override prepare({ battle, battleFrom, isBoss = false }: BattleArgs): boolean {
+  protected override async prepare({ battle, battleFrom, isBoss = false }: BattleArgs): Promise<boolean> {
     if (!battle) return false;
+    await this.field.makeReady(battle.units);
+    await this.overlay.makeReady(battle.units);
     Object.assign(BattleState.getInstance(), { battleFrom, isBoss });
     return true;
   }
@@ -44,7 +48,7 @@ export class BattleMainScript extends ViewScriptBase<BattleArgs> {
     const guide = GuideManager.getInstance();
     this.field.imageBg.skin = ArrayUtil.randomOneInArray(GROUNDS);
     this.field.open(battle.units);
-    preloadEffects(battle, this);
+    timers.afterFrames(this, PRELOAD_FRAMES, preloadEffects, battle, this);
     this.#driver.initBattle(battle, this.field.elements, isCG);
     this.overlay.setParam(this.#driver, endHandler);
 

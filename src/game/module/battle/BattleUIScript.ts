@@ -1,7 +1,10 @@
 import { type BattleResult, BattleType } from '@/core/const/battle/battle';
+import { PoolSign } from '@/core/const/PoolSign';
 import { BattleEventNames } from '@/core/events/battle/BattleEventNames';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
+import { GamePool } from '@/core/GamePool';
 import { Digits, Node, node, prefab, Script, timers } from '@/engine';
+import type { msgBattle } from '@/generated/messages';
 import { BattleState } from '@/services/battle/BattleState';
 import { GuideManager } from '@/services/guide/GuideManager';
 import type { BattleArgs } from './BattleArgs';
@@ -37,6 +40,13 @@ export class BattleUIScript extends Script {
     this.runBarRunTime.clear();
     this.#driver = undefined;
     this.#endHandler = undefined;
+  }
+
+  /** For a window's `prepare`, as the field's. */
+  makeReady(units: readonly msgBattle.Unit[]): Promise<void> {
+    return GamePool.shared.stock(PoolSign.BattleRunElement, units.length, () =>
+      this.runElementPrefab.create(),
+    );
   }
 
   setParam(driver: BattleHandler, endHandler: BattleArgs['endHandler']): void {

@@ -71,10 +71,12 @@ export class CatchMainScript extends ViewScriptBase<CatchArgs> {
   #secondsLeft = SECONDS;
   #hasEnded = false;
 
-  protected override prepare(args: CatchArgs): boolean {
+  protected override async prepare(args: CatchArgs): Promise<boolean> {
     const terms = termsOf(args);
-    if (terms) this.#terms = terms;
-    return terms !== undefined;
+    if (!terms) return false;
+    this.#terms = terms;
+    await this.field.makeReady(args.battle.units);
+    return true;
   }
 
   override onEnable(): void {

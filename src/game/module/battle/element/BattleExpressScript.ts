@@ -70,7 +70,8 @@ export class BattleExpressScript extends Script {
     this.changeHurt(0);
     this.changeEnergy();
     const dialogueId = ArrayUtil.randomOneInArray(vo.unit.dialogueIds);
-    if (dialogueId !== undefined) this.showTalk(dialogueId);
+    // Breaking its lines takes as long as dressing several fighters.
+    if (dialogueId !== undefined) timers.afterFrames(this, 1, this.showTalk, dialogueId);
     timers.afterFrames(this, PRELOAD_FRAMES, this.#preload);
   }
 

@@ -15,7 +15,7 @@ import { productsOf } from './trade/orders';
 
 /** These would take away what the requests after them need, so their effect is never kept. */
 const UNDOING =
-  /Quit|Exit|Leave|Dismiss|Transfer|Kick|Remove|Delete|Decompose|Take[oO]ff|Forget|Reborn|Block|Rename|Reset/;
+  /Quit|Exit|Leave|SectCreate|Dismiss|Transfer|Kick|Remove|Delete|Decompose|Take[oO]ff|Forget|Reborn|Block|Rename|Reset/;
 
 const BY_RIGHT = [
   // Each win moves on to the next foe.
@@ -37,12 +37,19 @@ function fillBag(world: World, uid: string): void {
       .getMaterialByQuality(t)
       .map(({ cfgData: { id } }) => ({ t, id, n: t === Resource ? 1_000_000 : 5000 })),
   );
-  const { marketMap, mountEquipMap, wingEquipMap } = world.tables.materialContainer;
-  const pieces = [marketMap, mountEquipMap, wingEquipMap].map(table => {
-    const { type, id } = table.values()[0].cfgData;
-    return { t: type, id, n: 3 };
-  });
+  const { marketMap, mountEquipMap, wingEquipMap, fabaoEquipMap } = world.tables.materialContainer;
+  const composed = fabaoEquipMap.values().find(row => row.cfgData.mixId)!;
+  const pieces = [marketMap, mountEquipMap, wingEquipMap]
+    .map(table => table.values()[0].cfgData)
+    .concat(composed.cfgData)
+    .map(({ type, id }) => ({ t: type, id, n: 3 }));
   world.turn(turn => grant(turn.role(uid)!, [...stacks, ...pieces]));
+}
+
+/** Plays a request by its name, perhaps of another feature. */
+function ask(world: World, trial: Trial, name: string): void {
+  const { type } = [...world.features.answers.values()].find(answer => answer.type.name === name)!;
+  trial.take(type);
 }
 
 /** Carries out steps as `SITUATIONS` writes them. */
@@ -51,6 +58,7 @@ function arrange(world: World, trial: Trial, steps: string): void {
     const param = words.join(' ');
     if (order === 'wait') world.shiftClock(Number(param) * MINUTE);
     else if (order === 'scene') trial.play(msgScene.CSSceneEnter, { sceneId: Number(param) });
+    else if (order === 'ask') ask(world, trial, param);
     else if (order === 'again') trial.repeat(new RegExp(words[0]), Number(words[1]));
     else if (order === 'achieve') {
       const kinds = Object.values(TaskType).filter(kind => typeof kind === 'number');
@@ -64,7 +72,7 @@ test('every request is answered whatever it holds, gives nothing unpaid and take
   const world = await openTestWorld();
   const sandbox = new Sandbox(world);
   // Some functions wait for the server's age.
-  world.shiftClock(7 * DAY);
+  world.shiftClock(28 * DAY);
   const bystander = (await TestClient.enter(world, 'lv30')).role;
   // One has everything; the other has it all still to activate, and no sect.
   const senders = [await TestClient.enter(world, 'rich'), await TestClient.enter(world, 'new')].map(
@@ -107,5 +115,5 @@ test('every request is answered whatever it holds, gives nothing unpaid and take
   expect([...trial.faults].filter(([fault]) => !BY_RIGHT.includes(fault))).toEqual([]);
   expect(Object.keys(Object.prototype)).toEqual([]);
   // Values that are refused at the door prove little: most requests must have been accepted in some form.
-  expect(waiting.size, [...waiting].map(type => type.name).join(' ')).toBeLessThan(all.length / 6);
+  expect(waiting.size, [...waiting].map(type => type.name).join(' ')).toBeLessThan(all.length / 20);
 }, 900_000);

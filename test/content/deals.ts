@@ -1,6 +1,7 @@
 import type { Containers } from '@/config/Containers';
 import { HeroKind } from '@/config/rows/hero';
 import { GiftKind } from '@/config/rows/item';
+import { HUNT_POINTS } from '@/core/const/activity/draws';
 import { GameConst } from '@/core/const/GameConst';
 import { type ItemRef, MaterialType, ResourceId } from '@/core/const/items';
 import { CallKind } from '@/core/const/lineup/call';
@@ -76,6 +77,27 @@ export function dealsOf(cfg: Containers): Deal[] {
       times(prob[index] / 100 / pool.length, pool.flatMap(unpacked)),
     );
     add(`summons ${kind}`, [given(row.priceOf(true))], times(10, drawn));
+  }
+
+  const { act15Map, act15LuckyMap, act15RewardMap, act23Map } = cfg.activityContainer;
+  for (const hunt of dataOf(act15Map)) {
+    const isOfHunt = ({ id }: { id: string }) => id.startsWith(`${hunt.id}-`);
+    const lots = dataOf(act15RewardMap)
+      .filter(isOfHunt)
+      .flatMap(({ reward }) => Object.entries(reward));
+    const all = lots.reduce((sum, [, n]) => sum + n, 0);
+    const wins = lots.flatMap(([rewardId, n]) => times(n / all, packageOf(Number(rewardId))));
+    const luck = dataOf(act15LuckyMap)
+      .filter(isOfHunt)
+      .flatMap(({ reward }) => times(hunt.lucky / hunt.maxlucky, packageOf(reward)));
+    for (const { num, cost } of hunt.cost)
+      add(`hunt ${hunt.id}`, [given(cost)], times(num, [...wins, ...luck, [HUNT_POINTS.id, HUNT_POINTS.n]]));
+  }
+  const topLevel = Math.max(...dataOf(cfg.userContainer.userlvMap).map(({ id }) => id));
+  for (const shake of act23Map.values()) {
+    const { id, cost, crit } = shake.cfgData;
+    const best = Math.max(...Object.keys(crit).map(Number)) * shake.coinsAt(topLevel);
+    if (cost) add(`shake ${id}`, [given(cost)], [[ResourceId.Coin, best]]);
   }
 
   for (const [fruit, devote] of Object.entries(GameConst.crops_beast_contribute))

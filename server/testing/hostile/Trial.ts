@@ -3,6 +3,7 @@ import protobuf from 'protobufjs';
 import { RankType } from '@/core/const/social/social';
 import type { RequestType } from '@/net/codec/MessageType';
 import { balanceOf, costs, gains, isCorrupt } from './balance';
+import { FITTING } from './fitting';
 import { fieldsOf, type Guess, Guesser, scalarOf, shaped } from './Guesser';
 import { isAccepted, type Outcome, type Sandbox, type Values } from './Sandbox';
 
@@ -52,15 +53,28 @@ export class Trial {
   /** Plays those with such a name some more times. */
   repeat(names: RegExp, times: number): void {
     const types = [...this.#played].filter(({ name }) => names.test(name));
-    for (let time = 0; time < times; time++)
-      for (const type of types) this.play(type, this.guess(type).values);
+    for (let time = 0; time < times; time++) for (const type of types) this.take(type);
   }
 
-  /** Nothing is changed by it. */
+  /** Plays the first values that are accepted. Trying them out beforehand would change maps, which are never put back. */
+  take(type: RequestType): void {
+    this.#find(type, values => {
+      const outcome = this.send(type, values);
+      this.#guesser.hear(outcome.messages());
+      return outcome;
+    });
+  }
+
+  /** Nothing is changed by it, but on maps. */
   guess(type: RequestType): Guess {
-    return this.#guesser.find(this.#schema.lookupType(type.fullName), values =>
-      this.sandbox.trying(() => this.send(type, values)),
-    );
+    return this.#find(type, values => this.sandbox.trying(() => this.send(type, values)));
+  }
+
+  #find(type: RequestType, send: (values: Values) => Outcome): Guess {
+    const fitting = this.sandbox.world.turn(turn => FITTING[type.name]?.(turn.role(this.sender)!) ?? []);
+    const values = fitting.find(each => isAccepted(send(each)));
+    if (values) return { values, isAccepted: true };
+    return this.#guesser.find(this.#schema.lookupType(type.fullName), send);
   }
 
   /** Sends the values, and them with each field spoilt in every way, twice each. */

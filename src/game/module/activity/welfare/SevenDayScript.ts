@@ -1,7 +1,7 @@
 import { ActType } from '@/core/const/activity/activity';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { LANG } from '@/core/text/LANG';
-import { Button, Label, type Node, node, nodes } from '@/engine';
+import { Button, Label, type Node, node, nodes, timers } from '@/engine';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { type ClaimState, claimState } from '../../kit/claims';
@@ -67,7 +67,8 @@ export class SevenDayScript extends ActivityViewBase {
     this.#chosen = chosen;
     for (const [index, box] of this.days.entries()) box.imageSelect.visible = index === chosen;
     this.labelChosen.text = nameOf(row.day);
-    this.rewards.updateReward(row.reward);
+    // With the days it would hold the page for long as the window opens; it is still done before the frame is drawn.
+    timers.later(this, this.#showRewards);
     this.btnClaim.visible = state === 'ready';
     this.btnClaim.caption = LANG('vip.get');
     this.btnIdle.visible = state !== 'ready' && !isFarOff;
@@ -75,6 +76,10 @@ export class SevenDayScript extends ActivityViewBase {
     this.btnIdle.grey = state === 'done';
     this.labelTips.text = isFarOff ? LANG('activity.actfirstchargedes1', row.day) : '';
     GuideManager.getInstance().onTrigger(GuideTrigger.TriggerActiviteItemClick + chosen);
+  }
+
+  #showRewards(): void {
+    this.rewards.updateReward(this.#rows[this.#chosen].reward);
   }
 
   #claim(): void {

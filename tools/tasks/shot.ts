@@ -48,7 +48,8 @@ async function posesOf({ what, sample, as, taps }: Subject, { player }: Studio):
       poses.push({ id, sample: name, as: as ?? state.as, gm: [...usual.gm, ...state.gm], taps });
     }
   }
-  if (poses.length === 0) console.error(`No window "${what}" has the sample "${sample ?? 'of any name'}".`);
+  if (poses.length === 0)
+    console.error(`There is no window "${what}"${sample ? ` with a sample "${sample}"` : ''}.`);
   return poses;
 }
 

@@ -1,3 +1,4 @@
+import { GradeType } from '@/core/const/equipment/fabao';
 import type { ItemRef } from '@/core/const/items';
 import { LANG } from '@/core/text/LANG';
 import { row } from '../CfgDefine';
@@ -47,7 +48,9 @@ export class FabaoUpgradeDefine extends row({
   }
 }
 
-const SLOT_NAMES = ['tian', 'di', 'xuan', 'huang'];
+/** The character of a piece's slot, lit or not. */
+const slotSign = (stype: number, lit: 0 | 1) =>
+  atlasPicture(`general2/wz_${GradeType[stype]?.toLowerCase()}${lit}`);
 
 export class FabaoEquipDefine extends bareItemRow(
   {
@@ -90,11 +93,11 @@ export class FabaoEquipDefine extends bareItemRow(
   }
 
   get stypeIconPath(): string {
-    return atlasPicture(`general2/wz_${SLOT_NAMES[this.cfgData.stype - 1]}1`);
+    return slotSign(this.cfgData.stype, 1);
   }
 
   get stypeDefineIconPath(): string {
-    return atlasPicture(`general2/wz_${SLOT_NAMES[this.cfgData.stype - 1]}0`);
+    return slotSign(this.cfgData.stype, 0);
   }
 
   get arrayProSkin(): string[] {

@@ -4,11 +4,3 @@ export enum JingmaiTab {
   XinFa = 1,
   FaBao = 2,
 }
-
-/** The grade of a magic-treasure piece, best first. */
-export enum GradeType {
-  Tian = 1,
-  Di = 2,
-  Xuan = 3,
-  Huang = 4,
-}

@@ -1,6 +1,6 @@
 import { ArenaServiceEvents } from '@/core/events/contest/ArenaServiceEvents';
 import { LANG } from '@/core/text/LANG';
-import { Label, node, Script } from '@/engine';
+import { Label, node, Script, timers } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { MaterialListScript } from '../material/MaterialListScript';
@@ -18,8 +18,9 @@ export class ArenaRankRewardScript extends Script {
     const { arenaService } = ServiceCenter;
     const { rank = 0, uids = [] } = arenaService.getRankInfo() ?? {};
     this.labelMyRank.text = `${LANG('arena.myRank')}:  ${rank}`;
-    this.myRewards.updataMaterials(dailyRewardOf(rank));
     this.ladder.setParam(uids);
+    // With the ladder it would hold the page for long as the window opens; it is still done before the frame is drawn.
+    timers.later(this, () => this.myRewards.updataMaterials(dailyRewardOf(rank)));
     this.listen(arenaService, ArenaServiceEvents.clickPlayerHeadEvent, ({ data }) =>
       this.#showMenu(data.index),
     );

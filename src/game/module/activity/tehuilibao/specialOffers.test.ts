@@ -2,16 +2,21 @@ import { play } from '@test/support/play';
 import { expect, test } from 'vitest';
 import { LocationIds } from '@/core/const/LocationIds';
 
+const HOUR = 3_600_000;
 const { TehuilibaoMainView, XsmsBuyMainView, Act45ShopBuyView, ZeroRmbView } = LocationIds.Activity;
 
 test('the next sales wait under a veil, and the discount shop takes over when the last sale ends', async () => {
   const game = await play('rich');
+  // Half past, so that no hour ends while the test runs.
+  game.skipServerTime(HOUR / 2 - (Date.now() % HOUR));
   await game.open(TehuilibaoMainView);
   await game.pass(500, 100);
-  const waits = game.texts().flatMap(text => /^(\d)天(\d+)小时后开启$/.exec(text)?.slice(1) ?? []);
-  const [, hours] = waits;
-  expect(waits).toEqual(['0', hours, '1', hours]);
-  game.skipServerTime(Number(hours) * 3_600_000);
+  const waits = game.texts().filter(text => text.endsWith('后开启'));
+  // The last hour of a day has only minutes.
+  const hours = Number(/天(\d+)小时/.exec(waits[0])?.[1] ?? 0);
+  const next = hours > 0 ? `0天${hours}小时后开启` : expect.stringMatching(/^\d+分后开启$/);
+  expect(waits).toEqual([next, `1天${hours}小时后开启`]);
+  game.skipServerTime(hours * HOUR);
   await game.pass(500, 100);
   await game.tap('XsmsItem#1');
   expect([game.isOpen(XsmsBuyMainView), game.tips().at(-1)]).toEqual([

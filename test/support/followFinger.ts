@@ -28,6 +28,8 @@ function glance(mayTryTaskBox: boolean) {
   // The window of the last tap may still wait behind one that loads without an overlay.
   const mayTap = node?.isShown && !vantreth.byName('LocationUtil')!.shared.busy;
   const middle = mayTap ? node.toGlobal({ x: node.width / 2, y: node.height / 2 }) : undefined;
-  const place = middle && vantreth.stage.toWindow.apply(middle);
+  // A message that waits for a tap beside it, as when a capture fails.
+  const isTold = mayTryTaskBox && !node?.isShown && vantreth.find('点击空白处关闭');
+  const place = isTold ? { x: 5, y: innerHeight / 2 } : middle && vantreth.stage.toWindow.apply(middle);
   return { task: vantreth.services.taskService.getCurTaskId()!, place: place && { x: place.x, y: place.y } };
 }

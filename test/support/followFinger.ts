@@ -21,15 +21,22 @@ export async function followFinger(player: Player, tasks: number) {
   return { task, places };
 }
 
-/** Runs in the page: the current task, and where the guide points or else the task box is. */
-function glance(mayTryTaskBox: boolean) {
+/** Runs in the page: the current task, and where to tap: where the guide points, else what leads back to the task box. */
+function glance(mayTryOthers: boolean) {
   const { mainGuide, mainUI } = vantreth.byName('GameMainScript')!.shared!;
-  const node = mainGuide!.pointedAt ?? (mayTryTaskBox ? mainUI!.getGuideNode(0) : undefined);
+  const { busy, openIds } = vantreth.byName('LocationUtil')!.shared;
+  const wayBack = () => {
+    // The story's map and scroll and the offer of equipment stand beside a lesson, and battles end by themselves.
+    const isInTheWay = openIds.some(id => id > 10_000 && ![300401, 400001, 400002].includes(id));
+    return (isInTheWay && vantreth.find('btnClose')) || mainUI!.getGuideNode(0);
+  };
+  const pointedAt = mainGuide!.pointedAt;
+  const isMessage = mayTryOthers && !pointedAt && vantreth.find('点击空白处关闭');
+  const node = pointedAt ?? (mayTryOthers ? wayBack() : undefined);
   // The window of the last tap may still wait behind one that loads without an overlay.
-  const mayTap = node?.isShown && !vantreth.byName('LocationUtil')!.shared.busy;
+  const mayTap = node?.isShown && !busy;
   const middle = mayTap ? node.toGlobal({ x: node.width / 2, y: node.height / 2 }) : undefined;
-  // A message that waits for a tap beside it, as when a capture fails.
-  const isTold = mayTryTaskBox && !node?.isShown && vantreth.find('点击空白处关闭');
-  const place = isTold ? { x: 5, y: innerHeight / 2 } : middle && vantreth.stage.toWindow.apply(middle);
-  return { task: vantreth.services.taskService.getCurTaskId()!, place: place && { x: place.x, y: place.y } };
+  const target = middle && vantreth.stage.toWindow.apply(middle);
+  const place = isMessage ? { x: 5, y: innerHeight / 2 } : target && { x: target.x, y: target.y };
+  return { task: vantreth.services.taskService.getCurTaskId()!, place };
 }

@@ -25,14 +25,12 @@ export async function followFinger(player: Player, tasks: number) {
 function glance(mayTryOthers: boolean) {
   const { mainGuide, mainUI } = vantreth.byName('GameMainScript')!.shared!;
   const { busy, openIds } = vantreth.byName('LocationUtil')!.shared;
-  const wayBack = () => {
-    // The story's map and scroll and the offer of equipment stand beside a lesson, and battles end by themselves.
-    const isInTheWay = openIds.some(id => id > 10_000 && ![300401, 400001, 400002].includes(id));
-    return (isInTheWay && vantreth.find('btnClose')) || mainUI!.getGuideNode(0);
-  };
+  // The story's map and scroll and the offer of equipment stand beside a lesson, and battles end by themselves.
+  const isInTheWay = openIds.some(id => id > 10_000 && ![300401, 400001, 400002].includes(id));
+  const wayBack = (isInTheWay && vantreth.find('btnClose')) || mainUI!.getGuideNode(0);
   const pointedAt = mainGuide!.pointedAt;
   const isMessage = mayTryOthers && !pointedAt && vantreth.find('点击空白处关闭');
-  const node = pointedAt ?? (mayTryOthers ? wayBack() : undefined);
+  const node = pointedAt ?? (mayTryOthers ? wayBack : undefined);
   // The window of the last tap may still wait behind one that loads without an overlay.
   const mayTap = node?.isShown && !busy;
   const middle = mayTap ? node.toGlobal({ x: node.width / 2, y: node.height / 2 }) : undefined;

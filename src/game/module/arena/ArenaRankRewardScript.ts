@@ -18,9 +18,9 @@ export class ArenaRankRewardScript extends Script {
     const { arenaService } = ServiceCenter;
     const { rank = 0, uids = [] } = arenaService.getRankInfo() ?? {};
     this.labelMyRank.text = `${LANG('arena.myRank')}:  ${rank}`;
-    this.ladder.setParam(uids);
-    // With the ladder it would hold the page for long as the window opens; it is still done before the frame is drawn.
-    timers.later(this, () => this.myRewards.updataMaterials(dailyRewardOf(rank)));
+    this.myRewards.updataMaterials(dailyRewardOf(rank));
+    // With the rest it would hold the page for long as the window opens; it still stands before the frame is drawn.
+    timers.later(this, () => this.ladder.setParam(uids));
     this.listen(arenaService, ArenaServiceEvents.clickPlayerHeadEvent, ({ data }) =>
       this.#showMenu(data.index),
     );

@@ -1,5 +1,6 @@
 import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
+import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
 import { LANG } from '@/core/text/LANG';
 import { Button, type Node, node, RichText } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
@@ -22,6 +23,14 @@ export class VipTalkView extends ViewScriptBase {
     this.onClick(this.btnTake, () => {
       LocationUtil.shared.showLocationView(LocationIds.Vip.VipActivateView);
       this.close();
+    });
+  }
+
+  /** A second tap on him may have opened it anew before the card was activated. */
+  override onEnable(): void {
+    const { playerService } = ServiceCenter;
+    this.listen(playerService, PlayerServiceEvent.PropertyChange, () => {
+      if (playerService.userInfo.vip > 0) this.close();
     });
   }
 

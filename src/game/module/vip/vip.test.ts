@@ -36,6 +36,14 @@ test('the immortal gives his card once, and not before his task', async () => {
   });
 });
 
+test('opened twice by a hasty tap, the immortal leaves once his card is used', async () => {
+  const game = await play('new');
+  await game.open(VipTalkView);
+  expect(game.isOpen(VipTalkView)).toBe(true);
+  await game.gm('vip', 1);
+  expect(game.isOpen(VipTalkView)).toBe(false);
+});
+
 test('the lesson of the VIP tasks waits for a claim, except from who has none left', async () => {
   const game = await play('new');
   const doneAfterLogin = async () => {

@@ -54,7 +54,7 @@ export abstract class Script {
   }
 
   /** Runs `handler` on this script, with the fixed arguments, whenever `target` is clicked. */
-  onClick<A extends unknown[]>(target: Node, handler: (...args: A) => void, ...args: A): void {
+  onClick<A extends unknown[]>(target: Node, handler: (...args: A) => unknown, ...args: A): void {
     if (this.#destroyed) return;
     target.onClick(this, handler, ...args);
     this.#clickTargets ??= new Set();
@@ -64,11 +64,18 @@ export abstract class Script {
     this.#clickTargets.add(target);
   }
 
-  /** Wraps what is to follow an answer: it is dropped if the window has closed or the item left its list by then. */
-  whileEnabled<A extends unknown[]>(run: (...args: A) => void): (...args: A) => void {
+  /**
+   * For an answer, or a function that is to follow one: it comes to nothing if the window has closed or the item left
+   * its list by then.
+   */
+  whileEnabled<T>(answer: Promise<T>): Promise<T | undefined>;
+  whileEnabled<A extends unknown[]>(run: (...args: A) => void): (...args: A) => void;
+  whileEnabled<T>(later: Promise<T> | ((...args: unknown[]) => void)): unknown {
     const leavings = this.#leavings;
-    return (...args) => {
-      if (!this.#destroyed && leavings === this.#leavings) run.apply(this, args);
+    const isHere = () => !this.#destroyed && leavings === this.#leavings;
+    if (later instanceof Promise) return later.then(answer => (isHere() ? answer : undefined));
+    return (...args: unknown[]) => {
+      if (isHere()) later.apply(this, args);
     };
   }
 

@@ -20,9 +20,17 @@ export const ServiceEvents = {
 /** A service that takes longer than this is named in the console: it holds the whole start-up back. */
 const SLOW_START_MS = 15_000;
 
+/** What an ask brings: the reply, or `true` where the server only says yes; nothing where it came to nothing. */
+export type Answer<Reply> = (Reply extends undefined ? true : Reply) | undefined;
+
+interface Asked {
+  answer: Promise<unknown>;
+  about: string | undefined;
+}
+
 /**
  * The state of one feature for the whole run. What it keeps with `startRecord` and `perLogin`, asks with
- * `startQuery` and `request` and hears with `onNotice` and `listen` belongs to one login: `clear` ends all of it.
+ * `startQuery` and `ask` and hears with `onNotice` and `listen` belongs to one login: `clear` ends all of it.
  *
  * A service with start queries completes when the last is answered; one without calls `invokeInited` itself.
  */
@@ -35,6 +43,7 @@ export class ServiceBase extends EventDispatcher {
   /** Rises with every clear, so that a reply knows whether its login is still the present one. */
   #login = 0;
   #openQueries = 0;
+  readonly #asked = new Map<string, Asked>();
   #underWay = new Set<string>();
   #refusedQueries: (() => void)[] = [];
   #registrations: (() => void)[] = [];
@@ -56,6 +65,7 @@ export class ServiceBase extends EventDispatcher {
   clear(): void {
     this.status = ServiceState.Init;
     this.#login++;
+    this.#asked.clear();
     this.#underWay = new Set();
     this.#openQueries = 0;
     this.#refusedQueries = [];
@@ -121,6 +131,48 @@ export class ServiceBase extends EventDispatcher {
       this.#refusedQueries.push(repeat);
       settle();
     });
+  }
+
+  /**
+   * Asks the server; `keep` stores the reply before anything else can arrive. A refusal has been shown as a tip when
+   * the answer comes. Whoever asks the same meanwhile gets the same answer, and after a new login nobody gets any.
+   *
+   * Of the asks `about` one thing only the first is sent: what is tapped before its answer was meant for a state that
+   * is about to change, and comes to nothing.
+   */
+  protected ask<Request extends object, Reply extends object | undefined>(
+    type: RequestType<Request, Reply>,
+    fields?: Fields<Request>,
+    keep?: (reply: Reply) => void,
+    about?: string,
+  ): Promise<Answer<Reply>> {
+    const key = type.command + JSON.stringify(fields ?? {});
+    const twin = this.#asked.get(key);
+    if (twin) return twin.answer as Promise<Answer<Reply>>;
+    const rival = about !== undefined && [...this.#asked.values()].find(other => other.about === about);
+    if (rival) return rival.answer.then(() => undefined);
+
+    let answer!: (reply?: Answer<Reply>) => void;
+    const asked: Asked = { answer: new Promise<Answer<Reply>>(resolve => (answer = resolve)), about };
+    this.#asked.set(key, asked);
+    // It ends before `keep` runs, whose listeners may ask the same again.
+    const ends = () => this.#asked.get(key) === asked && this.#asked.delete(key);
+    const fail = () => ends() && answer();
+    NetManager.getInstance().socketClient.request(type, fields, {
+      onResult: ({ data }) => {
+        if (!ends()) return;
+        let reply: Answer<Reply>;
+        try {
+          keep?.(data);
+          reply = (data ?? true) as Answer<Reply>;
+        } finally {
+          answer(reply);
+        }
+      },
+      onError: fail,
+      onLost: fail,
+    });
+    return asked.answer as Promise<Answer<Reply>>;
   }
 
   /** Sends a request. The socket client shows a refusal's text; no handler runs after a clear. */

@@ -1,4 +1,5 @@
 import type { FederatedPointerEvent, PointData } from 'pixi.js';
+import { host } from '../host';
 import { pointer } from '../pointer';
 import { timers } from '../timers';
 import { type Area, Clip } from './Clip';
@@ -25,7 +26,9 @@ const TOUCH_EVENTS = [
 interface Click {
   owner: unknown;
   handler: unknown;
-  run(): void;
+  run(): unknown;
+  /** Its last click is still being answered. */
+  isWaiting?: boolean;
 }
 
 /** How a node meets the player: whether it takes touches, its clicks, and the looks that tell of its state. */
@@ -115,9 +118,10 @@ export class Touchable extends Shape {
 
   /**
    * Runs `handler` on `owner`, with the fixed arguments, whenever the node is clicked. The click goes to the
-   * innermost node that has such a handler, and ends there. A press that became a scroll is no click.
+   * innermost node that has such a handler, and ends there. A press that became a scroll is no click. A handler that
+   * returns a promise hears of no further click until that has settled.
    */
-  onClick<A extends unknown[]>(owner: unknown, handler: (...args: A) => void, ...args: A): void {
+  onClick<A extends unknown[]>(owner: unknown, handler: (...args: A) => unknown, ...args: A): void {
     this.offClick(owner, handler);
     if (this.#clicks.length === 0) this.on('pointertap', this.#clicked, this);
     this.#clicks.push({ owner, handler, run: () => handler.apply(owner, args) });
@@ -136,8 +140,18 @@ export class Touchable extends Shape {
     if (this.#cooling || this.disabled) return;
     if (this.clickCooldown > 0) this.#coolDown();
     for (const click of [...this.#clicks]) {
-      if (!this.destroyed) click.run();
+      if (!this.destroyed && !click.isWaiting) this.#run(click);
     }
+  }
+
+  #run(click: Click): void {
+    const answer = click.run();
+    if (!(answer instanceof Promise)) return;
+    click.isWaiting = true;
+    const end = () => {
+      click.isWaiting = false;
+    };
+    answer.catch(error => host.reportError(error)).then(end);
   }
 
   /** The timer has an owner of its own: clearing the node's timers must not lock it for ever. */

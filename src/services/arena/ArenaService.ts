@@ -31,26 +31,20 @@ export class ArenaService extends ImmediateService {
     return this.#records.board;
   }
 
-  arenaQuery(onDone?: () => void, onFailed?: () => void): void {
-    const keep = (info: ArenaInfo) => {
+  arenaQuery() {
+    return this.ask(msgArena.CSArenaQuery, {}, info => {
       this.#records.info = info;
-      onDone?.();
-    };
-    this.request(msgArena.CSArenaQuery, {}, keep, onFailed, onFailed);
+    });
   }
 
-  arenaLeaderBoard(onDone?: () => void): void {
-    this.requestOnce(msgArena.CSArenaLeaderBoard, {}, board => {
+  arenaLeaderBoard() {
+    return this.ask(msgArena.CSArenaLeaderBoard, {}, board => {
       this.#records.board = board;
-      onDone?.();
     });
   }
 
-  arenaEnemys(onDone?: () => void): void {
-    this.request(msgArena.CSArenaEnemys, {}, ({ enemys }) => {
-      this.#change({ enemys });
-      onDone?.();
-    });
+  arenaEnemys() {
+    return this.ask(msgArena.CSArenaEnemys, {}, ({ enemys }) => this.#change({ enemys }));
   }
 
   /** One duel at a time, whoever is tapped meanwhile. */

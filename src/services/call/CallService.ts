@@ -14,6 +14,8 @@ import { registerService, ServiceCenter } from '../ServiceCenter';
 import { windows } from '../windows';
 import { CallInfo } from './CallInfo';
 
+/** One summon at a time: the window of its result has room for the cards of one. */
+const SUMMON = 'summon';
 const RESULT = LocationIds.Call.CallSuccessView;
 const FREE_WATCH_MS = 5000;
 
@@ -37,36 +39,37 @@ export class CallService extends ServiceBase {
     this.startQuery(msgZhaohuan.CSZhaohuanQuery, undefined, reply => this.#keep(reply));
   }
 
-  zhaohuanFriendlyCall(isTan: boolean): void {
-    this.requestOnce(msgZhaohuan.CSZhaohuanFriendlyCall, { isTan }, ({ score, awards }) => {
+  zhaohuanFriendlyCall(isTan: boolean) {
+    const keep = ({ score, awards }: msgZhaohuan.SCZhaohuanFriendlyCall) => {
       this.getCallInfo().score = score;
       this.#announce();
       this.showCallSuccessView(isTan, awards, CallKind.Friendly);
-    });
+    };
+    return this.ask(msgZhaohuan.CSZhaohuanFriendlyCall, { isTan }, keep, SUMMON);
   }
 
-  zhaohuanSuperbCall(isTan: boolean): void {
-    this.requestOnce(msgZhaohuan.CSZhaohuanSuperbCall, { isTan }, reply => {
+  zhaohuanSuperbCall(isTan: boolean) {
+    const keep = (reply: msgZhaohuan.SCZhaohuanSuperbCall) => {
       this.#keep(reply);
       this.#announce();
       this.showCallSuccessView(isTan, reply.awards, CallKind.Senior);
-    });
+    };
+    return this.ask(msgZhaohuan.CSZhaohuanSuperbCall, { isTan }, keep, SUMMON);
   }
 
-  zhaohuanScoreExchange(): void {
-    this.requestOnce(msgZhaohuan.CSZhaohuanScoreExchange, undefined, ({ score, awards: [hero] }) => {
+  zhaohuanScoreExchange() {
+    return this.ask(msgZhaohuan.CSZhaohuanScoreExchange, undefined, ({ score, awards: [hero] }) => {
       this.getCallInfo().score = score;
       this.#announce();
       if (hero) byName('CommonViewUtil')?.showCommonGetHeroView(GetHeroViewType.HuoBanHuode, hero.id);
     });
   }
 
-  zhaohuanActivateClaims(sameId: number, onDone?: () => void): void {
-    this.requestOnce(msgZhaohuan.CSZhaohuanActivateClaims, { sameId }, ({ activates, awards }) => {
+  zhaohuanActivateClaims(sameId: number) {
+    return this.ask(msgZhaohuan.CSZhaohuanActivateClaims, { sameId }, ({ activates, awards }) => {
       this.getCallInfo().activates = activates;
       Tips.shared.showMaterials(awards);
       this.#announce();
-      onDone?.();
     });
   }
 

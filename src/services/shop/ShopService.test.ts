@@ -1,19 +1,18 @@
 import { startSession } from '@test/support/services';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { MaterialUtil } from '../bag/MaterialUtil';
 import { ServiceCenter } from '../ServiceCenter';
 
-test('a quick purchase has changed the bag when its handler runs; a refused one changes and runs nothing', async () => {
+test('a quick purchase has changed the bag when its answer comes; a refused one changes nothing and has none', async () => {
   const session = await startSession();
   const { cfgService, shopService } = ServiceCenter;
   const { getSystemShopDefine, getGoodsDefine } = cfgService.shopContainer;
   const { goods, cost } = getGoodsDefine(getSystemShopDefine(7)!.cfgData.goodsid)!;
   const held = () => [goods, cost].map(MaterialUtil.getMeterialCount);
   const [, purse] = held();
-  const onDone = vi.fn(held);
-  shopService.systemShopBuy(7, 2, onDone);
-  shopService.systemShopBuy(7, 9000, onDone);
+  const buy = async (count: number) => (await shopService.systemShopBuy(7, count)) && held();
+  const answers = Promise.all([buy(2), buy(9000)]);
   await session.settle();
-  expect(onDone.mock.results.map(result => result.value)).toEqual([[2 * goods.n, purse - 2 * cost.n]]);
+  expect(await answers).toEqual([[2 * goods.n, purse - 2 * cost.n], undefined]);
   expect(held()).toEqual([2 * goods.n, purse - 2 * cost.n]);
 });

@@ -22,8 +22,8 @@ export class ShopService extends ServiceBase {
   readonly lingxiaoShopBuy = this.#buyerIn(ShopType.LingxiaoShop);
   readonly sumerutowerShopBuy = this.#buyerIn(ShopType.XumiShop);
 
-  shopBuy(offerId: number, num: number, shop: ShopType): void {
-    if (shop in PURCHASES) this.#buyerIn(shop)(offerId, num);
+  async shopBuy(offerId: number, num: number, shop: ShopType) {
+    return shop in PURCHASES ? this.#buyerIn(shop)(offerId, num) : undefined;
   }
 
   getShopInfo() {
@@ -51,12 +51,11 @@ export class ShopService extends ServiceBase {
   }
 
   #buyerIn(shop: ShopType) {
-    return (goodsId: number, num: number, onDone?: () => void): void =>
-      this.requestOnce(PURCHASES[shop], { goodsId, num }, ({ awards, ...record }) => {
+    return (goodsId: number, num: number) =>
+      this.ask(PURCHASES[shop], { goodsId, num }, ({ awards, ...record }) => {
         Object.assign(this.#shops.value, record);
         Tips.shared.showMaterials(awards);
         this.dispatchEvent(ShopEvents.ShopBuyEvent);
-        onDone?.();
       });
   }
 }

@@ -28,13 +28,8 @@ export class ArenaMainScript extends ViewScriptBase<ArenaMainArgs> {
   tabs = node(TabsScript);
   arena = node(ArenaScript);
 
-  protected override prepare(): Promise<boolean> {
-    return new Promise(resolve =>
-      ServiceCenter.arenaService.arenaQuery(
-        () => resolve(true),
-        () => resolve(false),
-      ),
-    );
+  protected override async prepare(): Promise<boolean> {
+    return (await ServiceCenter.arenaService.arenaQuery()) !== undefined;
   }
 
   override onEnable(): void {

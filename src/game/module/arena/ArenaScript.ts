@@ -82,10 +82,9 @@ export class ArenaScript extends PkTabBaseScript {
     this.dotRank.visible = ServiceCenter.arenaService.rewardRedState;
   }
 
-  #showRanks(): void {
-    ServiceCenter.arenaService.arenaLeaderBoard(
-      this.whileEnabled(() => LocationUtil.shared.showLocationView(LocationIds.Arena.ArenaRankView)),
-    );
+  async #showRanks(): Promise<void> {
+    if (await this.whileEnabled(ServiceCenter.arenaService.arenaLeaderBoard()))
+      LocationUtil.shared.showLocationView(LocationIds.Arena.ArenaRankView);
   }
 
   #challenge({ uid, rank }: msgArena.Enemy): void {

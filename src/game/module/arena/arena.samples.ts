@@ -5,9 +5,8 @@ import { TOURNAMENT_PAGES } from '../wudaohui/wudaohui.samples';
 
 async function withLadder(): Promise<object> {
   const { arenaService } = ServiceCenter;
-  await new Promise<void>(resolve =>
-    arenaService.arenaQuery(() => arenaService.arenaLeaderBoard(resolve), resolve),
-  );
+  await arenaService.arenaQuery();
+  await arenaService.arenaLeaderBoard();
   return {};
 }
 

@@ -59,8 +59,8 @@ export class CommonPropLackTipScript extends BuyPopupBase<PropLackArgs> {
     return Math.max(1, count + step);
   }
 
-  protected order(count: number): void {
-    ServiceCenter.shopService.systemShopBuy(this.#offer!.shopId, count, this.args.buyCb);
+  protected async order(count: number): Promise<void> {
+    if (await ServiceCenter.shopService.systemShopBuy(this.#offer!.shopId, count)) this.args.buyCb?.();
   }
 }
 

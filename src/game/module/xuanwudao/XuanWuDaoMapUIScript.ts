@@ -156,7 +156,9 @@ export class XuanWuDaoMapUIScript extends MapUIBase<IslandArgs> {
     if (ServiceCenter.petService.isPackFull()) Tips.shared.showTips(LANG('common.petpackmaxdec'));
     else if (usesOf(TimesId.XuanwudaoGrab) > 0 || missing <= 0 || !this.checkAutoBuy.selected) throwNet();
     else if (missing * cost.n <= MaterialUtil.getMeterialCount(cost))
-      ServiceCenter.shopService.systemShopBuy(this.#offer.shopId, missing, throwNet);
+      void ServiceCenter.shopService
+        .systemShopBuy(this.#offer.shopId, missing)
+        .then(bought => bought && throwNet());
     else CommonViewUtil.goldEnoughTips(missing * cost.n, answer => answer === AlertAnswer.Ok && throwNet());
   }
 

@@ -46,10 +46,8 @@ function fitted(body: string, { left, top, right, bottom }: Box, length: number,
 }
 
 function standing(...figures: Figure[]): string {
-  const pieces = figures.map((figure, i) =>
-    still(figure.front).replace(/(id="|url\(#|href="#)/g, `$1piece${i}`),
-  );
-  return fitted(pieces.join(''), figures.map(roomOf).reduce(union), 88);
+  const pieces = figures.map(figure => still(figure.front)).join('');
+  return fitted(pieces, figures.map(roomOf).reduce(union), 88);
 }
 
 function aslant(weapon: Weapon): string {

@@ -69,19 +69,19 @@ function fallingGold(from: number, to: number, height: number, seed: number): st
   });
 }
 
-/** A picture for `ActivityPage` or `TopBanner`: its motif on the right, room for words on the left. */
-export const feastBanner = (file: string, air: Air, motif: Motif, height = 260) =>
+/** A picture for `ActivityPage` or `TopBanner`: its motif on the right, around `focus`, room for words on the left. */
+export const feastBanner = (file: string, air: Air, motif: Motif, height = 260, focus = 520) =>
   framed(
     file,
     height,
     () =>
-      scenery(air, height, 520, seedOf(file)) +
-      rays(520, height * 0.56, 300) +
+      scenery(air, height, focus, seedOf(file)) +
+      rays(focus, height * 0.56, 300) +
       place(372, 74, firework('#FFB3A0')) +
       place(626, 96, firework(gold2), scaled(0.7)) +
       fallingGold(350, WIDTH, height, seedOf(file)) +
       garland(330, WIDTH + 10, 4) +
-      place(520, height - 32, pedestal(130) + motif(), scaled(Math.min(1.1, height / 270))),
+      place(focus, height - 32, pedestal(130) + motif(), scaled(Math.min(1.1, height / 270))),
   );
 
 /** A decked sky with its light in the middle. */

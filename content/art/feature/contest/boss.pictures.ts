@@ -1,9 +1,8 @@
-import { MONSTER_FIGURES } from '../../figure/looks/monsters';
-import { still } from '../../figure/skeleton/still';
 import { solid } from '../../icon/paint';
 import { gold2 } from '../../pen/colours';
-import { circle, path, place, rect, scaled } from '../../pen/svg';
+import { circle, path, rect } from '../../pen/svg';
 import { type Picture, picture } from '../../picture';
+import { actor, monster } from '../../place/actors';
 import { banner, type Motif, nothing, stage } from '../../place/scenery';
 import { entrance, badge as medalBadge } from '../../ui/medal';
 import { words } from '../../ui/word';
@@ -21,9 +20,9 @@ const badge = (name: string, text: string, colour: string, width = 62) =>
   );
 
 const looming =
-  (id: keyof typeof MONSTER_FIGURES): Motif =>
+  (id: Parameters<typeof monster>[0]): Motif =>
   () =>
-    place(0, 4, still(MONSTER_FIGURES[id].front), scaled(0.76));
+    actor(monster(id), { y: 4, size: 0.74 });
 
 export const pictures: Picture[] = [
   entrance('atlas/boss/tb_guwu.png', 'drum', '鼓舞'),

@@ -51,3 +51,13 @@ export function riderFigure(look: Look, aside = 0): Figure {
   );
   return new Figure(plan, { ...actions, ...mannersOf(actions.catt) });
 }
+
+/** Sits with crossed legs under the robe, hands in the lap and eyes closed. */
+export function meditatingFigure(look: Look): Figure {
+  const slots = bodySlots(look, { rear: false, seated: true }).filter(({ name }) => !name.startsWith('shin'));
+  const stand = varied(
+    { ...RIDER_ACTIONS.stand, face: '0 blink' },
+    { root: {}, head: {}, chest: {}, armN: { r: -6 }, foreN: { r: -58 }, armF: { r: 8 }, foreF: { r: 60 } },
+  );
+  return new Figure(() => onJoints(slots, false, headSizeOf(look)), { stand });
+}

@@ -2,6 +2,7 @@ import type { Pen } from '../drawing/Pen';
 import type { Action } from '../movement/Action';
 import { animationOf } from '../movement/animation';
 import { type Body, type Frame, Movement, type Rig } from '../movement/Movement';
+import { curveOf } from '../movement/track';
 import type { AnimationData } from '../source';
 
 /** A picture that a slot can show. */
@@ -50,6 +51,19 @@ export class Model {
     const action = this.actions[name];
     if (!action) throw new Error(`A figure has no action "${name}"`);
     return new Movement(action, this.plan.rig, this.plan).frames();
+  }
+
+  /** The expression that an action shows in a frame. */
+  moodAt(name: string, frame: number): string | undefined {
+    const moods = this.actions[name].face?.split(',').map(key => key.trim().split(' ')) ?? [];
+    return moods.findLast(([from]) => Number(from) <= frame)?.[1];
+  }
+
+  /** How much of a slot an action lets be seen, from 0 to 1. */
+  opacityAt(name: string, frame: number, { name: slot, hidden }: Slot): number {
+    const { alpha, length, loop } = this.actions[name];
+    if (alpha?.[slot]) return curveOf(alpha[slot], length, loop)(frame) / 100;
+    return hidden ? 0 : 1;
   }
 
   /** An action as keys of the skeleton format, found once. */

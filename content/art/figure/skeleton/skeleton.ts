@@ -16,7 +16,7 @@ export interface Movie {
 const marks = new WeakMap<Pen, string>();
 
 /** Equal pictures get equal names, so that every view and file of a figure can share them. */
-function pictureName(name: string, pen: Pen): string {
+export function pictureName(name: string, pen: Pen): string {
   const mark = marks.get(pen) ?? createHash('sha1').update(pen.svg()).digest('hex').slice(0, 8);
   marks.set(pen, mark);
   return `${name}-${mark}`;

@@ -1,4 +1,5 @@
 import type { Containers } from '@/config/Containers';
+import { ResultCode } from '@/net/ResultCode';
 import { Gate } from './gate/Gate';
 import { Features, gatherFeatures } from './kit/Features';
 import type { Feature } from './kit/feature';
@@ -78,8 +79,15 @@ export class World {
     try {
       this.turn(work);
     } catch (error) {
-      this.log(error);
+      this.report(error);
     }
+  }
+
+  /** Logs what no client is to blame for, and answers with the code that tells them so. */
+  report(error: unknown): ResultCode {
+    const hindrance = this.store.hindranceIn(error);
+    this.log(hindrance ?? error);
+    return hindrance ? ResultCode.Maintenance : ResultCode.ServerError;
   }
 
   connect(peer: Peer): Connection {

@@ -94,6 +94,11 @@ it('fails on the web as the switches say, and comes back', async () => {
   expect(await post('/client/launch', {})).toMatchObject({ centerUrl: `${running.url}/` });
 });
 
+it('says in one sentence that its port is taken', async () => {
+  const port = Number(new URL(running.url).port);
+  await expect(startWorld({ port })).rejects.toThrow(`Port ${port} is taken`);
+});
+
 it.each([
   ['/', 'site/index.html', 'no-store'],
   ['/version.json?1', 'site/version.json', 'no-store'],

@@ -3,6 +3,7 @@ import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { serveFile } from './http/serveFile';
 import { WebFront } from './http/WebFront';
+import { Hindrance } from './kit/Hindrance';
 import { World, type WorldOptions } from './World';
 
 const TICK_MS = 1000;
@@ -34,7 +35,14 @@ export async function startWorld(options: StartOptions = {}): Promise<RunningWor
   const front = new WebFront(world, options.env);
   const server = serverFor(front, options.staticFolder);
   const { host } = world.settings;
-  if (options.port !== undefined) await once(server.listen(options.port, host), 'listening');
+  if (options.port !== undefined) {
+    await once(server.listen(options.port, host), 'listening').catch(error => {
+      world.close();
+      throw error.code === 'EADDRINUSE'
+        ? new Hindrance(`Port ${options.port} is taken: set PORT to another.`)
+        : error;
+    });
+  }
   const address = server.address() as AddressInfo | null;
   const ticker = setInterval(() => world.tick(), TICK_MS);
 

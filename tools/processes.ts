@@ -1,5 +1,6 @@
 import { type ChildProcess, fork, spawn } from 'node:child_process';
 import { once } from 'node:events';
+import { Hindrance } from '@server/kit/Hindrance';
 import { inProject, ROOT } from './project';
 
 /** Starts one of the project's TypeScript files as a process of its own, which can send messages back. */
@@ -18,6 +19,18 @@ export function run(tool: string, ...args: string[]): Promise<void> {
   return succeeded(
     spawn(command, args, { cwd: ROOT, stdio: 'inherit', shell: process.platform === 'win32' }),
   );
+}
+
+/** Ends the task with one sentence. */
+export function giveUp(reason: string): never {
+  console.error(reason);
+  process.exit(1);
+}
+
+/** Ends the task over an error: with one sentence where its user can mend the cause, else with all there is to know. */
+export function giveUpOver(error: unknown): never {
+  if (error instanceof Hindrance) giveUp(error.message);
+  throw error;
 }
 
 async function succeeded(child: ChildProcess): Promise<void> {

@@ -14,4 +14,4 @@ export const inProject = (path: string) => join(ROOT, path);
 export const shortName = (file: string) => relative(ROOT, file).replaceAll('\\', '/');
 
 /** Where the local world keeps its accounts. */
-export const DATA_FILE = process.env.DATA_FILE || inProject('data/world.sqlite');
+export const DATA_FILE = resolve(ROOT, process.env.DATA_FILE || 'data/world.sqlite');

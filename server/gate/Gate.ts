@@ -63,8 +63,7 @@ export class Gate {
       return { status: 200, text: JSON.stringify(reply) };
     } catch (error) {
       if (error instanceof Refusal) return { status: 400, text: String(error.code) };
-      this.world.log(error);
-      return { status: 500, text: String(ResultCode.ServerError) };
+      return { status: 500, text: String(this.world.report(error)) };
     }
   }
 

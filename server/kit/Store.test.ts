@@ -1,4 +1,7 @@
-import { expect, test } from 'vitest';
+import { writeFileSync } from 'node:fs';
+import Database from 'libsql';
+import { expect, test, vi } from 'vitest';
+import { passingDataFile } from '../testing/forkWorld';
 import { Store } from './Store';
 
 test('a name that would be read back as that of another account is not stored', () => {
@@ -12,4 +15,36 @@ test('a turn that comes after the close fails by itself', () => {
   store.close();
   expect(store.inTransaction).toBe(false);
   expect(() => store.transaction(() => 1)).toThrow('not open');
+});
+
+test('a file serves one world at a time', () => {
+  const file = passingDataFile();
+  const first = new Store(file);
+  expect(() => new Store(file)).toThrow(`${file} is in use`);
+  first.setState('world', 'day', '1');
+  first.close();
+  expect(new Store(file).state('world', 'day')).toBe('1');
+});
+
+test.each([
+  ['is damaged', (file: string) => writeFileSync(file, 'no database '.repeat(1000))],
+  ['was written by a newer version', (file: string) => new Database(file).exec('PRAGMA user_version = 99')],
+])('a file that %s is left as it is, and that is said', (trouble, write) => {
+  const file = passingDataFile();
+  write(file);
+  expect(() => new Store(file)).toThrow(`${file} ${trouble}`);
+});
+
+test('a full disk undoes the turn, and that is said', () => {
+  const opening = vi.spyOn(Database.prototype, 'pragma');
+  const store = new Store();
+  const [database] = opening.mock.contexts as Database.Database[];
+  database.pragma('max_page_count = 20');
+  let trouble: string | undefined;
+  try {
+    store.transaction(() => store.setState('world', 'all', 'x'.repeat(200_000)));
+  } catch (error) {
+    trouble = store.hindranceIn(error);
+  }
+  expect([trouble, store.inTransaction]).toEqual([expect.stringContaining('the disk is full'), false]);
 });

@@ -1,6 +1,6 @@
-import { mkdirSync } from 'node:fs';
-import { dirname } from 'node:path';
 import Database from 'libsql';
+import { lockFile, troubleWith } from './dataFile';
+import { Hindrance } from './Hindrance';
 import { Statement } from './Statement';
 
 export interface RoleRow {
@@ -25,23 +25,45 @@ const TABLES = `
   ) WITHOUT ROWID;
 `;
 
+/** Rises with every change of the tables or of what they hold that an older world would misread. */
+const FORM = 1;
+
 const FIRST_ROLE_UID = 100_001;
 
 /** All that the world remembers, in one SQLite file; without a file, in memory. */
 export class Store {
   readonly #database: Database.Database;
+  readonly #unlock: (() => void) | undefined;
   readonly #statements = new Map<string, Statement>();
-  /** Runs `work` whole or, when it throws, not at all. */
-  readonly transaction: <T>(work: () => T) => T;
 
-  constructor(file?: string) {
-    if (file) mkdirSync(dirname(file), { recursive: true });
-    this.#database = new Database(file ?? ':memory:');
-    // A commit in the log survives the death of the process, without a wait for the disk on each request.
-    this.#database.pragma('journal_mode = WAL');
-    this.#database.pragma('synchronous = NORMAL');
-    this.#database.exec(TABLES);
-    this.transaction = this.#database.transaction(work => work());
+  constructor(private readonly file?: string) {
+    try {
+      this.#unlock = file ? lockFile(file) : undefined;
+      this.#database = openDatabase(file);
+    } catch (error) {
+      this.#unlock?.();
+      const hindrance = this.hindranceIn(error);
+      throw hindrance ? new Hindrance(hindrance) : error;
+    }
+  }
+
+  /** One sentence on what is wrong with the file, when that is why a request has failed. */
+  hindranceIn(error: unknown): string | undefined {
+    return troubleWith(this.file ?? 'The memory', error);
+  }
+
+  /** Runs `work` whole or, when it throws, not at all. */
+  transaction<T>(work: () => T): T {
+    this.#database.exec('BEGIN');
+    try {
+      const result = work();
+      this.#database.exec('COMMIT');
+      return result;
+    } catch (error) {
+      // A full disk has ended it already.
+      if (this.inTransaction) this.#database.exec('ROLLBACK');
+      throw error;
+    }
   }
 
   get inTransaction(): boolean {
@@ -50,7 +72,9 @@ export class Store {
   }
 
   close(): void {
+    if (!this.#database.open) return;
     this.#database.close();
+    this.#unlock?.();
   }
 
   state(owner: string, key: string): string | undefined {
@@ -121,4 +145,17 @@ export class Store {
     this.#statements.set(query, statement);
     return statement;
   }
+}
+
+function openDatabase(file = ':memory:'): Database.Database {
+  const database = new Database(file);
+  // A commit in the log survives the death of the process, without a wait for the disk on each request.
+  database.pragma('journal_mode = WAL');
+  database.pragma('synchronous = NORMAL');
+  const [{ user_version: form }] = database.pragma('user_version') as { user_version: number }[];
+  if (form > FORM)
+    throw new Hindrance(`${file} was written by a newer version of the game: play it with that.`);
+  database.exec(TABLES);
+  if (form < FORM) database.pragma(`user_version = ${FORM}`);
+  return database;
 }

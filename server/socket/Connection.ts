@@ -104,8 +104,7 @@ export class Connection {
   #codeOf(error: unknown): number {
     if (error instanceof Refusal) return error.code;
     if (error instanceof DecodeError) return ResultCode.BadRequest;
-    this.world.log(error);
-    return ResultCode.ServerError;
+    return this.world.report(error);
   }
 
   #carryOut(id: number, type: RequestType, request: object): Uint8Array {

@@ -11,7 +11,8 @@ export class WorldProcess {
   static async start(): Promise<WorldProcess> {
     const world = new WorldProcess();
     await world.restart();
-    if (!world.url) throw new Error('The local world did not start.');
+    // It has told why.
+    if (!world.url) process.exit(1);
     return world;
   }
 

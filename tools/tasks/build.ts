@@ -5,7 +5,7 @@
 import { existsSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { PlatformType } from '@/core/const/platform';
-import { runTask } from '../processes';
+import { giveUp, runTask } from '../processes';
 import { DIST, inProject, shortName } from '../project';
 import { readDeployment } from '../publish/deployment';
 import { entrySize, publishMiniGame } from '../publish/publishMiniGame';
@@ -39,9 +39,4 @@ async function buildForPlatform(): Promise<void> {
   await (isMiniGame ? publishMiniGame : publishPage)(folder, deployment);
   console.log(`Built ${shortName(folder)}/. docs/platforms.md tells what to do with it.`);
   if (isMiniGame) console.log(`Its entry package has ${(entrySize(folder) / 2 ** 20).toFixed(2)} MB.`);
-}
-
-function giveUp(reason: string): never {
-  console.error(reason);
-  process.exit(1);
 }

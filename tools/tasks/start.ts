@@ -5,6 +5,7 @@ import { createServer } from 'vite';
 import { hiddenFiles } from '../develop/hiddenFiles';
 import { rebuildContent } from '../develop/rebuildContent';
 import { WorldProcess } from '../develop/WorldProcess';
+import { giveUp } from '../processes';
 import { inProject, ROOT } from '../project';
 
 /** An editor saves in several steps, and a branch switch in hundreds. */
@@ -31,7 +32,7 @@ const client = await createServer({
     watch: { ignored: ['**/{build/cache,content,data,dist}/**'] },
   },
 });
-await client.listen();
+await client.listen().catch(({ message }) => giveUp(`${message}: set PORT to another.`));
 const address = `http://${host === '0.0.0.0' ? 'localhost' : host}:${port}/`;
 console.log(`\nVantreth is at ${address}\nIts art is at  ${address}gallery.html\n`);
 

@@ -1,0 +1,42 @@
+import { mkdirSync } from 'node:fs';
+import { dirname } from 'node:path';
+import Database from 'libsql';
+
+const IN_USE = 'is in use: stop the other world, or set DATA_FILE to another file.';
+const DAMAGED = 'is damaged: put a copy in its place, or move it away to begin anew.';
+const UNWRITABLE = "can't be written: look at the rights on it and on its folder.";
+const FULL = "can't grow: the disk is full.";
+
+const TROUBLES: Record<string, string> = {
+  SQLITE_BUSY: IN_USE,
+  SQLITE_NOTADB: DAMAGED,
+  SQLITE_CORRUPT: DAMAGED,
+  SQLITE_READONLY: UNWRITABLE,
+  SQLITE_CANTOPEN: UNWRITABLE,
+  EACCES: UNWRITABLE,
+  EROFS: UNWRITABLE,
+  SQLITE_FULL: FULL,
+  ENOSPC: FULL,
+};
+
+/** What keeps a data file from serving, when that is why a call to the driver or the disk has failed. */
+export function troubleWith(file: string, error: unknown): string | undefined {
+  const { code = '', message = '' } = error as Partial<NodeJS.ErrnoException>;
+  // The driver gives no code where it can't even open the file.
+  const trouble = message.startsWith('ConnectionFailed') ? UNWRITABLE : TROUBLES[code];
+  return trouble && `${file} ${trouble}`;
+}
+
+/**
+ * Keeps a data file for this world, as two on one file would soon refuse everything; answers with what frees it again.
+ * The lock stands in a file of its own, and the system drops it when the process dies.
+ */
+export function lockFile(file: string): () => void {
+  mkdirSync(dirname(file), { recursive: true });
+  const lock = new Database(`${file}-lock`);
+  lock.exec('BEGIN EXCLUSIVE');
+  return () => {
+    lock.exec('ROLLBACK');
+    lock.close();
+  };
+}

@@ -20,22 +20,15 @@ export class RankService extends ServiceBase {
   }
 
   /** Asks for the places from `top` to `low`. */
-  queryRank(
-    id: RankType,
-    top: number,
-    low: number,
-    onReply: (slice: msgRank.SCRankLeaderboard) => void,
-    onFailed?: () => void,
-  ): void {
+  queryRank(id: RankType, top: number, low: number) {
     this.#asked.rankId = id;
-    this.request(msgRank.CSRankLeaderboard, { id, top, low }, onReply, onFailed, onFailed);
+    return this.ask(msgRank.CSRankLeaderboard, { id, top, low });
   }
 
-  rankWorship(onDone?: () => void): void {
-    this.requestOnce(msgRank.CSRankWorship, {}, ({ awards }) => {
+  rankWorship() {
+    return this.ask(msgRank.CSRankWorship, {}, ({ awards }) => {
       this.#worship.value.isWorship = true;
       Tips.shared.showMaterials(awards);
-      onDone?.();
       this.dispatchEvent(RankServiceEvents.RankWorshipChangeEvent);
     });
   }

@@ -78,7 +78,7 @@ export class DNTGMapUIScript extends EventMapBase<{ actId: number }> {
   override onEnable(): void {
     const { dntgService, mapService } = ServiceCenter;
     this.listen(dntgService, DNTGServiceEvents.ChangedTianGongInfoEvent, this.proceed);
-    this.listen(dntgService, DNTGServiceEvents.TingongScoreChangeEvent, this.#askRanks);
+    this.listen(dntgService, DNTGServiceEvents.TingongScoreChangeEvent, this.#drawRanks);
     this.listen(dntgService, DNTGServiceEvents.NoticyTiangongResultEvent, () => {
       this.#hasResult = true;
       this.proceed();
@@ -96,7 +96,7 @@ export class DNTGMapUIScript extends EventMapBase<{ actId: number }> {
     this.onClick(this.imageReward, () => LocationUtil.shared.showLocationView(DNTG.DNTGRewardView));
     this.onClick(this.labelRule, () => CommonViewUtil.showRuleTipsView(DNTG_RULE));
     timers.every(this, DateUtil.TimeSecond, this.#drawGuardsWait);
-    this.#askRanks();
+    void this.#drawRanks();
     super.onEnable();
   }
 
@@ -216,18 +216,14 @@ export class DNTGMapUIScript extends EventMapBase<{ actId: number }> {
     this.labelMonsterTips.text = Math.ceil(left / DateUtil.TimeSecond) + LANG('dntg.timedec');
   }
 
-  #askRanks(): void {
-    ServiceCenter.rankService.queryRank(
-      RankType.Tiangong,
-      1,
-      this.labelRankInfos.length,
-      this.whileEnabled(this.#drawRanks),
+  async #drawRanks(): Promise<void> {
+    const { rankService } = ServiceCenter;
+    const list = await this.whileEnabled(
+      rankService.queryRank(RankType.Tiangong, 1, this.labelRankInfos.length),
     );
-  }
-
-  #drawRanks({ ranks }: msgRank.SCRankLeaderboard): void {
+    if (!list) return;
     this.labelRankInfos.forEach((line, place) => {
-      const entry: msgRank.Rank | undefined = ranks[place];
+      const entry: msgRank.Rank | undefined = list.ranks[place];
       const score = this.labelScores[place];
       const isOwn = entry?.uid === ServiceCenter.playerService.userInfo.uid;
       line.color = isOwn ? onLacquer.good : onLacquer.text;

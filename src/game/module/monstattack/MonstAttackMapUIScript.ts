@@ -17,7 +17,7 @@ import { followUp } from '@/game/view/followUp';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { checkAndPay } from '@/game/view/shortage';
 import { TweenUtil } from '@/game/view/TweenUtil';
-import type { msgGongcheng, msgRank } from '@/generated/messages';
+import type { msgGongcheng } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { type Death, EventMapBase } from '../battle/EventMapBase';
 import { askPlayer } from '../kit/askPlayer';
@@ -102,7 +102,7 @@ export class MonstAttackMapUIScript extends EventMapBase {
   }
 
   protected refresh(): void {
-    const { cfgService, rankService } = ServiceCenter;
+    const { cfgService } = ServiceCenter;
     const { hurt, serverLevel, round } = state();
     const rows = cfgService.copyContainer.gongchengLevelMap.values();
     const { buff } = (rows.findLast(row => row.cfgData.id <= serverLevel) ?? rows[0]).cfgData;
@@ -113,13 +113,7 @@ export class MonstAttackMapUIScript extends EventMapBase {
       hurt >= top ? tinted(LANG('gongcheng.shanghai2'), onLacquer.good) : LANG('gongcheng.shanghai1', top);
     this.labMonsterRound.text = LANG('gongcheng.round', round);
     this.#drawTimes();
-    if (!this.isEngaged)
-      rankService.queryRank(
-        RankType.Gongcheng,
-        1,
-        this.arrayLabRank.length,
-        this.whileEnabled(this.#drawRanks),
-      );
+    if (!this.isEngaged) void this.#drawRanks();
   }
 
   protected override mayHunt(): boolean {
@@ -163,13 +157,18 @@ export class MonstAttackMapUIScript extends EventMapBase {
     this.labReliveTime.text = ServerTimeUtil.secondsUntil(state().reliveTime) + LANG('time.miao');
   }
 
-  #drawRanks({ ranks }: msgRank.SCRankLeaderboard): void {
+  async #drawRanks(): Promise<void> {
+    const { rankService } = ServiceCenter;
+    const list = await this.whileEnabled(
+      rankService.queryRank(RankType.Gongcheng, 1, this.arrayLabRank.length),
+    );
+    if (!list) return;
     this.arrayLabRank.forEach((line, index) => {
       const write = ({ nick }: { nick: string }) => {
         line.text = `${index + 1}.${nick}`;
       };
-      if (!ranks[index]) write({ nick: LANG('common.wzxwyd') });
-      askPlayer(line, ranks[index]?.uid, { nick: true }, write);
+      if (!list.ranks[index]) write({ nick: LANG('common.wzxwyd') });
+      askPlayer(line, list.ranks[index]?.uid, { nick: true }, write);
     });
   }
 

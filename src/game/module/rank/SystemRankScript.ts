@@ -58,15 +58,11 @@ export class SystemRankScript extends ViewScriptBase<SystemRankArgs> {
   }
 
   /** False when it failed; the tab then has an empty list rather than that of another. */
-  #ask(tab: number): Promise<boolean> {
+  async #ask(tab: number): Promise<boolean> {
     this.#tab = tab;
-    return new Promise(resolve => {
-      const keep = (slice?: msgRank.SCRankLeaderboard) => {
-        if (tab === this.#tab) this.#slice = slice ?? msgRank.SCRankLeaderboard.create();
-        resolve(slice !== undefined);
-      };
-      ServiceCenter.rankService.queryRank(RANK_TABS[tab].id, 1, PLACES, keep, () => keep());
-    });
+    const slice = await ServiceCenter.rankService.queryRank(RANK_TABS[tab].id, 1, PLACES);
+    if (tab === this.#tab) this.#slice = slice ?? msgRank.SCRankLeaderboard.create();
+    return slice !== undefined;
   }
 
   async #change(tab: number): Promise<void> {
@@ -93,9 +89,9 @@ export class SystemRankScript extends ViewScriptBase<SystemRankArgs> {
     this.btnWorship.grey = isWorship;
   }
 
-  #worship(): void {
+  async #worship(): Promise<void> {
     const { rankService } = ServiceCenter;
-    if (!rankService.isWorship) rankService.rankWorship(this.whileEnabled(() => this.#drawWorship()));
+    if (!rankService.isWorship && (await this.whileEnabled(rankService.rankWorship()))) this.#drawWorship();
   }
 }
 

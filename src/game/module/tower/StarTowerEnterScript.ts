@@ -5,7 +5,6 @@ import { StarTowerServiceEvents } from '@/core/events/adventure/StarTowerService
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, nodes } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
-import type { msgRank } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { MaterialIconSimpleScript } from '../material/MaterialIconSimpleScript';
 import { climb } from './climb';
@@ -40,18 +39,22 @@ export class StarTowerEnterScript extends TowerEnterBaseScript {
   }
 
   override refreshView(): void {
-    const { starTowerService: tower, rankService } = ServiceCenter;
+    const { starTowerService: tower } = ServiceCenter;
     this.btnStart.visible = !tower.isEnd;
     this.btnPassed.visible = tower.isEnd;
     this.boxRank.visible = false;
     // So that the tab is whole while the list is on its way, or if it never comes.
     this.#showProgress(tower.isEnd ? tower.towerId : tower.towerId - 1);
     tower.getTowerPower(tower.towerId);
-    rankService.queryRank(RankType.Startower, 1, this.leaders.length, this.whileEnabled(this.#showRanks));
+    void this.#showRanks();
     this.boxAuto.show(tower.autoBattle, isOn => Object.assign(tower, { autoBattle: isOn }), fight);
   }
 
-  #showRanks({ ranks, mine }: msgRank.SCRankLeaderboard): void {
+  async #showRanks(): Promise<void> {
+    const { rankService } = ServiceCenter;
+    const list = await this.whileEnabled(rankService.queryRank(RankType.Startower, 1, this.leaders.length));
+    if (!list) return;
+    const { ranks, mine } = list;
     this.boxRank.visible = ranks.length > 0;
     for (const [place, leader] of this.leaders.entries()) leader.show(ranks[place]);
     this.#showProgress(mine?.score ?? 0);

@@ -30,9 +30,7 @@ export class TongTianTowerRankScript extends ViewScriptBase<TowerRankArgs> {
   #list: msgRank.SCRankLeaderboard | undefined;
 
   protected override async prepare({ rankId }: TowerRankArgs): Promise<boolean> {
-    this.#list = await new Promise(resolve =>
-      ServiceCenter.rankService.queryRank(rankId, 1, PLACES, resolve, () => resolve(undefined)),
-    );
+    this.#list = await ServiceCenter.rankService.queryRank(rankId, 1, PLACES);
     return Boolean(this.#list?.ranks.length);
   }
 

@@ -10,14 +10,16 @@ export class WudaohuiChampionScript extends ViewScriptBase {
   btnWorship = node(Button);
 
   override onAwake(): void {
-    this.onClick(this.btnWorship, () =>
-      ServiceCenter.rankService.rankWorship(this.whileEnabled(() => this.#drawButton())),
-    );
+    this.onClick(this.btnWorship, this.#worship);
   }
 
   override onEnable(): void {
     this.rewards.updateReward(GameConst.wudaohui_worship_reward);
     this.#drawButton();
+  }
+
+  async #worship(): Promise<void> {
+    if (await this.whileEnabled(ServiceCenter.rankService.rankWorship())) this.#drawButton();
   }
 
   #drawButton(): void {

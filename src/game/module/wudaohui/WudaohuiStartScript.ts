@@ -45,9 +45,9 @@ export class WudaohuiStartScript extends Script {
       : 'atlas/paihang/tb_mobai.png';
   }
 
-  #worship(): void {
+  async #worship(): Promise<void> {
     const { rankService } = ServiceCenter;
-    if (!rankService.isWorship) rankService.rankWorship(this.whileEnabled(this.#drawWorship));
+    if (!rankService.isWorship && (await this.whileEnabled(rankService.rankWorship()))) this.#drawWorship();
   }
 
   #drawOpening(): void {

@@ -40,25 +40,19 @@ export class ChatService extends FriendRequests {
     this.onNotice('SCChatJuezhanlingxiaoNoitfy', record => this.#hear(ChatInfo.parse(record)));
   }
 
-  /** False when the platform refuses the text; `onDone` runs once the server has accepted it. */
-  async sendChatInfo(
-    channel: ChatChannel,
-    txt: string,
-    targetUid?: string,
-    onDone?: () => void,
-  ): Promise<boolean> {
+  /** False when the platform or the server refuses the text. */
+  async sendChatInfo(channel: ChatChannel, txt: string, targetUid?: string): Promise<boolean> {
     const request = REQUESTS[channel];
     if (!request) return false;
     if ((await byName('GameManager')?.getInstance().currentSDK?.checkString(txt)) === false) {
       Tips.shared.showTips(LoginLogic.getInstance().getLang('login.minggangci'));
       return false;
     }
-    this.requestOnce(request, { txt, targetUid }, () => {
+    const isSaid = await this.ask(request, { txt, targetUid }, () => {
       // The lines of the channels come back as notices, like anybody's.
       if (channel === ChatChannel.Player) this.#addPrivate(new PlayerChatInfo(ownUid(), targetUid!, txt));
-      onDone?.();
     });
-    return true;
+    return isSaid === true;
   }
 
   getChatInfos(channel: ChatChannel): readonly ChatInfo[] {

@@ -1,8 +1,8 @@
 import { ChatServiceEvent } from '@/core/events/social/ChatServiceEvent';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
+import { timers } from '@/engine/timers';
 import { msgFriend } from '@/generated/messages';
-import { RpcResultCode } from '@/net/RequestError';
 import { ServiceBase } from '../ServiceBase';
 import { ServiceCenter } from '../ServiceCenter';
 import { FriendInfo } from './FriendInfo';
@@ -26,36 +26,35 @@ export abstract class FriendRequests extends ServiceBase {
     return [...this.#own.applyUids];
   }
 
-  friendApply(uids: string[], removeIndex?: number, onDone?: () => void): void {
-    this.requestOnce(msgFriend.CSFriendApply, { uids }, () => {
+  friendApply(uids: string[], removeIndex?: number) {
+    return this.ask(msgFriend.CSFriendApply, { uids }, () => {
       const { info, applyUids } = this.#own;
       info.recommendUids = uids.length > 1 ? [] : info.recommendUids.filter(uid => uid !== uids[0]);
       this.dispatchEvent(ChatServiceEvent.AddFriendEvent, { removeIndex });
       for (const uid of uids) applyUids.add(uid);
-      onDone?.();
-      Tips.shared.showTips(LANG('chat.applytips'));
+      // It follows what the window that asked has to say.
+      timers.afterFrames(this, 1, () => Tips.shared.showTips(LANG('chat.applytips')));
     });
   }
 
-  friendReply(agreeUids: string[], refuseUids: string[], removeIndex?: number): void {
-    this.requestOnce(msgFriend.CSFriendReply, { agreeUids, refuseUids }, lists => {
+  friendReply(agreeUids: string[], refuseUids: string[], removeIndex?: number) {
+    return this.ask(msgFriend.CSFriendReply, { agreeUids, refuseUids }, lists => {
       this.#keep(lists);
       this.dispatchEvent(ChatServiceEvent.AgreeOrRefuseEvent, { removeIndex });
     });
   }
 
-  firendBlock(uid: string, removeIndex?: number, onDone?: () => void): void {
-    this.requestOnce(msgFriend.CSFirendBlock, { uid }, lists => {
+  firendBlock(uid: string, removeIndex?: number) {
+    return this.ask(msgFriend.CSFirendBlock, { uid }, lists => {
       this.#keep(lists);
       this.#own.applyUids.delete(uid);
       this.dispatchEvent(ChatServiceEvent.BlockEvent, { removeIndex });
-      onDone?.();
     });
   }
 
   /** Ends a friendship, unblocks one player, or unblocks all. */
-  friendRemove(friendUid?: string, blockUid?: string, blockAll?: boolean, removeIndex?: number): void {
-    this.requestOnce(msgFriend.CSFriendRemove, { friendUid, blockUid, blockAll }, lists => {
+  friendRemove(friendUid?: string, blockUid?: string, blockAll?: boolean, removeIndex?: number) {
+    return this.ask(msgFriend.CSFriendRemove, { friendUid, blockUid, blockAll }, lists => {
       this.#keep(lists);
       if (friendUid) this.#own.applyUids.delete(friendUid);
       this.dispatchEvent(ChatServiceEvent.DeleteEvent, { removeIndex });
@@ -63,8 +62,8 @@ export abstract class FriendRequests extends ServiceBase {
   }
 
   /** Without any uid it gives to and claims from every friend. */
-  friendHeart(giveUid?: string, claimUid?: string): void {
-    this.requestOnce(msgFriend.CSFriendHeart, { giveUid, claimUid }, ({ friends, awards }) => {
+  friendHeart(giveUid?: string, claimUid?: string) {
+    return this.ask(msgFriend.CSFriendHeart, { giveUid, claimUid }, ({ friends, awards }) => {
       this.#keep({ friends });
       this.dispatchEvent(ChatServiceEvent.GiveFriendEvent);
       if (giveUid) Tips.shared.showTips(LANG('chat.givetips'));
@@ -73,27 +72,23 @@ export abstract class FriendRequests extends ServiceBase {
     });
   }
 
-  friendRecommend(onDone?: () => void): void {
-    this.request(msgFriend.CSFriendRecommend, {}, ({ uids }) => {
+  friendRecommend() {
+    return this.ask(msgFriend.CSFriendRecommend, {}, ({ uids }) => {
       this.#own.info.recommendUids = uids;
-      onDone?.();
     });
   }
 
-  /** `onDone` hears the result code, also of a refusal. */
-  friendFind(nick: string, onDone?: (rs: number) => void): void {
-    const keep = ({ uids }: msgFriend.SCFriendFind) => {
+  friendFind(nick: string) {
+    return this.ask(msgFriend.CSFriendFind, { nick }, ({ uids }) => {
       const { info } = this.#own;
       const ownUid = ServiceCenter.playerService.userInfo.uid;
       info.recommendUids = uids.filter(uid => uid !== ownUid && !info.isFriend(uid));
-      onDone?.(RpcResultCode.Success);
-    };
-    this.request(msgFriend.CSFriendFind, { nick }, keep, onDone);
+    });
   }
 
   /** Spars with any player. */
-  friendBattle(uid: string, onReply: (reply: msgFriend.SCFriendBattle) => void): void {
-    this.requestOnce(msgFriend.CSFriendBattle, { uid }, onReply);
+  friendBattle(uid: string) {
+    return this.ask(msgFriend.CSFriendBattle, { uid });
   }
 
   checkFriendApplyRed(): boolean {

@@ -29,10 +29,9 @@ export class ArenaRankMenuScript extends PlayerMenuBase {
     this.open(LocationIds.Common.CommonPlayerInfoView);
   }
 
-  #befriendOrBlock(): void {
+  async #befriendOrBlock(): Promise<void> {
     const { chatService } = ServiceCenter;
-    const hide = this.whileEnabled(() => this.hide());
-    if (this.#isFriend) chatService.firendBlock(this.uid, undefined, hide);
-    else chatService.friendApply([this.uid], undefined, hide);
+    const answer = this.#isFriend ? chatService.firendBlock(this.uid) : chatService.friendApply([this.uid]);
+    if (await this.whileEnabled<unknown>(answer)) this.hide();
   }
 }

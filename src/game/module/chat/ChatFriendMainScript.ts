@@ -55,7 +55,7 @@ export class ChatFriendMainScript extends ViewScriptBase<FriendArgs> {
 
   override onAwake(): void {
     const { chatService } = ServiceCenter;
-    const ifAny = (act: (uids: string[]) => void) => () => this.#uids.length > 0 && act([...this.#uids]);
+    const ifAny = (act: (uids: string[]) => unknown) => () => this.#uids.length > 0 && act([...this.#uids]);
     this.onClick(
       this.btnHearts,
       ifAny(() => chatService.friendHeart()),
@@ -94,7 +94,7 @@ export class ChatFriendMainScript extends ViewScriptBase<FriendArgs> {
     this.tabs.open(this.args.tab, tab => {
       this.#info.friendType = tab;
       this.#draw();
-      if (tab === FriendListType.Recommend) this.#recommend();
+      if (tab === FriendListType.Recommend) void this.#recommend();
     });
   }
 
@@ -110,17 +110,17 @@ export class ChatFriendMainScript extends ViewScriptBase<FriendArgs> {
     return UIDS[this.tabs.index as FriendListType](this.#info);
   }
 
-  #recommend(): void {
-    ServiceCenter.chatService.friendRecommend(this.whileEnabled(this.#drawOffered));
+  #recommend(): Promise<void> {
+    return this.#offer(ServiceCenter.chatService.friendRecommend());
   }
 
-  #find(): void {
+  async #find(): Promise<void> {
     const nick = this.inputName.text.trim();
-    if (nick) ServiceCenter.chatService.friendFind(nick, this.whileEnabled(this.#drawOffered));
+    if (nick) await this.#offer(ServiceCenter.chatService.friendFind(nick));
   }
 
-  #drawOffered(): void {
-    if (this.tabs.index === FriendListType.Recommend) this.#draw();
+  async #offer(answer: Promise<object | undefined>): Promise<void> {
+    if ((await this.whileEnabled(answer)) && this.tabs.index === FriendListType.Recommend) this.#draw();
   }
 
   #draw(): void {

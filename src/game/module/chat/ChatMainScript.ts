@@ -39,7 +39,7 @@ export class ChatMainScript extends ChatWindowBase<ChatMainArgs> {
   }
 
   protected say(text: string): void {
-    if (!opensGmConsole(text)) this.sendTo(this.#channel, text);
+    if (!opensGmConsole(text)) void this.sendTo(this.#channel, text);
   }
 
   get #channel(): ChatChannel {

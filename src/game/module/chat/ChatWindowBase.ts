@@ -29,13 +29,11 @@ export abstract class ChatWindowBase<Args extends object> extends ViewScriptBase
   }
 
   /** An accepted line leaves the input; what was typed after it meanwhile stays. */
-  protected sendTo(channel: ChatChannel, text: string, uid?: string): void {
+  protected async sendTo(channel: ChatChannel, text: string, uid?: string): Promise<void> {
     const input = this.inputChat;
     const typed = input.text;
-    const takeOut = this.whileEnabled(() => {
-      if (input.text.startsWith(typed)) input.text = input.text.slice(typed.length);
-    });
-    void ServiceCenter.chatService.sendChatInfo(channel, text, uid, takeOut);
+    if (!(await this.whileEnabled(ServiceCenter.chatService.sendChatInfo(channel, text, uid)))) return;
+    if (input.text.startsWith(typed)) input.text = input.text.slice(typed.length);
   }
 
   #submit(): void {

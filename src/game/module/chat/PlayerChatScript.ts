@@ -37,7 +37,7 @@ export class PlayerChatScript extends ChatWindowBase<PlayerChatArgs> {
   }
 
   protected say(text: string): void {
-    this.sendTo(ChatChannel.Player, text, this.args.uid);
+    void this.sendTo(ChatChannel.Player, text, this.args.uid);
   }
 
   #draw(keep: boolean): void {

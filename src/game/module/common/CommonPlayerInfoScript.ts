@@ -137,18 +137,14 @@ export class CommonPlayerInfoScript extends ViewScriptBase<PlayerInfoArgs> {
     return ServiceCenter.chatService.getFriendInfo().blockUids.includes(this.args.uid);
   }
 
-  #apply(): void {
-    if (this.#hasApplied) return;
-    ServiceCenter.chatService.friendApply([this.args.uid], undefined, () =>
-      this.#confirm(LANG('chat.friendapplydes')),
-    );
+  async #apply(): Promise<void> {
+    if (!this.#hasApplied && (await ServiceCenter.chatService.friendApply([this.args.uid])))
+      this.#confirm(LANG('chat.friendapplydes'));
   }
 
-  #block(): void {
-    if (this.#isBlocked) return;
-    ServiceCenter.chatService.firendBlock(this.args.uid, undefined, () =>
-      this.#confirm(LANG('chat.friendblockdes')),
-    );
+  async #block(): Promise<void> {
+    if (!this.#isBlocked && (await ServiceCenter.chatService.firendBlock(this.args.uid)))
+      this.#confirm(LANG('chat.friendblockdes'));
   }
 
   #confirm(tip: string): void {

@@ -38,12 +38,10 @@ export abstract class PlayerMenuBase extends Script {
   }
 
   /** The menu's window makes way for the fight. */
-  protected spar(ownViewId: number): void {
+  protected async spar(ownViewId: number): Promise<void> {
     if (!CommonViewUtil.isCanEnterBattle()) return;
-    ServiceCenter.chatService.friendBattle(
-      this.uid,
-      this.whileEnabled(({ battle }) => playSparring(battle, ownViewId)),
-    );
+    const reply = await this.whileEnabled(ServiceCenter.chatService.friendBattle(this.uid));
+    if (reply) playSparring(reply.battle, ownViewId);
   }
 }
 

@@ -43,18 +43,14 @@ export class RankMenuScript extends PlayerMenuBase {
     return this.#hasApplied ? LANG('chat.friendapplydes2') : LANG('chat.btndes2');
   }
 
-  #befriend(): void {
+  async #befriend(): Promise<void> {
     if (this.#isFriend) this.open(LocationIds.Chat.PlayerChat);
-    else if (!this.#hasApplied)
-      ServiceCenter.chatService.friendApply([this.uid], undefined, () =>
-        this.#confirm(LANG('chat.friendapplydes')),
-      );
+    else if (!this.#hasApplied && (await ServiceCenter.chatService.friendApply([this.uid])))
+      this.#confirm(LANG('chat.friendapplydes'));
   }
 
-  #block(): void {
-    ServiceCenter.chatService.firendBlock(this.uid, undefined, () =>
-      this.#confirm(LANG('chat.friendblockdes')),
-    );
+  async #block(): Promise<void> {
+    if (await ServiceCenter.chatService.firendBlock(this.uid)) this.#confirm(LANG('chat.friendblockdes'));
   }
 
   #confirm(tip: string): void {

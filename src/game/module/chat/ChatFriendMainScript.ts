@@ -62,7 +62,7 @@ export class ChatFriendMainScript extends ViewScriptBase<FriendArgs> {
     );
     this.onClick(
       this.btnApplyAll,
-      ifAny(uids => chatService.friendApply(uids)),
+      ifAny(uids => this.#applyToAll(uids)),
     );
     this.onClick(
       this.btnAgreeAll,
@@ -108,6 +108,12 @@ export class ChatFriendMainScript extends ViewScriptBase<FriendArgs> {
 
   get #listed(): string[] {
     return UIDS[this.tabs.index as FriendListType](this.#info);
+  }
+
+  /** One of the block list would have the server refuse them all; alone, he is sent for its reason. */
+  #applyToAll(uids: string[]): Promise<unknown> {
+    const welcome = uids.filter(uid => !this.#info.blockUids.includes(uid));
+    return ServiceCenter.chatService.friendApply(welcome.length > 0 ? welcome : uids);
   }
 
   #recommend(): Promise<void> {

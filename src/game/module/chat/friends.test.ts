@@ -92,6 +92,23 @@ test('recommendations go one by one or all at once, and a search leaves out ones
   }
 });
 
+test('all who were found are asked at once, but for those on the block list', async () => {
+  const game = await play('new');
+  const { chatService } = ServiceCenter;
+  const found = async () => {
+    (game.find('inputName') as TextInput).text = '云';
+    await game.tap('btnFind');
+    await game.pass(50);
+    return chatService.getFriendInfo().recommendUids;
+  };
+  await game.open(ChatFriendMain, { tab: FriendListType.Recommend });
+  const [blocked, ...others] = await found();
+  expect(others.length).toBeGreaterThan(1);
+  await chatService.firendBlock(blocked);
+  await game.tap('一键添加');
+  expect([game.tips(), chatService.getUserApplyUids()]).toEqual([['申请成功'], others]);
+});
+
 test('friends are listed online first and by level; one can be removed, another sparred with', async () => {
   const game = await play('rich');
   await game.open(ChatFriendMain);

@@ -1,7 +1,10 @@
+import { LoadError } from '@/core/LoadError';
+import { ReleaseWatch } from '@/core/ReleaseWatch';
 import { type AtlasMap, keepMemoryLow, loader, scenes, setAtlasMap, stage } from '@/engine';
 import { UPRIGHT } from '@/engine/formats';
 import { device } from '@/framework/adapter/platform/device';
 import { page } from '@/framework/adapter/platform/page';
+import { versionFile } from '@/framework/adapter/platform/release';
 import { runtime } from '@/framework/adapter/platform/runtime';
 import { JSBCall } from '@/game/JSBCall';
 import { loadLoginFonts } from '@/game/login/loadFonts';
@@ -17,9 +20,25 @@ export class Main {
 
   async start(): Promise<void> {
     console.log('native shell:', runtime.isNativeShell(), 'wechat:', runtime.isWechat());
-    const [versions] = await Promise.all([this.#loadVersionMap(), this.#startEngine()]);
-    loader.versions = versions ?? {};
-    await this.onVersionLoaded();
+    try {
+      const [versions] = await Promise.all([
+        this.#need<Record<string, string>>(versionFile(), 'json'),
+        this.#startEngine(),
+      ]);
+      loader.versions = versions;
+      ReleaseWatch.shared.start();
+      await this.onVersionLoaded();
+    } catch (error) {
+      const isExpected = error instanceof LoadError;
+      page.showFailure(isExpected ? `资源加载失败：${error.path}` : '游戏启动失败');
+      if (!isExpected) throw error;
+    }
+  }
+
+  async #need<T>(path: string, kind?: 'json'): Promise<T> {
+    const resource = await loader.load<T>(path, { kind });
+    if (resource === undefined) throw new LoadError(path.replace(/\?.*/, ''));
+    return resource;
   }
 
   async #startEngine(): Promise<void> {
@@ -33,19 +52,11 @@ export class Main {
     keepMemoryLow();
   }
 
-  #loadVersionMap(): Promise<Record<string, string> | undefined> {
-    // The map names every other file, so a browser must never take it from a cache.
-    const fresh = runtime.isNativeShell() || runtime.isMiniGame() ? '' : `?v=${Math.random()}`;
-    return loader.load(`version.json${fresh}`, { kind: 'json' });
-  }
-
   private async onVersionLoaded(): Promise<void> {
     const [atlases] = await Promise.all([
-      loader.load<AtlasMap>('fileconfig.json'),
+      this.#need<AtlasMap>('fileconfig.json'),
       this.options.hasFonts && loadLoginFonts(),
     ]);
-    // Without it no screen could be drawn, so the player is told rather than left with a blank page.
-    if (!atlases) throw new Error('fileconfig.json could not be loaded');
     // A mini-game has no other screen, and no room in its package for what lies beside it.
     const staysUpright = runtime.isMiniGame() || (device.isMobile() && page.matches(UPRIGHT.media));
     setAtlasMap(atlases, { staysUpright });
@@ -55,6 +66,6 @@ export class Main {
   private async onConfigLoaded(): Promise<void> {
     page.setGlobal('JSBCall', JSBCall);
     const scene = await scenes.open(engineSettings.startScene, { closeOthers: true });
-    if (!scene) throw new Error(`${engineSettings.startScene} could not be loaded`);
+    if (!scene) throw new LoadError(engineSettings.startScene);
   }
 }

@@ -3,6 +3,7 @@ import { readFile } from 'node:fs/promises';
 import { Canvas, createCanvas, GlobalFonts, loadImage } from '@napi-rs/canvas';
 import { DOMAdapter, DOMPipe, extensions } from 'pixi.js';
 import { host } from '@/engine/host';
+import { refusal } from '@/engine/host/refusal';
 
 const built = `${process.cwd()}/build/assets/`;
 Object.assign(globalThis, {
@@ -29,7 +30,8 @@ Object.assign(host, {
   now: () => 0,
   pause: async () => {},
   async read(url: string): Promise<ArrayBuffer> {
-    const bytes = await readFile(built + url.replace(/\?.*$/, ''));
+    const bytes = await readFile(built + url.replace(/\?.*$/, '')).catch(() => undefined);
+    if (!bytes) throw refusal(404);
     return new Uint8Array(bytes).buffer;
   },
   decodePicture: (bytes: ArrayBuffer) => loadImage(Buffer.from(bytes)),

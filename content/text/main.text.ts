@@ -1,5 +1,6 @@
 export const texts = {
   'main.loadFailed': '资源加载失败：{p0}',
+  'main.windowFailed': '界面加载失败，请稍后再试',
   'main.startFailed': '游戏启动失败，请重试！',
   'common.disabledMainCityBtntips': '不能返回主城',
   'common.wu': '无',

@@ -2,6 +2,7 @@ import type { ALPHA_MODES, ImageResource } from 'pixi.js';
 import { openField } from './host/field';
 import { everyFrame } from './host/frames';
 import { onPointer } from './host/pointerEvents';
+import { refusal } from './host/refusal';
 
 /**
  * What the engine needs of the runtime it stands in. Browsers serve it as written here; a mini-game runtime or a
@@ -18,11 +19,17 @@ export const host = {
   /** Lets the page draw and take input. */
   pause: (): Promise<void> => new Promise(resolve => setTimeout(resolve)),
 
-  /** Reads a file; anything but a file that is there throws. */
-  async read(url: string, signal?: AbortSignal): Promise<ArrayBuffer> {
+  /** Reads a file, and calls back for each piece that comes. One that isn't there throws a `MissingFile`. */
+  async read(url: string, signal?: AbortSignal, onPiece = () => {}): Promise<ArrayBuffer> {
     const response = await fetch(url, { signal });
-    if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
-    return response.arrayBuffer();
+    if (!response.ok) throw refusal(response.status);
+    const heard = new TransformStream<Uint8Array, Uint8Array>({
+      transform(piece, out) {
+        onPiece();
+        out.enqueue(piece);
+      },
+    });
+    return new Response(response.body?.pipeThrough(heard)).arrayBuffer();
   },
 
   /** Makes a picture of a file's bytes. */

@@ -1,7 +1,9 @@
 import { registerName } from '@/core/byName';
 import type { GameStatus } from '@/core/const/login';
 import { LaunchManager } from '@/core/LaunchManager';
+import { ReleaseWatch } from '@/core/ReleaseWatch';
 import { device } from '@/framework/adapter/platform/device';
+import { release } from '@/framework/adapter/platform/release';
 import { runtime } from '@/framework/adapter/platform/runtime';
 import { wakeLock } from '@/framework/adapter/platform/wakeLock';
 import { LoginLogic } from '@/services/login/LoginLogic';
@@ -56,7 +58,8 @@ export class GameManager {
 
   restart(): void {
     console.error('重启游戏');
-    if (this.#currentSDK) this.#currentSDK.restart();
+    if (ReleaseWatch.shared.isOutdated) release.renew();
+    else if (this.#currentSDK) this.#currentSDK.restart();
     else restartGame();
   }
 

@@ -19,6 +19,11 @@ export class Player {
   /** Opens an address, as if it were typed in. */
   async visit(url: string): Promise<void> {
     await this.page.goto(url);
+    await this.settle();
+  }
+
+  /** Waits until a new page has the game's code, and has it draw seldom. */
+  async settle(): Promise<void> {
     await this.until('the game starts', () => 'vantreth' in globalThis);
     await this.page.evaluate(() => vantreth.drawEvery(1000));
   }

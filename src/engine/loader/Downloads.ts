@@ -1,6 +1,8 @@
 import { host } from '../host';
+import { MissingFile } from '../host/refusal';
 
 interface Download {
+  path: string;
   address: string;
   priority: number;
   cancelled: AbortSignal | undefined;
@@ -14,7 +16,7 @@ export class Downloads {
   maxLoads = 10;
   retries = 3;
   retryDelay = 300;
-  /** Milliseconds for one attempt. */
+  /** An attempt ends after so many milliseconds in which no file has moved, however long it takes. */
   timeout = 30_000;
   /** Put in front of every path that is asked for from now on. */
   baseUrl = '';
@@ -23,8 +25,16 @@ export class Downloads {
   /** Files that come with a mini-game's package: no base address is put in front of them. */
   packaged: string[] = [];
 
+  /** Hears of whatever was given up. */
+  onFailure?: (what: string) => void;
+
+  /** Paths for which the server, when last asked, had no file. */
+  protected readonly missing = new Set<string>();
+
   readonly #waiting: Download[] = [];
   #active = 0;
+  /** Pieces of files that have come so far. */
+  #pieces = 0;
 
   /** The address a path is fetched from. */
   address(path: string): string {
@@ -37,7 +47,7 @@ export class Downloads {
   read(path: string, priority = 1, cancelled?: AbortSignal): Promise<ArrayBuffer | undefined> {
     return new Promise(finish => {
       const place = this.#waiting.findLastIndex(other => other.priority <= priority) + 1;
-      this.#waiting.splice(place, 0, { address: this.address(path), priority, cancelled, finish });
+      this.#waiting.splice(place, 0, { path, address: this.address(path), priority, cancelled, finish });
       // A window asks for dozens of files at once, and a request takes its time to begin: each has a turn of its own.
       void host.pause().then(() => this.#startNext());
     });
@@ -52,6 +62,7 @@ export class Downloads {
         if (cancelled?.aborted) break;
         if (attempt >= this.retries) {
           console.error(`Can't load ${what}:`, error);
+          this.onFailure?.(what);
           break;
         }
         await new Promise(resolve => setTimeout(resolve, this.retryDelay));
@@ -64,12 +75,24 @@ export class Downloads {
     if (this.#active < this.maxLoads && this.#waiting.length > 0) void this.#run(this.#waiting.shift()!);
   }
 
-  async #run({ address, cancelled, finish }: Download): Promise<void> {
+  async #run({ path, address, cancelled, finish }: Download): Promise<void> {
     this.#active += 1;
-    const bytes = await this.insist(address, signal => host.read(address, signal), cancelled);
+    const bytes = await this.insist(address, signal => this.#fetch(path, address, signal), cancelled);
     this.#active -= 1;
     this.#startNext();
     finish(bytes);
+  }
+
+  async #fetch(path: string, address: string, signal: AbortSignal): Promise<ArrayBuffer> {
+    this.missing.delete(path);
+    try {
+      return await host.read(address, signal, () => {
+        this.#pieces += 1;
+      });
+    } catch (error) {
+      if (error instanceof MissingFile) this.missing.add(path);
+      throw error;
+    }
   }
 
   async #attempt<T>(work: Attempt<T>, cancelled: AbortSignal | undefined): Promise<T> {
@@ -79,12 +102,17 @@ export class Downloads {
     const aborted = new Promise<never>((_, reject) => {
       request.signal.addEventListener('abort', () => reject(new Error('no answer in time')));
     });
-    const timer = setTimeout(abort, this.timeout);
+    // A browser has files wait for one another, so on a slow line each piece speaks for all.
+    let heard = this.#pieces;
+    const watch = setInterval(() => {
+      if (heard === this.#pieces) abort();
+      heard = this.#pieces;
+    }, this.timeout);
     cancelled?.addEventListener('abort', abort);
     try {
       return await Promise.race([work(request.signal), aborted]);
     } finally {
-      clearTimeout(timer);
+      clearInterval(watch);
     }
   }
 }

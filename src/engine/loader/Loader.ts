@@ -95,6 +95,11 @@ class Loader extends Downloads {
     return this.#entries.has(this.fileOf(path));
   }
 
+  /** Whether the server has said that there is no such file, rather than nothing. */
+  isMissing(path: string): boolean {
+    return this.missing.has(kindOf(path).file?.(path) ?? path);
+  }
+
   /** Whether any file is on its way. */
   get busy(): boolean {
     return this.#jobs.size > 0;

@@ -1,5 +1,6 @@
 import { LoadingStyle } from '@/core/const/views';
 import type { GameEvent } from '@/core/GameEvent';
+import { NEW_RELEASE_TEXT, RELEASE_OUTDATED, ReleaseWatch } from '@/core/ReleaseWatch';
 import { LANG } from '@/core/text/LANG';
 import { Script } from '@/engine';
 import { NetManager } from '@/net/NetManager';
@@ -8,7 +9,10 @@ import { GameManager } from '../GameManager';
 import { AlertUtil } from '../view/AlertUtil';
 import { LoadingViewMgr } from '../view/LoadingViewMgr';
 
-/** Watches the line during the game: an overlay while an answer is late, the restart when none will come. */
+/**
+ * Watches the line during the game: an overlay while an answer is late, the restart when none will come, or when a
+ * newer release has taken the files away.
+ */
 export class LineWatchScript extends Script {
   override onEnable(): void {
     const { socketClient } = NetManager.getInstance();
@@ -16,6 +20,7 @@ export class LineWatchScript extends Script {
     this.listen(socketClient, SocketClientEvent.ClearTimeDelay, this.#onDelayOver);
     this.listen(socketClient, SocketClientEvent.TimeOut, this.#onTimeOut);
     this.listen(socketClient, SocketClientEvent.Disconnected, this.#onDisconnected);
+    this.listen(ReleaseWatch.shared, RELEASE_OUTDATED, this.#onOutdated);
   }
 
   #onDelay({ data }: GameEvent<{ route: string }>): void {
@@ -36,6 +41,10 @@ export class LineWatchScript extends Script {
   #onDisconnected(): void {
     console.log('断线');
     this.#offerRestart(LANG('login.disconnectedDes'));
+  }
+
+  #onOutdated(): void {
+    this.#offerRestart(NEW_RELEASE_TEXT);
   }
 
   #offerRestart(text: string): void {

@@ -117,10 +117,18 @@ describe('opening', () => {
     expect(locations.openIds).toEqual([DIALOG]);
   });
 
-  test('a description that has failed twice is not asked for again', async () => {
-    for (const id of [BROKEN, BROKEN, BROKEN, DIALOG]) await game.open(id);
-    expect(vi.mocked(host.read).mock.calls.filter(([url]) => url.includes('Missing'))).toHaveLength(2);
-    expect(locations.openIds).toEqual([DIALOG]);
+  test('a view that the server has twice said to be missing is asked for again only after a restart', async () => {
+    const asked = () => vi.mocked(host.read).mock.calls.filter(([url]) => url.includes('Missing')).length;
+    vi.mocked(host.read).mockRejectedValueOnce(new Error('offline'));
+    for (const id of [BROKEN, BROKEN, BROKEN, BROKEN, DIALOG]) await game.open(id);
+    expect([asked(), locations.openIds, game.tips()]).toEqual([
+      3,
+      [DIALOG],
+      Array(4).fill('界面加载失败，请稍后再试'),
+    ]);
+    locations.clear();
+    await game.open(BROKEN);
+    expect(asked()).toBe(4);
   });
 
   test('a window whose code does not come is not built without it, and opens once it does', async () => {

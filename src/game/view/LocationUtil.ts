@@ -14,7 +14,7 @@ import { mainScreen } from './mainScreen';
 import { placeWindow } from './placeWindow';
 import type { Opening, ShownHandler } from './ViewArgs';
 import { ViewUtil } from './ViewUtil';
-import { WindowLoad } from './WindowLoad';
+import { loadErrorMap, WindowLoad } from './WindowLoad';
 
 const OVERLAY_DELAY_MS = 1000;
 const SHOW_AREAS = 10;
@@ -84,6 +84,7 @@ export class LocationUtil {
     this.#loc2node.clear();
     this.#curMainPanelLoctionId = 0;
     this.#preMapUILocId = 0;
+    loadErrorMap.clear();
   }
 
   #request(id: number, args: object | undefined, shown: ShownHandler | undefined): void {

@@ -1,7 +1,9 @@
 import type { LocationDefine } from '@/config/rows/func';
 import { ResPath } from '@/core/const/ResPath';
 import { WindowKey } from '@/core/const/views';
-import { createView, host, type Node, registry } from '@/engine';
+import { Tips } from '@/core/Tips';
+import { LANG } from '@/core/text/LANG';
+import { createView, host, loader, type Node, registry } from '@/engine';
 import { page } from '@/framework/adapter/platform/page';
 import { ResultCode } from '@/net/ResultCode';
 import type { OpeningArgs } from './ViewArgs';
@@ -13,8 +15,8 @@ interface WindowScript {
 }
 
 const MOST_FAILURES = 2;
-/** Failed loads by path, for the life of the page. */
-const loadErrorMap = new Map<string, number>();
+/** How often the server has said, since the start or the last restart, that it has no such view. */
+export const loadErrorMap = new Map<string, number>();
 
 /** One window on its way to the screen: its description is loaded, built and asked whether it is ready. */
 export class WindowLoad {
@@ -52,11 +54,11 @@ export class WindowLoad {
     const path = `${ResPath.ViewBase}${this.row.cfgData.path}.scene`;
     console.log('loadView:', path);
     const failed = loadErrorMap.get(path) ?? 0;
-    if (failed >= MOST_FAILURES) return undefined;
-    const view = await createView(path);
+    const view = failed < MOST_FAILURES ? await createView(path) : undefined;
     if (view) return view;
     console.error('面板打开失败:', path);
-    loadErrorMap.set(path, failed + 1);
+    if (loader.isMissing(path)) loadErrorMap.set(path, failed + 1);
+    if (!this.#abandoned && !this.args?.isUnasked) Tips.shared.showTips(LANG('main.windowFailed'));
     return undefined;
   }
 

@@ -18,6 +18,7 @@ export interface SystemInfo {
 
 export interface Transfer {
   abort(): void;
+  onProgressUpdate?: Hear<unknown>;
 }
 
 export interface RuntimeSocket {
@@ -46,6 +47,7 @@ export interface HostApi {
   createImage(): HTMLImageElement;
   /** Answers with the font's family name, or with nothing when the file is no font. */
   loadFont(path: string): string | null;
+  getUpdateManager?(): { onUpdateReady: Hear; applyUpdate(): void };
   showModal(options: { content: string; showCancel: boolean }): void;
 
   onTouchStart: Hear<Touches>;

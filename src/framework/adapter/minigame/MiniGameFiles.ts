@@ -1,4 +1,5 @@
 import { loader } from '@/engine';
+import { refusal } from '@/engine/host/refusal';
 import { outcomeOf } from '../platform/runtime';
 import { hostApi, type Transfer } from './HostApi';
 
@@ -23,7 +24,7 @@ export class MiniGameFiles {
     loader.packaged = [...new Set([...loader.packaged, ...packaged])];
   }
 
-  async read(address: string, cancelled?: AbortSignal): Promise<ArrayBuffer> {
+  async read(address: string, cancelled?: AbortSignal, onPiece = () => {}): Promise<ArrayBuffer> {
     if (!/^https?:/.test(address)) return this.#readFile(address);
     const name = this.#nameToKeep(address);
     if (name && this.#keptNames().has(name)) {
@@ -31,7 +32,7 @@ export class MiniGameFiles {
       const bytes = await this.#readFile(inUserFolder(name)).catch(() => undefined);
       if (bytes) return bytes;
     }
-    const path = await download(address, cancelled);
+    const path = await download(address, cancelled, onPiece);
     if (name) this.#keep(path, name);
     return this.#readFile(path);
   }
@@ -86,14 +87,19 @@ export class MiniGameFiles {
 }
 
 /** Answers with the path of a file that lasts for this run. */
-async function download(url: string, cancelled: AbortSignal | undefined): Promise<string> {
+async function download(
+  url: string,
+  cancelled: AbortSignal | undefined,
+  onPiece: () => void,
+): Promise<string> {
   let transfer: Transfer | undefined;
   cancelled?.addEventListener('abort', () => transfer?.abort());
   const { statusCode, tempFilePath } = await outcomeOf<{ statusCode: number; tempFilePath: string }>(
     outcome => {
       transfer = hostApi().downloadFile({ url, ...outcome });
+      transfer.onProgressUpdate?.(onPiece);
     },
   );
-  if (statusCode !== 200) throw new Error(`status ${statusCode}`);
+  if (statusCode !== 200) throw refusal(statusCode);
   return tempFilePath;
 }

@@ -19,7 +19,7 @@ export function hostEngine(api: HostApi): void {
     openField: keyboardFields(api),
     now: host.now,
     pause: host.pause,
-    read: (url, signal) => files.read(url, signal),
+    read: (url, signal, onPiece) => files.read(url, signal, onPiece),
     decodePicture: bytes => loadImage(api, files.pathOf(bytes)),
     pictureAlpha: 'premultiply-alpha-on-upload',
     async addFont(_family, bytes) {

@@ -1,6 +1,7 @@
 import { device } from '../platform/device';
 import { type HttpReply, type HttpRequest, http } from '../platform/http';
 import { type PageError, page } from '../platform/page';
+import { release } from '../platform/release';
 import { outcomeOf } from '../platform/runtime';
 import { type OpenSocket, type SocketListener, sockets } from '../platform/sockets';
 import { storage } from '../platform/storage';
@@ -19,6 +20,19 @@ export function hostGame(api: HostApi): void {
   page.onError = handler => {
     onError = handler;
   };
+  page.showFailure = content => api.showModal({ content, showCancel: false });
+  followUpdates(api);
+}
+
+/** The runtime fetches a newer package by itself, and starts it when it is told to. */
+function followUpdates(api: HostApi): void {
+  const updates = api.getUpdateManager?.();
+  let isReady = false;
+  updates?.onUpdateReady(() => {
+    isReady = true;
+  });
+  release.isOutdated = async () => isReady;
+  release.renew = () => updates?.applyUpdate();
 }
 
 async function send(api: HostApi, { url, method, headers, body }: HttpRequest): Promise<HttpReply> {

@@ -60,6 +60,12 @@ export const page = {
     globalThis.document?.getElementById(id)?.remove();
   },
 
+  /** For a game that can't even start, and has no screen to say it on. A tap loads the page anew. */
+  showFailure(words: string): void {
+    const place = document.getElementById('failure');
+    if (place) Object.assign(place, { hidden: false, textContent: `${words}，点击重试` });
+  },
+
   /** Keeps fingers from scrolling or zooming the page; text inputs still take theirs. */
   holdStill(): void {
     for (const type of ['touchstart', 'touchmove']) {

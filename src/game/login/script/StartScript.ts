@@ -6,6 +6,7 @@ import { AlertStyle } from '@/core/const/views';
 import { EnvManager } from '@/core/EnvManager';
 import { LaunchManager } from '@/core/LaunchManager';
 import { LoadError } from '@/core/LoadError';
+import { NEW_RELEASE_TEXT, RELEASE_OUTDATED, ReleaseWatch } from '@/core/ReleaseWatch';
 import { Tips } from '@/core/Tips';
 import { Image, keepView, loader, type Node, node, Script, scenes, timers } from '@/engine';
 import { page } from '@/framework/adapter/platform/page';
@@ -45,6 +46,7 @@ export class StartScript extends Script {
     this.#alerts = new LoginAlerts(this.node);
     this.listen(this.#login, LoginEvents.LineLost, this.#onLineLost);
     this.listen(this.#login, LoginEvents.LoginRefused, this.#backToGate);
+    this.listen(ReleaseWatch.shared, RELEASE_OUTDATED, this.#onOutdated);
   }
 
   override onEnable(): void {
@@ -207,6 +209,12 @@ export class StartScript extends Script {
     if (this.currentViewUrl === ViewUrl.LoginGateView) return;
     this.#lineLost = true;
     this.alertRestart(LINE_LOST);
+  }
+
+  #onOutdated(): void {
+    // It explains what other alerts may have said, and all of them would lead to the same restart.
+    this.#alerts.closeAll();
+    this.alertRestart(NEW_RELEASE_TEXT);
   }
 
   #onFailure(error: unknown): void {

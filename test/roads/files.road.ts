@@ -1,0 +1,74 @@
+import { mkdtempSync, readdirSync, renameSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, relative } from 'node:path';
+import { entered } from '@test/support/login';
+import { usePlayground } from '@test/support/usePlayground';
+import { filesBelow } from '@tools/gather';
+import { afterAll, expect, test } from 'vitest';
+
+/** What the file server has: the test page, in which a release can take the place of another. */
+const folder = mkdtempSync(join(tmpdir(), 'vantreth-files-'));
+for (const entry of readdirSync(process.env.TEST_PAGE!)) {
+  symlinkSync(join(process.env.TEST_PAGE!, entry), join(folder, entry));
+}
+afterAll(() => rmSync(folder, { recursive: true }));
+
+const playground = await usePlayground({ staticFolder: folder });
+
+/** Gives all views other names, as a release does with whatever has changed. */
+function publishNewViews(): void {
+  const views = filesBelow(join(folder, 'view/'), '').map(file => relative(folder, file));
+  renameSync(join(folder, 'view'), join(folder, 'view-2'));
+  rmSync(join(folder, 'version.json'));
+  const versions = Object.fromEntries(views.map(path => [path, path.replace('view', 'view-2')]));
+  writeFileSync(join(folder, 'version.json'), JSON.stringify(versions));
+}
+
+test('a window that is out of reach says so each time, and opens once the file server is back', async () => {
+  const player = await playground.arrive('rich');
+  await player.page.route('**/*', route => route.abort());
+  for (const _ of [1, 2, 3]) {
+    await player.tap('ImageHead');
+    await player.sees('界面加载失败');
+    await player.pass(5000);
+    await player.misses('界面加载失败，请稍后再试');
+  }
+  await player.page.unrouteAll();
+  await player.tap('ImageHead');
+  await player.finds('UserInfoView');
+});
+
+test('where a release has taken the files away, the game says so and goes over to the new one', async () => {
+  const player = await playground.arrive('rich');
+  publishNewViews();
+  await player.tap('ImageHead');
+  await player.sees('游戏已更新');
+  await Promise.all([player.page.waitForEvent('load'), player.tap('btnOk')]);
+  await player.settle();
+  await player.until('the game stands again', () => globalThis.addressOpened);
+  await player.tap('ImageHead');
+  await player.finds('UserInfoView');
+});
+
+test.each([
+  ['js/index-*', '游戏加载失败，点击重试'],
+  ['version.json*', '资源加载失败：version.json，点击重试'],
+])('without %s the bare page says so, and a tap tries again', async (file, words) => {
+  const player = await playground.seat();
+  await player.page.route(`**/${file}`, route => route.abort());
+  await player.page.goto(`${playground.url}/?as=rich`);
+  const failure = player.page.getByRole('button', { name: words });
+  await failure.waitFor();
+  await player.page.unrouteAll();
+  await failure.click();
+  await player.settle();
+  await entered(player);
+  expect(await failure.isVisible()).toBe(false);
+});
+
+test('fonts that never answer keep nobody from the account form', async () => {
+  const player = await playground.seat();
+  await player.page.route('**/font/*', () => {});
+  await player.visit(playground.url);
+  await player.finds('LoginView');
+});

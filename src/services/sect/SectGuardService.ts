@@ -4,7 +4,8 @@ import { ImmediateService } from '../ImmediateService';
 import { registerService } from '../ServiceCenter';
 import { windows } from '../windows';
 import { SectGuardInfo } from './SectGuardInfo';
-import type { Done } from './SectMembership';
+
+type Done = () => void;
 
 export interface GuardFight {
   battleInfo: msgBattle.Battle;
@@ -29,12 +30,10 @@ export class SectGuardService extends ImmediateService {
   }
 
   /** The record begins anew, as it may be that of yesterday's event. */
-  sectguardEnter(onDone?: Done, onFailed?: Done): void {
-    const keep = (reply: msgSectguard.SCSectguardEnter) => {
+  sectguardEnter() {
+    return this.ask(msgSectguard.CSSectguardEnter, {}, reply => {
       this.#records.info = new SectGuardInfo().parse(reply);
-      onDone?.();
-    };
-    this.request(msgSectguard.CSSectguardEnter, {}, keep, onFailed, onFailed);
+    });
   }
 
   sectguardBattle(npcUid: number, onDone: (fight: GuardFight) => void, onFailed?: Done): void {
@@ -59,11 +58,10 @@ export class SectGuardService extends ImmediateService {
     this.requestOnce(msgSectguard.CSSectguardRelive, {}, rise, onFailed);
   }
 
-  sectguardCliam(boxId: number, onDone?: Done): void {
-    this.requestOnce(msgSectguard.CSSectguardCliam, { boxId }, reply => {
+  sectguardCliam(boxId: number) {
+    return this.ask(msgSectguard.CSSectguardCliam, { boxId }, reply => {
       this.#records.info.parse(reply);
       windows.showRewards(reply.awards);
-      onDone?.();
     });
   }
 }

@@ -8,8 +8,6 @@ import { windows } from '../windows';
 import { SectInfo } from './SectInfo';
 import { UserSectInfo } from './UserSectInfo';
 
-export type Done = () => void;
-
 interface Change {
   /** None leaves the player without a sect. */
   sect?: msgSect.Sect;
@@ -54,74 +52,56 @@ export class SectMembership extends ServiceBase {
   }
 
   /** Without a name the server chooses. */
-  sectFind(sectName?: string, onDone?: Done): void {
-    this.request(msgSect.CSSectFind, { sectName }, ({ sectPlains }) => {
+  sectFind(sectName?: string) {
+    return this.ask(msgSect.CSSectFind, { sectName }, ({ sectPlains }) => {
       this.#records.found = sectPlains.map(plain => new SectInfo().parse(plain));
-      onDone?.();
     });
   }
 
-  sectCreate(sectName: string, flag: number, flagName: string, onDone?: Done): void {
-    this.requestOnce(
-      msgSect.CSSectCreate,
-      { sectName, flag, flagName },
-      this.#keep(onDone, Events.SectApplyChangeEvent),
-    );
+  sectCreate(sectName: string, flag: number, flagName: string) {
+    const fields = { sectName, flag, flagName };
+    return this.ask(msgSect.CSSectCreate, fields, this.#keep(Events.SectApplyChangeEvent));
   }
 
   /** What is not given stays as it is. */
-  sectSetting(notice: string | undefined, applyPower: number | undefined, onDone?: Done): void {
-    this.requestOnce(
-      msgSect.CSSectSetting,
-      { notice, applyPower },
-      this.#keep(Events.SectApplySetChangeEvent, onDone),
-    );
+  sectSetting(notice: string | undefined, applyPower: number | undefined) {
+    const fields = { notice, applyPower };
+    return this.ask(msgSect.CSSectSetting, fields, this.#keep(Events.SectApplySetChangeEvent));
   }
 
-  sectUpgrade(): void {
-    this.requestOnce(msgSect.CSSectUpgrade, {}, this.#keep());
+  sectUpgrade() {
+    return this.ask(msgSect.CSSectUpgrade, {}, this.#keep());
   }
 
   /** Without an id the server chooses. */
-  sectApply(sectUid?: string): void {
-    this.requestOnce(msgSect.CSSectApply, { sectUid }, this.#keep(Events.SectApplyChangeEvent));
+  sectApply(sectUid?: string) {
+    return this.ask(msgSect.CSSectApply, { sectUid }, this.#keep(Events.SectApplyChangeEvent));
   }
 
-  sectQuit(onDone?: Done): void {
-    this.requestOnce(msgSect.CSSectQuit, {}, this.#keep(Events.SectOuitEvent, onDone));
+  sectQuit() {
+    return this.ask(msgSect.CSSectQuit, {}, this.#keep(Events.SectOuitEvent));
   }
 
-  sectKick(uid: string, onDone?: Done): void {
-    this.requestOnce(msgSect.CSSectKick, { uid }, this.#keep(onDone));
+  sectKick(uid: string) {
+    return this.ask(msgSect.CSSectKick, { uid }, this.#keep());
   }
 
-  sectJob(uid: string, job: SectJob, onDone?: Done): void {
-    this.requestOnce(msgSect.CSSectJob, { uid, job }, reply => {
-      this.changeUserSectInfo(reply, true);
-      onDone?.();
-    });
+  sectJob(uid: string, job: SectJob) {
+    return this.ask(msgSect.CSSectJob, { uid, job }, reply => this.changeUserSectInfo(reply, true));
   }
 
-  sectTransfer(uid: string): void {
-    this.requestOnce(msgSect.CSSectTransfer, { uid }, this.#keep());
+  sectTransfer(uid: string) {
+    return this.ask(msgSect.CSSectTransfer, { uid }, this.#keep());
   }
 
-  sectDismiss(onDone?: Done): void {
-    this.requestOnce(msgSect.CSSectDismiss, {}, this.#keep(onDone));
+  sectDismiss() {
+    return this.ask(msgSect.CSSectDismiss, {}, this.#keep());
   }
 
-  /** Calls the handlers and sends the events, in their order. */
-  protected follow(...steps: (Done | string | undefined)[]): void {
-    for (const step of steps) {
-      if (typeof step === 'string') this.dispatchEvent(step);
-      else step?.();
-    }
-  }
-
-  #keep(...steps: (Done | string | undefined)[]) {
+  #keep(event?: string) {
     return (reply?: Change) => {
       this.changeUserSectInfo(reply ?? {});
-      this.follow(...steps);
+      if (event) this.dispatchEvent(event);
     };
   }
 }

@@ -7,7 +7,7 @@ import { timers } from '@/engine/timers';
 import { msgSect } from '@/generated/messages';
 import { registerService, ServiceCenter } from '../ServiceCenter';
 import { windows } from '../windows';
-import { type Done, SectMembership } from './SectMembership';
+import { SectMembership } from './SectMembership';
 import { SectUtil } from './SectUtil';
 import { SectBoxInfo } from './UserSectInfo';
 
@@ -27,21 +27,11 @@ export class SectService extends SectMembership {
       if (this.#own.sectParty) this.#own.sectParty.party = party;
       this.dispatchEvent(Events.SectpartyChangeEvent);
     });
-    this.onNotice('SCSectboxChange', () =>
-      this.sectboxQuery(() => this.dispatchEvent(Events.SectInfoChangeEvent)),
-    );
+    this.onNotice('SCSectboxChange', async () => {
+      if (await this.sectboxQuery()) this.dispatchEvent(Events.SectInfoChangeEvent);
+    });
     timers.every(this, LOOK_MS, this.#noteTimesUp);
     this.sectQuery();
-  }
-
-  /** For a window that waits for its record; false when that doesn't come. */
-  loadRecord(query: `sect${'party' | 'beast' | 'box' | 'task'}Query`): Promise<boolean> {
-    return new Promise(resolve =>
-      this[query](
-        () => resolve(true),
-        () => resolve(false),
-      ),
-    );
   }
 
   sectQuery(): void {
@@ -49,103 +39,103 @@ export class SectService extends SectMembership {
       this.#own.devote = reply.devote;
       this.changeUserSectInfo(reply, true);
       if (!reply.sect) return;
+      void this.sectpartyQuery();
       // These answer after the start, when the dots have been worked out without them.
-      const relight = () => this.dispatchEvent(RED);
-      this.sectpartyQuery();
-      this.sectbeastQuery(relight);
-      this.sectboxQuery(relight);
-      this.secttaskQuery(relight);
+      for (const record of [this.sectbeastQuery(), this.sectboxQuery(), this.secttaskQuery()])
+        void record.then(() => this.dispatchEvent(RED));
     });
   }
 
-  sectpartyQuery(onDone?: Done, onFailed?: Done): void {
-    const keep = (reply: msgSect.SCSectpartyQuery) => {
+  sectpartyQuery() {
+    return this.ask(msgSect.CSSectpartyQuery, {}, reply => {
       this.#own.sectParty = reply;
-      onDone?.();
-    };
-    this.request(msgSect.CSSectpartyQuery, {}, keep, onFailed, onFailed);
+    });
   }
 
-  sectpartyEat(partyId: number): void {
-    this.requestOnce(msgSect.CSSectpartyEat, { partyId }, () => this.follow(Events.SectPartyEatEvent, RED));
+  sectpartyEat(partyId: number) {
+    return this.ask(msgSect.CSSectpartyEat, { partyId }, () => {
+      this.dispatchEvent(Events.SectPartyEatEvent);
+      this.dispatchEvent(RED);
+    });
   }
 
-  sectpartyClaim(partyboxId: number, onDone?: Done): void {
-    this.requestOnce(msgSect.CSSectpartyClaim, { partyboxId }, ({ partyGotIds, awards }) => {
+  sectpartyClaim(partyboxId: number) {
+    return this.ask(msgSect.CSSectpartyClaim, { partyboxId }, ({ partyGotIds, awards }) => {
       if (this.#own.sectParty) this.#own.sectParty.partyGotIds = partyGotIds;
       Tips.shared.showMaterials(awards);
-      this.follow(onDone, RED);
+      this.dispatchEvent(RED);
     });
   }
 
-  sectbeastQuery(onDone?: Done, onFailed?: Done): void {
-    const keep = (reply: msgSect.SCSectbeastQuery) => {
+  sectbeastQuery() {
+    return this.ask(msgSect.CSSectbeastQuery, {}, reply => {
       this.#own.sectBeast = reply;
-      onDone?.();
-    };
-    this.request(msgSect.CSSectbeastQuery, {}, keep, onFailed, onFailed);
-  }
-
-  sectbeastActivate(beastId: number, onDone?: Done): void {
-    this.requestOnce(msgSect.CSSectbeastActivate, { beastId }, this.#keepBeast(onDone));
-  }
-
-  sectbeastUpgrade(beastId: number, onDone?: Done): void {
-    this.requestOnce(msgSect.CSSectbeastUpgrade, { beastId }, this.#keepBeast(onDone));
-  }
-
-  sectbeastPuton(beastId: number, onDone?: Done): void {
-    this.requestOnce(msgSect.CSSectbeastPuton, { beastId }, ({ putonBeastId }) => {
-      if (this.#own.sectBeast) this.#own.sectBeast.putonBeastId = putonBeastId;
-      onDone?.();
     });
   }
 
-  sectboxQuery(onDone?: Done, onFailed?: Done): void {
-    const keep = (reply: msgSect.SCSectboxQuery) => {
+  sectbeastActivate(beastId: number) {
+    return this.ask(msgSect.CSSectbeastActivate, { beastId }, reply => this.#keepBeast(reply));
+  }
+
+  sectbeastUpgrade(beastId: number) {
+    return this.ask(msgSect.CSSectbeastUpgrade, { beastId }, reply => this.#keepBeast(reply));
+  }
+
+  sectbeastPuton(beastId: number) {
+    return this.ask(msgSect.CSSectbeastPuton, { beastId }, ({ putonBeastId }) => {
+      if (this.#own.sectBeast) this.#own.sectBeast.putonBeastId = putonBeastId;
+    });
+  }
+
+  sectboxQuery() {
+    return this.ask(msgSect.CSSectboxQuery, {}, reply => {
       this.#own.sectBoxInfo = (this.#own.sectBoxInfo ?? new SectBoxInfo()).parse(reply);
-      onDone?.();
-    };
-    this.request(msgSect.CSSectboxQuery, {}, keep, onFailed, onFailed);
+    });
   }
 
   /** Without a box it claims all. */
-  sectboxClaim(boxUid?: number, onDone?: Done): void {
-    this.requestOnce(msgSect.CSSectboxClaim, { boxUid }, ({ boxUids, awards }) => {
+  sectboxClaim(boxUid?: number) {
+    return this.ask(msgSect.CSSectboxClaim, { boxUid }, ({ boxUids, awards }) => {
       this.#own.sectBoxInfo?.changeClaimBoxs(boxUids);
       Tips.shared.showMaterials(awards);
-      this.follow(RED, onDone);
+      this.dispatchEvent(RED);
+      this.dispatchEvent(Events.SectBoxChangeEvent);
     });
   }
 
-  sectboxExchange(onDone?: Done): void {
-    this.requestOnce(msgSect.CSSectboxExchange, {}, ({ boxScore, awards }) => {
+  sectboxExchange() {
+    return this.ask(msgSect.CSSectboxExchange, {}, ({ boxScore, awards }) => {
       if (this.#own.sectBoxInfo) this.#own.sectBoxInfo.boxScore = boxScore;
       windows.showRewards(awards);
-      this.follow(onDone, RED);
+      this.dispatchEvent(RED);
     });
   }
 
-  secttaskQuery(onDone?: Done, onFailed?: Done): void {
-    this.request(msgSect.CSSecttaskQuery, {}, this.#keepTasks(onDone), onFailed, onFailed);
+  secttaskQuery() {
+    return this.ask(msgSect.CSSecttaskQuery, {}, ({ tasks }) => this.#own.setSectTaskInfos(tasks));
   }
 
-  secttaskStart(taskIdx: number, onDone?: Done): void {
-    this.requestOnce(msgSect.CSSecttaskStart, { taskIdx }, ({ task }) => {
+  secttaskStart(taskIdx: number) {
+    return this.ask(msgSect.CSSecttaskStart, { taskIdx }, ({ task }) => {
       this.#own.changeSectTaskInfo(taskIdx, task);
-      this.follow(onDone, Events.SectTaskStartEvent, RED);
+      this.dispatchEvent(Events.SectTaskStartEvent);
+      this.dispatchEvent(RED);
     });
   }
 
-  secttaskClaim(taskIdx: number, onDone?: Done): void {
-    this.requestOnce(msgSect.CSSecttaskClaim, { taskIdx }, reply => {
-      Tips.shared.showMaterials(reply.awards);
-      this.#keepTasks(onDone, RED)(reply);
+  secttaskClaim(taskIdx: number) {
+    return this.ask(msgSect.CSSecttaskClaim, { taskIdx }, ({ tasks, awards }) => {
+      this.#own.setSectTaskInfos(tasks);
+      Tips.shared.showMaterials(awards);
+      this.dispatchEvent(RED);
     });
   }
 
-  secttaskRefresh(onDone?: Done): void {
-    this.requestOnce(msgSect.CSSecttaskRefresh, {}, this.#keepTasks(onDone, RED));
+  secttaskRefresh() {
+    return this.ask(msgSect.CSSecttaskRefresh, {}, ({ tasks }) => {
+      this.#own.setSectTaskInfos(tasks);
+      this.dispatchEvent(RED);
+    });
   }
 
   checkPartyRed(): boolean {
@@ -202,23 +192,14 @@ export class SectService extends SectMembership {
   #noteTimesUp(): void {
     const hasFinishedTask = this.#own.getSectTaskInfos().some(task => task.isFinished);
     const hasLostBoxes = this.#own.sectBoxInfo?.dropExpired();
-    if (hasLostBoxes) this.dispatchEvent(Events.SectBoxChangeEvent, {});
+    if (hasLostBoxes) this.dispatchEvent(Events.SectBoxChangeEvent);
     if (hasLostBoxes || hasFinishedTask !== this.#seen.hasFinishedTask) this.dispatchEvent(RED);
     this.#seen.hasFinishedTask = hasFinishedTask;
   }
 
-  #keepBeast(onDone?: Done) {
-    return ({ beast }: { beast: msgSect.Beast }) => {
-      this.#own.changeBeastInfo(beast);
-      this.follow(onDone, RED);
-    };
-  }
-
-  #keepTasks(...steps: (Done | string | undefined)[]) {
-    return ({ tasks }: { tasks: readonly msgSect.Task[] }) => {
-      this.#own.setSectTaskInfos(tasks);
-      this.follow(...steps);
-    };
+  #keepBeast({ beast }: { beast: msgSect.Beast }): void {
+    this.#own.changeBeastInfo(beast);
+    this.dispatchEvent(RED);
   }
 }
 

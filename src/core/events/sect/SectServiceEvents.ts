@@ -9,7 +9,7 @@ export const SectServiceEvents = {
   SectInfoChangeEvent: 'SectServiceEvents.SectInfoChangeEvent',
   SectPartyEatEvent: 'SectServiceEvents.SectPartyEatEvent',
   SectApplyChangeEvent: 'SectServiceEvents.SectApplyChangeEvent',
-  SectBoxChangeEvent: eventName<{ idx?: number }>('SectServiceEvents.SectBoxChangeEvent'),
+  SectBoxChangeEvent: 'SectServiceEvents.SectBoxChangeEvent',
   SectOuitEvent: 'SectServiceEvents.SectOuitEvent',
   SectTaskStartEvent: 'SectServiceEvents.SectTaskStartEvent',
   SectRedChangeEvent: 'SectServiceEvents.SectRedChangeEvent',

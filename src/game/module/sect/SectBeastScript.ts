@@ -42,15 +42,16 @@ export class SectBeastScript extends SectViewBase {
     return beastRows()[this.#index];
   }
 
-  protected override prepare(): Promise<boolean> {
-    return ServiceCenter.sectService.loadRecord('sectbeastQuery');
+  protected override async prepare(): Promise<boolean> {
+    return (await ServiceCenter.sectService.sectbeastQuery()) !== undefined;
   }
 
   override onEnable(): void {
     const { sectService, materialService } = ServiceCenter;
-    const redraw = this.whileEnabled(this.#draw);
-    this.onClick(this.btnActivate, () => sectService.sectbeastActivate(this.#row.cfgData.id, redraw));
-    this.onClick(this.btnGuard, () => sectService.sectbeastPuton(this.#row.cfgData.id, redraw));
+    this.onClick(this.btnActivate, () =>
+      this.#drawAfter(sectService.sectbeastActivate(this.#row.cfgData.id)),
+    );
+    this.onClick(this.btnGuard, () => this.#drawAfter(sectService.sectbeastPuton(this.#row.cfgData.id)));
     this.onClick(this.btnDonate, this.#donate);
     this.onClick(this.skill, () => CommonViewUtil.showCommonSkillSimpleView(this.#row.cfgData.skill, true));
     this.listen(materialService, MaterialServiceEvents.NotifyMaterialMultipleUpdate, this.#draw);
@@ -109,10 +110,14 @@ export class SectBeastScript extends SectViewBase {
     this.imageActivateRed.visible = ServiceCenter.sectService.checkSectBeastActivateRed(id);
   }
 
-  #donate(): void {
+  async #donate(): Promise<void> {
     const fruits = SectUtil.getSectBeastDonateCosts();
     if (fruits.every(({ n }) => n === 0)) CommonViewUtil.showPropLackPanel(fruits[0]);
-    else ServiceCenter.sectService.sectbeastUpgrade(this.#row.cfgData.id, this.whileEnabled(this.#draw));
+    else await this.#drawAfter(ServiceCenter.sectService.sectbeastUpgrade(this.#row.cfgData.id));
+  }
+
+  async #drawAfter(answer: Promise<unknown>): Promise<void> {
+    if (await this.whileEnabled(answer)) this.#draw();
   }
 }
 

@@ -21,7 +21,7 @@ export class SectBoxScript extends Script {
     this.labelVip.text = LANG('common.vipopendes', vip);
     this.labelVip.visible = playerService.userInfo.vip < vip;
     this.btnClaimAll.grey = this.btnClaimAll.disabled = this.labelVip.visible;
-    this.onClick(this.btnClaimAll, () => sectService.sectboxClaim(undefined, this.whileEnabled(this.#draw)));
+    this.onClick(this.btnClaimAll, () => sectService.sectboxClaim());
     this.listen(sectService, SectServiceEvents.SectBoxChangeEvent, this.#draw);
     this.listen(sectService, SectServiceEvents.SectInfoChangeEvent, this.#draw);
     this.#draw();

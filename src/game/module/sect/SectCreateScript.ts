@@ -45,8 +45,8 @@ export class SectCreateScript extends ViewScriptBase {
     else if (name === '') Tips.shared.showTips(LANG('sect.creattips1'));
     else if (flagName === '') Tips.shared.showTips(LANG('sect.creattips2'));
     else
-      checkAndPay(SectUtil.getCreateCost(), () =>
-        ServiceCenter.sectService.sectCreate(name, flag, flagName, this.whileEnabled(this.close)),
-      );
+      checkAndPay(SectUtil.getCreateCost(), async () => {
+        if (await this.whileEnabled(ServiceCenter.sectService.sectCreate(name, flag, flagName))) this.close();
+      });
   }
 }

@@ -40,10 +40,10 @@ export class SectGiftScript extends Script {
     showRows(this.rows, mineBoxes, box => box.boxUid);
   }
 
-  #exchange(): void {
+  async #exchange(): Promise<void> {
     const { sectService } = ServiceCenter;
     if (sectService.checkSectBoxGiftRed()) {
-      sectService.sectboxExchange(this.whileEnabled(this.#draw));
+      if (await this.whileEnabled(sectService.sectboxExchange())) this.#draw();
       return;
     }
     Tips.shared.showTips(LANG('sect.boxscroetips'));

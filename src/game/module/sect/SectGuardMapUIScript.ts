@@ -58,14 +58,9 @@ export class SectGuardMapUIScript extends EventMapBase<SectGuardArgs> {
 
   protected override async prepare(): Promise<boolean> {
     if (!this.mayOpen()) return false;
-    const hasEntered = await new Promise<boolean>(resolve =>
-      ServiceCenter.sectGuardService.sectguardEnter(
-        () => resolve(true),
-        () => resolve(false),
-      ),
-    );
-    if (hasEntered && !this.destroyed) this.openMap(GUARD.map);
-    return hasEntered;
+    if (!(await ServiceCenter.sectGuardService.sectguardEnter()) || this.destroyed) return false;
+    this.openMap(GUARD.map);
+    return true;
   }
 
   override onEnable(): void {
@@ -163,13 +158,14 @@ export class SectGuardMapUIScript extends EventMapBase<SectGuardArgs> {
       );
   }
 
-  #tapBox(): void {
+  async #tapBox(): Promise<void> {
     const target = this.#own.getTargetSectGuardBoxDefine();
     const isShort = this.#own.score < (target ?? this.#own.lastBox).cfgData.score;
     if (isShort) Tips.shared.showTips(LANG('sect.sectguardscoretips'));
     if (isShort || !target) LocationUtil.shared.showLocationView(Sect.SectGuardRewardView);
     else if (!this.#own.hasKillsFor(target)) Tips.shared.showTips(LANG('sect.sectguardreceivetips'));
-    else ServiceCenter.sectGuardService.sectguardCliam(target.cfgData.id, this.whileEnabled(this.refresh));
+    else if (await this.whileEnabled(ServiceCenter.sectGuardService.sectguardCliam(target.cfgData.id)))
+      this.refresh();
   }
 }
 

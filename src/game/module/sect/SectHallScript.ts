@@ -74,11 +74,11 @@ export class SectHallScript extends Script {
     this.labelBeastOpen.visible = !functionOpenService.isOpen(SectFunction.Beasts);
   }
 
-  #upgrade(): void {
+  async #upgrade(): Promise<void> {
     const { sectService } = ServiceCenter;
     const sect = sectService.getUserSectInfo().sect!;
     if (sect.wealth < levelRowOf(sect).cost!) Tips.shared.showTips(LANG('sect.moneytips'));
-    else sectService.sectUpgrade();
+    else await sectService.sectUpgrade();
   }
 }
 

@@ -31,7 +31,7 @@ export class SectListScript extends Script {
 
   open(): void {
     this.#drawButtons();
-    this.#find();
+    void this.#find();
   }
 
   #drawButtons(): void {
@@ -42,22 +42,22 @@ export class SectListScript extends Script {
     this.rows.updateItems();
   }
 
-  #search(): void {
-    if (this.inputName.text !== '') this.#find(this.inputName.text);
+  async #search(): Promise<void> {
+    if (this.inputName.text !== '') await this.#find(this.inputName.text);
   }
 
-  #find(name?: string): void {
+  async #find(name?: string): Promise<void> {
     const { sectService } = ServiceCenter;
-    sectService.sectFind(
-      name,
-      this.whileEnabled(() => this.rows.setParam(sectService.getSectFindInfos())),
-    );
+    if (await this.whileEnabled(sectService.sectFind(name)))
+      this.rows.setParam(sectService.getSectFindInfos());
   }
 
   #askToLeave(): void {
     const dismisses = isMaster();
-    const leave = () =>
-      ServiceCenter.sectService[dismisses ? 'sectDismiss' : 'sectQuit'](() => windows.close(SectMainView));
+    const leave = async () => {
+      if (await ServiceCenter.sectService[dismisses ? 'sectDismiss' : 'sectQuit']())
+        windows.close(SectMainView);
+    };
     AlertUtil.show(dismisses ? LANG('sect.dismissdec') : LANG('sect.quitdec'), {
       handler: answer => answer === AlertAnswer.Ok && leave(),
     });

@@ -1,4 +1,5 @@
 import { LocationIds } from '@/core/const/LocationIds';
+import type { SectJob } from '@/core/const/social/social';
 import { SectServiceEvents } from '@/core/events/sect/SectServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
@@ -68,11 +69,15 @@ export class SectMemberInfoScript extends Script {
     this.boxActions.visible = false;
   }
 
+  /** The buttons don't rest until the answer: they may be wanted for another member by then. */
   #act(action: number): void {
-    const { sectService } = ServiceCenter;
     this.#hideActions();
-    if (action === KICK) sectService.sectKick(this.#chosenUid);
-    else sectService.sectJob(this.#chosenUid, action, this.whileEnabled(this.#refresh));
+    if (action === KICK) void ServiceCenter.sectService.sectKick(this.#chosenUid);
+    else void this.#appoint(this.#chosenUid, action);
+  }
+
+  async #appoint(uid: string, job: SectJob): Promise<void> {
+    if (await this.whileEnabled(ServiceCenter.sectService.sectJob(uid, job))) this.#refresh();
   }
 
   #openSettings(): void {

@@ -9,11 +9,13 @@ export class SectNoticeScript extends SectViewBase {
   btnOk = node(Node);
 
   override onEnable(): void {
-    const { sectService } = ServiceCenter;
-    this.input.text = sectService.getUserSectInfo().sect?.notice ?? '';
+    this.input.text = ServiceCenter.sectService.getUserSectInfo().sect?.notice ?? '';
     this.onClick(this.btnCancel, this.close);
-    this.onClick(this.btnOk, () =>
-      sectService.sectSetting(this.input.text, undefined, this.whileEnabled(this.close)),
-    );
+    this.onClick(this.btnOk, this.#save);
+  }
+
+  async #save(): Promise<void> {
+    if (await this.whileEnabled(ServiceCenter.sectService.sectSetting(this.input.text, undefined)))
+      this.close();
   }
 }

@@ -20,8 +20,8 @@ export class SectPartyScript extends SectViewBase {
   boxes = nodes(SectChestScript, 3);
   logs = node(CustomListScript<msgSect.PartyLog>);
 
-  protected override prepare(): Promise<boolean> {
-    return ServiceCenter.sectService.loadRecord('sectpartyQuery');
+  protected override async prepare(): Promise<boolean> {
+    return (await ServiceCenter.sectService.sectpartyQuery()) !== undefined;
   }
 
   override onEnable(): void {
@@ -44,10 +44,11 @@ export class SectPartyScript extends SectViewBase {
     this.logs.updateView(logs.toSorted((a, b) => b.time - a.time));
   }
 
-  #tapBox(row: CropsPartyBoxDefine): void {
+  async #tapBox(row: CropsPartyBoxDefine): Promise<void> {
+    const { sectService } = ServiceCenter;
     const state = stateOf(row);
-    if (state === 'ready')
-      ServiceCenter.sectService.sectpartyClaim(row.cfgData.id, this.whileEnabled(this.#draw));
+    if (state === 'ready' && (await this.whileEnabled(sectService.sectpartyClaim(row.cfgData.id))))
+      this.#draw();
     if (state !== 'open') return;
     Tips.shared.showTips(LANG('sect.sectpartytips'));
     CommonViewUtil.showAwardPreview('', undefined, row.cfgData.reward);

@@ -17,8 +17,8 @@ export class SectTaskScript extends SectViewBase {
   cost = node(MaterialCostScript);
   btnRefresh = node(Node);
 
-  protected override prepare(): Promise<boolean> {
-    return ServiceCenter.sectService.loadRecord('secttaskQuery');
+  protected override async prepare(): Promise<boolean> {
+    return (await ServiceCenter.sectService.secttaskQuery()) !== undefined;
   }
 
   override onEnable(): void {
@@ -41,10 +41,13 @@ export class SectTaskScript extends SectViewBase {
 
   #refresh(): void {
     const { sectService, timesService } = ServiceCenter;
+    const refresh = async () => {
+      // Those that come in their place would be accepted unseen.
+      for (const { btnTask } of this.tasks) btnTask.disabled = true;
+      await sectService.secttaskRefresh();
+      if (!this.destroyed) this.#draw();
+    };
     if (timesService.getSubNumById(TimesId.SectTask) === 0) Tips.shared.showTips(LANG('sect.tasktips2'));
-    else
-      checkAndPay(SectUtil.getSectTaskRefreshCost(), () =>
-        sectService.secttaskRefresh(this.whileEnabled(this.#draw)),
-      );
+    else checkAndPay(SectUtil.getSectTaskRefreshCost(), refresh);
   }
 }

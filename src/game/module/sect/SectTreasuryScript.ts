@@ -7,8 +7,8 @@ import { SectViewBase } from './SectViewBase';
 export class SectTreasuryScript extends SectViewBase {
   tabs = node(TabsScript);
 
-  protected override prepare(): Promise<boolean> {
-    return ServiceCenter.sectService.loadRecord('sectboxQuery');
+  protected override async prepare(): Promise<boolean> {
+    return (await ServiceCenter.sectService.sectboxQuery()) !== undefined;
   }
 
   override onEnable(): void {

@@ -5,7 +5,7 @@ import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { SectTab } from '@/core/const/sect/sect';
 import { SectJob } from '@/core/const/social/social';
-import type { TextInput } from '@/engine';
+import { pointer, type TextInput } from '@/engine';
 import { msgSect } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -218,4 +218,14 @@ test('a task runs its time and pays once; a refusal leaves it to be accepted aga
     ['已领取'],
     10 + 10 * own().getSectTaskInfo(0)!.star,
   ]);
+});
+
+test('no task is accepted unseen while others are on their way', async () => {
+  const game = await inHall('lv30', 'btnTask');
+  const seen = own().getSectTaskInfo(0)!.id;
+  pointer.tap(game.find('刷新')!);
+  await game.tap('tasks#0/接取');
+  expect([game.sent(msgSect.CSSecttaskStart), own().getSectTaskInfo(0)!.id === seen]).toEqual([[], false]);
+  await game.tap('tasks#0/接取');
+  expect(game.sent(msgSect.CSSecttaskStart)).toEqual([{ taskIdx: 0 }]);
 });

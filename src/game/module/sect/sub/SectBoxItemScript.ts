@@ -1,5 +1,4 @@
 import { SYSTEM_BOX_LEVEL } from '@/core/const/sect/sect';
-import { SectServiceEvents } from '@/core/events/sect/SectServiceEvents';
 import { Button, node } from '@/engine';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { askPlayer } from '../../kit/askPlayer';
@@ -11,7 +10,7 @@ export class SectBoxItemScript extends SectBoxRowBase {
 
   override onEnable(): void {
     super.onEnable();
-    this.onClick(this.btnClaim, this.#claim);
+    this.onClick(this.btnClaim, () => ServiceCenter.sectService.sectboxClaim(this.data.boxUid));
   }
 
   override updateItem(): void {
@@ -24,14 +23,5 @@ export class SectBoxItemScript extends SectBoxRowBase {
     askPlayer(this.node, this.data.uid, { nick: true }, ({ nick }) => {
       this.labelNote.text = `来自：${nick}`;
     });
-  }
-
-  /** The list is told also where this row has been scrolled away by then. */
-  #claim(): void {
-    const { sectService } = ServiceCenter;
-    const gone = { idx: this.itemIndex };
-    sectService.sectboxClaim(this.data.boxUid, () =>
-      sectService.dispatchEvent(SectServiceEvents.SectBoxChangeEvent, gone),
-    );
   }
 }

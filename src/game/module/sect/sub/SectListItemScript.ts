@@ -17,7 +17,7 @@ export class SectListItemScript extends ListItemBase<SectInfo> {
   btnApply = node(Button);
 
   override onEnable(): void {
-    this.onClick(this.btnApply, this.#apply);
+    this.onClick(this.btnApply, () => ServiceCenter.sectService.sectApply(this.data.sectUid));
   }
 
   override updateItem(): void {
@@ -31,9 +31,5 @@ export class SectListItemScript extends ListItemBase<SectInfo> {
     this.labelMembers.text = `人数：${memberNum}/${cfgService.sectContainer.getSectDefine(sectLevel)?.cfgData.max}`;
     this.labelPower.text = `${LANG('sect.applypowerdes')}：${applyPower}${applyPower > 0 ? LANG('Number.wang') : ''}`;
     this.btnApply.grey = this.btnApply.disabled = sectService.getUserSectInfo().sect !== null;
-  }
-
-  #apply(): void {
-    ServiceCenter.sectService.sectApply(this.data.sectUid);
   }
 }

@@ -69,11 +69,12 @@ export class SectTaskItemScript extends Script {
     return DateUtil.formartSec(secondsLeft);
   }
 
-  #press(): void {
+  async #press(): Promise<void> {
     const { sectService, timesService } = ServiceCenter;
     const { taskIdx, isFinished } = this.#task;
-    if (isFinished) sectService.secttaskClaim(taskIdx, this.whileEnabled(this.#drawState));
-    else if (timesService.getSubNumById(TimesId.SectTask) > 0) sectService.secttaskStart(taskIdx);
+    if (isFinished) {
+      if (await this.whileEnabled(sectService.secttaskClaim(taskIdx))) this.#drawState();
+    } else if (timesService.getSubNumById(TimesId.SectTask) > 0) await sectService.secttaskStart(taskIdx);
     else Tips.shared.showTips(LANG('sect.tasktips1'));
   }
 }

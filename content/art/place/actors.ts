@@ -29,6 +29,11 @@ export const monster = (id: IdOf<typeof MONSTERS>): Who => [MONSTER_FIGURES[id]]
 export const pet = (id: keyof typeof PET_FIGURES): Who => [PET_FIGURES[id]];
 export const meditating = (look: Look): Who => [meditatingFigure(look)];
 
+export const mount = (id: keyof typeof MOUNT_FIGURES): Who => [
+  MOUNT_FIGURES[id].body,
+  MOUNT_FIGURES[id].head,
+];
+
 interface Outfit {
   weapon?: keyof typeof WEAPON_LOOKS;
   wings?: keyof typeof WING_LOOKS;

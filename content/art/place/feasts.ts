@@ -70,7 +70,7 @@ function fallingGold(from: number, to: number, height: number, seed: number): st
 }
 
 /** A picture for `ActivityPage` or `TopBanner`: its motif on the right, around `focus`, room for words on the left. */
-export const feastBanner = (file: string, air: Air, motif: Motif, height = 260, focus = 520) =>
+export const feastBanner = (file: string, air: Air, motif: Motif, height = 260, focus = 500) =>
   framed(
     file,
     height,

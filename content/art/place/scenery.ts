@@ -11,7 +11,7 @@ import { cloudBank, crane } from '../land/cloud';
 import { range, skyline } from '../land/mountain';
 import { mix, type Stuff } from '../pen/colours';
 import { clip, linear, radial } from '../pen/paint';
-import { circle, clipped, d, ellipse, path, place, rect, scaled } from '../pen/svg';
+import { circle, clipped, d, ellipse, faded, path, place, rect, scaled } from '../pen/svg';
 import { type Picture, picture } from '../picture';
 import { cutCorners } from '../ui/ornament';
 
@@ -27,8 +27,8 @@ export type Air = keyof typeof airs;
 
 const width = 656;
 
-/** Sky, a glow at `focus`, peaks and clouds. */
-export function scenery(air: Air, height: number, focus: number, seed: number): string {
+/** Sky, a glow at `focus`, peaks and clouds; whatever is `afar` rises from the clouds. */
+export function scenery(air: Air, height: number, focus: number, seed: number, afar = ''): string {
   const [sky, mist, rock] = airs[air];
   const peaks = skyline({
     from: 10,
@@ -56,6 +56,7 @@ export function scenery(air: Air, height: number, focus: number, seed: number): 
       tone: { rock, mist, shade: 0.14, sunlit: 0.12, scrub: 9 },
       sun: focus,
     }) +
+    afar +
     cloudBank(-80, height - puffs * 2.1, width + 160, {
       colour: mix(mist, '#FFFFFF', 0.35),
       height: puffs,
@@ -151,13 +152,27 @@ export const terraces = (
       place(...feet[0], motif()),
   );
 
+interface View {
+  /** Where the motif stands. */
+  focus?: number;
+  /** What is seen behind it through the haze, on (0, 0) and about 200 high. */
+  afar?: Motif;
+}
+
 /** A picture for `TopBanner`: its motif on the right, room for words on the left. */
-export const banner = (file: string, air: Air, motif: Motif, height = 220) =>
-  framed(
-    file,
-    height,
-    () =>
-      scenery(air, height, 520, seedOf(file)) +
-      place(380, 44, crane(), 'scale(.5)') +
-      place(520, height - 30, pedestal(130) + motif(), `scale(${Math.min(1.1, (0.8 * height) / 220)})`),
-  );
+export const banner = (
+  file: string,
+  air: Air,
+  motif: Motif,
+  height = 220,
+  { focus = 500, afar }: View = {},
+) =>
+  framed(file, height, () => {
+    const behind = afar
+      ? faded(0.62, place(focus, height * 0.86, afar(), scaled(height / 220)))
+      : place(380, 44, crane(), 'scale(.5)');
+    return (
+      scenery(air, height, focus, seedOf(file), behind) +
+      place(focus, height - 30, pedestal(130) + motif(), scaled(Math.min(1.1, height / 275)))
+    );
+  });

@@ -1,16 +1,29 @@
+import { solid } from '../icon/paint';
+import { chest } from '../land/chest';
 import { cloudBank, crane } from '../land/cloud';
 import { furnace, stall } from '../land/furniture';
 import { pagoda, shop } from '../land/house';
 import { pine } from '../land/tree';
 import { crystals } from '../land/wild';
-import { place } from '../pen/svg';
+import type { Stuff } from '../pen/colours';
+import { place, scaled } from '../pen/svg';
 import { type Picture, picture } from '../picture';
-import { banner, emblem, nothing, sized, stage } from './scenery';
+import { actor, hero, townsman } from './actors';
+import { banner, emblem, type Motif, nothing, sized, stage } from './scenery';
 
 export const about =
   'Pictures inside windows: tall stages with a pedestal, and banners with room for words on the left';
 
 const lantern = emblem('asian-lantern', 'fire');
+
+const cardOf =
+  (who: Parameters<typeof hero>[0], stuff: Stuff): Motif =>
+  () =>
+    solid({ glyph: 'token', stuff }, 108, -150, 104) +
+    actor(hero(who), { x: -24, size: 1.24, does: ['satt', 22] });
+
+const merchant: Motif = () =>
+  actor(townsman(3003), { x: -58 }) + place(60, 4, chest('#2C5C9C'), scaled(0.84));
 
 export const pictures: Picture[] = [
   stage('bg_ring.png', 'jade', nothing),
@@ -20,8 +33,8 @@ export const pictures: Picture[] = [
   stage('bg_wing.png', 'azure', nothing),
   stage('bg_level1.png', 'dawn', nothing),
   stage('bg_shizhuang.jpg', 'jade', nothing),
-  stage('bg_zzcard.jpg', 'ember', emblem('token', 'gold')),
-  stage('bg_yhcard.jpg', 'azure', emblem('token', 'jade')),
+  stage('bg_zzcard.jpg', 'ember', cardOf(2014, 'gold')),
+  stage('bg_yhcard.jpg', 'azure', cardOf(2015, 'jade')),
   banner(
     'bg_fb_cl.png',
     'jade',
@@ -42,7 +55,7 @@ export const pictures: Picture[] = [
     'jade',
     sized(1.2, () => stall('#C8503A', ['#F2A08C', '#F2CF68', '#93C486'])),
   ),
-  banner('bg_chongzhi.png', 'dawn', emblem('cut-diamond', 'water')),
+  banner('bg_chongzhi.png', 'dawn', merchant),
   banner('bg_huodong.jpg', 'dawn', lantern),
   picture(
     'texture/bigImage/bg_none.png',

@@ -5,7 +5,8 @@ import { imperial } from '../../land/roof';
 import { gold1, gold2, ink9 } from '../../pen/colours';
 import { circle, path, place, repeat, scaled } from '../../pen/svg';
 import { type Picture, picture } from '../../picture';
-import { banner, emblem, framed, scenery, seedOf, stage } from '../../place/scenery';
+import { actor, player } from '../../place/actors';
+import { banner, framed, type Motif, scenery, seedOf, sized, stage } from '../../place/scenery';
 import { type MedalLook, mark, medal } from '../../ui/medal';
 
 export const about = 'The soaring pass: its gate of heaven, its card and the road through the void';
@@ -44,16 +45,20 @@ const steps = (file: string, colour: string) =>
     repeat(6, step => circle(10 + 20 * step, 8, 5.5, colour, { stroke: ink9, width: 2 })),
   );
 
+const tokenBearer: Motif = () =>
+  solid({ glyph: 'token', stuff: 'amethyst' }, 102, -128, 84) +
+  actor(player(1012, { wings: 7012 }), { x: -24, size: 0.92, does: ['satt', 22] });
+
 export const pictures: Picture[] = [
   banner('bg_feisheng.jpg', 'azure', heavensGate, 240),
   banner('bg_feisheng2.jpg', 'dawn', heavensGate, 240),
-  banner('bg_feishengling.jpg', 'dusk', emblem('token', 'amethyst')),
+  banner('bg_feishengling.jpg', 'dusk', tokenBearer),
   framed(
     VOID,
     VOID_HEIGHT,
     () => scenery('dusk', VOID_HEIGHT, 328, seedOf(VOID)) + place(328, 260, cracks()),
   ),
-  stage('bg_feishengka.jpg', 'dusk', emblem('token', 'amethyst'), 480),
+  stage('bg_feishengka.jpg', 'dusk', sized(1.2, tokenBearer), 480),
   picture('atlas/vip/tb_feishengling.png', [64, 64], () =>
     solid({ glyph: 'token', stuff: 'amethyst' }, 32, 32, 58),
   ),

@@ -1,12 +1,12 @@
 import { sparkle } from '../../icon/paint';
-import { pagoda } from '../../land/house';
-import { imperial } from '../../land/roof';
 import { broadTree } from '../../land/tree';
 import { cinnabar, gold1, gold3, gold4 } from '../../pen/colours';
 import { brushLine, d, place, scaled } from '../../pen/svg';
 import { type Picture, picture } from '../../picture';
+import { actor, hero, monster } from '../../place/actors';
 import { amidGold, cashCoin, feastBanner, feastStage } from '../../place/feasts';
-import { emblem, nothing, sized } from '../../place/scenery';
+import { growth } from '../../place/growth';
+import { type Motif, nothing } from '../../place/scenery';
 import { badge } from '../../ui/medal';
 
 export const about = 'The banners and stages of the welfare pages, and the money tree';
@@ -39,18 +39,25 @@ const moneyTree = () =>
       amidGold(nothing)(),
   );
 
+const scholar: Motif = () => actor(hero(2019), { y: -4, does: ['satt', 22] });
+const champion: Motif = () =>
+  actor(hero(2010), { x: -92, y: -8, size: 0.86 }) +
+  actor(hero(2005), { x: 90, y: -8, size: 0.86 }) +
+  actor(hero(2016), { y: 6, does: ['satt', 14] });
+/** The prize of those who summon most. */
+const phoenix: Motif = () => actor(hero(2026), { y: 2, size: 0.94, does: ['satt', 22] });
+const slayers: Motif = () =>
+  actor(monster(4105), { x: 78, y: -8, size: 0.74, turned: true }) +
+  actor(hero(2008), { x: -76, y: 4, size: 0.94 });
+
 export const pictures: Picture[] = [
-  feastBanner('banner_qiandao.jpg', 'dawn', amidGold(emblem('scroll-quill', 'gold'))),
-  feastBanner('banner_dengji.jpg', 'ember', amidGold(emblem('present', 'ruby'))),
-  feastBanner('banner_rongyao.jpg', 'azure', amidGold(emblem('trophy-cup', 'gold'))),
-  feastBanner('banner_zhaohuan.jpg', 'dusk', amidGold(emblem('pair', 'amethyst'))),
-  feastBanner(
-    'banner_zhaixing.jpg',
-    'dusk',
-    sized(0.5, () => pagoda(4, imperial)),
-  ),
-  feastBanner('banner_shousha.jpg', 'ember', amidGold(emblem('crowned-skull', 'ruby'))),
-  feastBanner('banner_qitian.jpg', 'dawn', amidGold(emblem('open-treasure-chest', 'gold')), 320),
+  feastBanner('banner_qiandao.jpg', 'dawn', amidGold(scholar)),
+  feastBanner('banner_dengji.jpg', 'ember', amidGold(growth.wings)),
+  feastBanner('banner_rongyao.jpg', 'azure', champion),
+  feastBanner('banner_zhaohuan.jpg', 'dusk', phoenix),
+  feastBanner('banner_zhaixing.jpg', 'dusk', growth.starTower),
+  feastBanner('banner_shousha.jpg', 'ember', slayers),
+  feastBanner('banner_qitian.jpg', 'dawn', growth.hoard, 320),
   feastStage('bg_moneytree.jpg', 'dawn', nothing, 760),
   feastStage('bg_xuannv.jpg', 'dusk', nothing, 580),
   picture('texture/bigImage/pic_moneytree.png', [460, 450], moneyTree),

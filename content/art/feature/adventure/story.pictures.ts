@@ -1,8 +1,14 @@
+import { CLOTHES_LOOKS } from '../../figure/looks/clothes';
+import { pine } from '../../land/tree';
+import { place, scaled } from '../../pen/svg';
 import { type Picture, picture } from '../../picture';
-import { banner, emblem } from '../../place/scenery';
+import { actor, meditating } from '../../place/actors';
+import { banner, type Motif } from '../../place/scenery';
 import { mark, medal } from '../../ui/medal';
 
 export const about = 'The story: the sign of its boss, and the night in which the idle fights went on';
+
+const atRest: Motif = () => actor(meditating(CLOTHES_LOOKS[1001]), { y: 50, size: 1.14 });
 
 export const pictures: Picture[] = [
   picture(
@@ -10,5 +16,5 @@ export const pictures: Picture[] = [
     [44, 44],
     () => medal(22, 21, 19, 'feast') + mark('dragon-head', 22, 21, 26),
   ),
-  banner('bg_offline.jpg', 'dusk', emblem('meditation', 'gold')),
+  banner('bg_offline.jpg', 'dusk', atRest, 220, { afar: () => place(80, 0, pine(), scaled(1.8)) }),
 ];

@@ -3,7 +3,8 @@ import { drum, flagPole } from '../../land/furniture';
 import { linear } from '../../pen/paint';
 import { mirrored, path, place } from '../../pen/svg';
 import { type Picture, picture } from '../../picture';
-import { banner, emblem, type Motif, terraces } from '../../place/scenery';
+import { actor, hero } from '../../place/actors';
+import { banner, type Motif, terraces } from '../../place/scenery';
 import { badge } from '../../ui/medal';
 
 export const about = 'The arena: its terraces, the ribbons of the ranks, and the banners of its ladder';
@@ -15,10 +16,12 @@ const ribbon = (file: string, light: string, dark: string) =>
     path('M2 2H146L136 17L146 32H2L12 17Z', linear([light, dark]), { stroke: '#F2CF68', width: 1.5 }),
   );
 
+const champion: Motif = () => actor(hero(2013), { does: ['satt', 14] });
+
 export const pictures: Picture[] = [
   terraces('pic_jjc.jpg', 'dawn', ARENA_HEIGHT, ARENA_FEET, () => mirrored(place(104, 0, flagPole('')))),
   banner('bg_jjc_rank.jpg', 'dawn', drumAndFlags),
-  banner('bg_jjc_feats.jpg', 'dusk', emblem('trophy-cup', 'gold')),
+  banner('bg_jjc_feats.jpg', 'dusk', champion, 220, { afar: drumAndFlags }),
   ribbon('pic_rankbg', '#B8402F', '#7A1F18'),
   ribbon('pic_rankbg2', '#2F7FB8', '#1A4470'),
   badge('atlas/jjc/medal-ladder.png', 'podium-winner'),

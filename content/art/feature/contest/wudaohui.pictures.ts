@@ -1,10 +1,11 @@
 import { BUFF_LEVELS, FIRST_BUFF_ICON } from '../../../table/contest/wudaohui.table';
 import { CHAMPION_HEIGHT, RIVALS_FEET, RIVALS_HEIGHT } from '../../../view/wudaohui/places';
-import { iconSize, of, skillIcon } from '../../icon/paint';
+import { iconSize, of, skillIcon, solid } from '../../icon/paint';
 import { flagPole } from '../../land/furniture';
 import { mirrored, place } from '../../pen/svg';
 import { type Picture, picture } from '../../picture';
-import { banner, emblem, nothing, stage, terraces } from '../../place/scenery';
+import { actor, hero } from '../../place/actors';
+import { banner, type Motif, stage, terraces } from '../../place/scenery';
 import { badge } from '../../ui/medal';
 import { inks, word } from '../../ui/word';
 import { drumAndFlags } from './arena.pictures';
@@ -17,12 +18,21 @@ const brushed = (name: string, text: string, size: number, ink = inks.gold) =>
   word(jjc(name), text, { size, face: 'brush', ink });
 const [left, middle, right] = RIVALS_FEET;
 
+const clash: Motif = () =>
+  actor(hero(2016), { x: 88, y: -6, turned: true, does: ['catt', 7] }) +
+  actor(hero(2013), { x: -84, y: 4, does: ['catt', 4] });
+
+const admired: Motif = () =>
+  solid({ glyph: 'lotus', stuff: 'plum' }, -88, -22, 70) +
+  solid({ glyph: 'lotus', stuff: 'plum' }, 88, -18, 62) +
+  actor(hero(2014), { does: ['satt', 22] });
+
 export const pictures: Picture[] = [
   stage('bg_wdh1.jpg', 'ember', () => mirrored(place(190, 0, flagPole(''), 'scale(1.6)')), CHAMPION_HEIGHT),
   terraces('bg_wdh_rivals.jpg', 'dusk', RIVALS_HEIGHT, [middle, left, right]),
   banner('bg_wdh_head.jpg', 'ember', drumAndFlags, 150),
-  banner('bg_zhanbao.jpg', 'ember', nothing),
-  banner('bg_flower.png', 'dawn', emblem('lotus', 'plum')),
+  banner('bg_zhanbao.jpg', 'ember', clash, 220, { afar: drumAndFlags }),
+  banner('bg_flower.png', 'dawn', admired),
   brushed('wz_guanjun', '武道至尊', 64),
   brushed('tb_yuxuan', '预选赛', 44),
   brushed('tb_taotai', '淘汰赛', 44),

@@ -1,9 +1,11 @@
+import { HERO_LOOKS } from '../../figure/looks/heroes';
 import { iconSize, of, skillIcon } from '../../icon/paint';
 import { gold1, gold3, gold5, ink6, paper3 } from '../../pen/colours';
 import { radial } from '../../pen/paint';
 import { circle } from '../../pen/svg';
 import { type Picture, picture } from '../../picture';
-import { emblem, nothing, sized, stage } from '../../place/scenery';
+import { actor, meditating } from '../../place/actors';
+import { type Motif, nothing, stage } from '../../place/scenery';
 
 export const about = 'Veins and mental arts: their stages, points and skills';
 
@@ -16,8 +18,10 @@ const SKILLS = [
   of('yin-yang', 'amethyst'),
 ];
 
+const entranced: Motif = () => actor(meditating(HERO_LOOKS[2025].look), { y: 76, size: 1.6 });
+
 export const pictures: Picture[] = [
-  stage('bg_jingmai.jpg', 'dusk', sized(1.25, emblem('meditation', 'jade')), 520),
+  stage('bg_jingmai.jpg', 'dusk', entranced, 520),
   stage('bg_xinfa.jpg', 'dawn', nothing, 520),
   picture('atlas/general/tb_xuewei0.png', [56, 56], () =>
     circle(28, 28, 13, ink6, { stroke: paper3, width: 2.5 }),

@@ -1,9 +1,14 @@
+import { flagPole, tent } from '../../land/furniture';
+import { cottage, hall, pagoda } from '../../land/house';
+import { imperial } from '../../land/roof';
+import { broadTree } from '../../land/tree';
 import { gold1, gold2, ink9 } from '../../pen/colours';
 import { lettering } from '../../pen/letters';
 import { radial } from '../../pen/paint';
-import { brushLine, circle, d, path, place, rect, repeat } from '../../pen/svg';
+import { brushLine, circle, d, path, place, rect, repeat, scaled } from '../../pen/svg';
 import { type Picture, picture } from '../../picture';
-import { banner, emblem, nothing, stage } from '../../place/scenery';
+import { actor, hero } from '../../place/actors';
+import { banner, type Motif, nothing, stage } from '../../place/scenery';
 import { badge, medal } from '../../ui/medal';
 
 export const about = 'Summoning and its book';
@@ -52,12 +57,32 @@ function summoningCircle(): string {
   );
 }
 
+const immortal: Motif = () => actor(hero(2029), { x: 10, size: 0.94, does: ['satt', 22] });
+
+const villagers: Motif = () =>
+  actor(hero(2017), { x: -34, y: -6, size: 0.92 }) + actor(hero(2018), { x: 64, y: 4, size: 0.96 });
+const cottages: Motif = () => place(-140, 0, broadTree(), scaled(1.2)) + place(20, 0, cottage(), scaled(0.9));
+
+const gathering: Motif = () =>
+  actor(hero(2024), { x: -104, y: -14, size: 0.84 }) +
+  actor(hero(2025), { x: 108, y: -14, size: 0.84 }) +
+  actor(hero(2005), { x: 50, y: -4, size: 0.9 }) +
+  actor(hero(2012), { x: -54, y: -4, size: 0.9 }) +
+  actor(hero(2027), { y: 8 });
+
+const comrades: Motif = () =>
+  actor(hero(2010), { x: -98, y: -8, size: 0.9, does: ['catt', 9] }) +
+  actor(hero(2023), { x: 76, y: -8, size: 0.9 }) +
+  actor(hero(2020), { x: -10, y: 6, size: 0.94 });
+const camp: Motif = () =>
+  place(-130, 0, tent('#C9A45A'), scaled(1.1)) + place(120, 0, flagPole('阵'), scaled(0.9));
+
 export const pictures: Picture[] = [
   stage('bg_zaohuan.jpg', 'jade', nothing, 440),
-  banner('bg_gaoji.jpg', 'dusk', emblem('pagoda', 'gold'), 280),
-  banner('bg_youqing.jpg', 'dawn', emblem('lotus', 'jade'), 280),
-  banner('bg_handbook.jpg', 'jade', emblem('scroll-unfurled', 'paper')),
-  banner('bg_lineups.jpg', 'azure', emblem('crossed-swords', 'gold')),
+  banner('bg_gaoji.jpg', 'dusk', immortal, 280, { afar: () => pagoda(5, imperial) }),
+  banner('bg_youqing.jpg', 'dawn', villagers, 280, { afar: cottages }),
+  banner('bg_handbook.jpg', 'jade', gathering, 220, { afar: () => hall({ half: 130 }) }),
+  banner('bg_lineups.jpg', 'azure', comrades, 220, { afar: camp }),
   picture('texture/bigImage/bg_summoned.jpg', [656, 640], nightSky),
   picture(mall('pic_fazhen'), [400, 400], () => place(200, 200, summoningCircle())),
 

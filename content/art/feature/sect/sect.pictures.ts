@@ -4,15 +4,17 @@ import { PET_FIGURES } from '../../figure/looks/beasts';
 import { halfFigure, squareHead } from '../../figure/portrait';
 import { Figure } from '../../figure/skeleton/Figure';
 import { of, solid, sparkle } from '../../icon/paint';
+import { chest } from '../../land/chest';
 import { scrollCloud } from '../../land/cloud';
-import { flagPole, tent } from '../../land/furniture';
+import { flagPole, furnace, tent } from '../../land/furniture';
 import { archway, hall, pagoda, pavilion, shop } from '../../land/house';
-import { broadTree } from '../../land/tree';
+import { broadTree, pine } from '../../land/tree';
 import { gold2, ink9, type Stuff } from '../../pen/colours';
 import { linear } from '../../pen/paint';
 import { ellipse, path, place, scaled } from '../../pen/svg';
 import { type Picture, picture } from '../../picture';
-import { type Air, banner, emblem, nothing, sized, stage } from '../../place/scenery';
+import { actor, hero, monster, pet, townsman } from '../../place/actors';
+import { type Air, banner, type Motif, nothing, sized, stage } from '../../place/scenery';
 import { badge } from '../../ui/medal';
 import { stamped } from '../../ui/sign';
 
@@ -61,13 +63,22 @@ const BEASTS = [
   PET_FIGURES[JADE_DRAGON],
 ];
 
-const ERRANDS: [air: Air, glyph: string, stuff: Stuff][] = [
-  ['azure', 'big-wave', 'water'],
-  ['ember', 'crossed-swords', 'gold'],
-  ['dawn', 'scroll-unfurled', 'paper'],
-  ['jade', 'mountains', 'jade'],
-  ['dusk', 'oni', 'ruby'],
-  ['azure', 'gourd', 'gold'],
+const defenders: Motif = () =>
+  actor(monster(4001), { x: 100, y: -10, size: 0.86, turned: true }) +
+  actor(townsman(3006), { x: -122, y: -10, size: 0.88 }) +
+  actor(hero(2013), { x: -8, y: 6 });
+
+const disciples: Motif = () =>
+  actor(hero(2007), { x: -104, y: -6, size: 0.92 }) + actor(hero(2022), { x: 100, y: -8, size: 0.92 });
+const sharing: Motif = () => disciples() + place(0, 8, chest('#1F6B62'), scaled(0.86));
+
+const ERRANDS: [Air, Motif][] = [
+  ['azure', () => actor(townsman(3008), { x: -30 }) + actor(pet(20019), { x: 76, size: 0.6, turned: true })],
+  ['ember', () => actor(hero(2020), { x: -30 }) + place(70, 0, flagPole('战'), scaled(0.8))],
+  ['dawn', () => actor(townsman(3002), { x: -40 }) + actor(townsman(3009), { x: 64, y: 4 })],
+  ['jade', () => actor(hero(2017), { x: -40 }) + place(64, 0, pine(), scaled(1.3))],
+  ['dusk', () => actor(monster(4003), { x: 70, y: -6, turned: true }) + actor(hero(2003), { x: -60 })],
+  ['azure', () => actor(townsman(3005), { x: -50 }) + place(62, 0, furnace(), scaled(0.6))],
 ];
 
 /** By dish. */
@@ -87,13 +98,11 @@ export const pictures: Picture[] = [
     'jade',
     sized(0.5, () => archway('山门')),
   ),
-  banner('bg_swzm.jpg', 'ember', emblem('crossed-swords', 'gold'), 280),
+  banner('bg_swzm.jpg', 'ember', defenders, 280, { afar: sized(0.7, () => archway('山门')) }),
   banner('bg_pantaoyan.png', 'dawn', sized(1.4, broadTree), 280),
-  banner('bg_zmbk.jpg', 'azure', emblem('open-treasure-chest', 'gold')),
-  banner('bg_zmlh.jpg', 'dawn', nothing, 280),
-  ...ERRANDS.map(([air, glyph, stuff], index) =>
-    banner(`Icon_zmrw${index + 1}.jpg`, air, () => place(0, -52, emblem(glyph, stuff)(), scaled(0.86))),
-  ),
+  banner('bg_zmbk.jpg', 'azure', sharing, 220, { afar: () => hall({ half: 130 }) }),
+  banner('bg_zmlh.jpg', 'dawn', disciples, 280),
+  ...ERRANDS.map(([air, scene], index) => banner(`Icon_zmrw${index + 1}.jpg`, air, scene)),
 
   island('party', 0.92, broadTree),
   island('beast', 0.33, () => pagoda(3)),
@@ -127,7 +136,7 @@ export const pictures: Picture[] = [
     picture(sect(`pic_boxoff_${index + 1}`), [72, 72], () => solid(of('locked-chest', stuff), 36, 35, 66)),
     picture(sect(`pic_boxon_${index + 1}`), [72, 72], () => solid(of('open-chest', 'ink'), 36, 35, 66)),
   ]),
-  picture(sect('pic_gift'), [150, 150], () => solid(of('present', 'ruby'), 75, 73, 132)),
+  picture(sect('pic_gift'), [150, 150], () => place(75, 126, chest(), scaled(0.66))),
   picture(sect('pic_clock'), [32, 32], () => solid(of('sands-of-time', 'gold'), 16, 15, 28)),
   stamped(sect('pic_yidacheng'), '已达成'),
   badge(sect('btn-notice'), 'quill-ink'),

@@ -1,7 +1,11 @@
 import { solid } from '../../icon/paint';
+import { pavilion } from '../../land/house';
+import { broadTree } from '../../land/tree';
 import type { Stuff } from '../../pen/colours';
+import { place, scaled } from '../../pen/svg';
 import { type Picture, picture } from '../../picture';
-import { banner, emblem } from '../../place/scenery';
+import { actor, hero, pet } from '../../place/actors';
+import { banner, type Motif } from '../../place/scenery';
 import { badge, type MedalLook, medal } from '../../ui/medal';
 import { inks, words } from '../../ui/word';
 
@@ -18,8 +22,15 @@ const heart = (name: string, caption: string, stuff: Stuff, look: MedalLook) =>
       words(40, 68, caption, { size: 21, ink: look === 'grey' ? inks.ash : inks.cream }),
   );
 
+const companions: Motif = () =>
+  actor(hero(2007), { x: -78, y: -2 }) +
+  actor(hero(2004), { x: 74, y: -6, does: ['satt', 24] }) +
+  actor(pet(20011), { x: -4, y: 12, size: 0.8 });
+const underThePeachTree: Motif = () =>
+  place(-96, 0, broadTree(), scaled(1.9)) + place(60, 0, pavilion(), scaled(0.72));
+
 export const pictures: Picture[] = [
-  banner('bg_friends.jpg', 'dawn', emblem('pair', 'gold'), 190),
+  banner('bg_friends.jpg', 'dawn', companions, 190, { afar: underThePeachTree }),
   heart('tb_gift0', '已赠', 'steel', 'grey'),
   heart('tb_gfit1', '赠送', 'ruby', 'lacquer'),
   heart('tb_gfit2', '领取', 'gold', 'feast'),

@@ -1,12 +1,21 @@
 import { solid } from '../../icon/paint';
+import { pavilion } from '../../land/house';
+import { place, scaled } from '../../pen/svg';
 import { type Picture, picture } from '../../picture';
-import { banner, emblem } from '../../place/scenery';
+import { actor, pet, townsman } from '../../place/actors';
+import { banner, type Motif } from '../../place/scenery';
 import { badge } from '../../ui/medal';
 
 export const about = 'The mailbox: its banner, sealed and read letters, and the mark of an attachment';
 
+/** Cranes carry the letters. */
+const messenger: Motif = () =>
+  actor(pet(20013), { x: -70, y: -56, size: 0.94, turned: true }) +
+  solid({ glyph: 'envelope', stuff: 'paper' }, -132, -62, 56) +
+  actor(townsman(3009), { x: 94, does: ['satt', 22] });
+
 export const pictures: Picture[] = [
-  banner('bg_mail.jpg', 'azure', emblem('envelope', 'paper')),
+  banner('bg_mail.jpg', 'azure', messenger, 220, { afar: () => place(70, 0, pavilion(), scaled(0.9)) }),
   badge('atlas/chat/tb_mail0.png', 'envelope'),
   badge('atlas/chat/tb_mail1.png', 'scroll-unfurled', 'grey'),
   picture('atlas/chat/tb_fujian.png', [52, 52], () => solid({ glyph: 'present', stuff: 'ruby' }, 26, 25, 44)),

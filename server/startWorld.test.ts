@@ -1,5 +1,5 @@
 import { once } from 'node:events';
-import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -39,10 +39,11 @@ beforeAll(async () => {
   ]) {
     writeFileSync(join(folder, file), file);
   }
+  symlinkSync(join(folder, 'secret.txt'), join(folder, 'site/link.txt'));
   running = await startWorld({
     port: 0,
     dataFile: join(folder, 'world.db'),
-    staticFolder: join(folder, 'site'),
+    staticFolders: [join(folder, 'site')],
   });
 });
 
@@ -109,6 +110,9 @@ it.each([
   expect([await response.text(), response.headers.get('Cache-Control')]).toEqual([text, cacheRule]);
 });
 
-it.each(['/..%2fsecret.txt', '/..%5csecret.txt', '/%00', '/%zz', '/missing.png'])('has no %s', async path => {
-  expect((await fetch(running.url + path)).status).toBe(404);
-});
+it.each(['/..%2fsecret.txt', '/link.txt', '/..%5csecret.txt', '/%00', '/%zz', '/missing.png'])(
+  'has no %s',
+  async path => {
+    expect((await fetch(running.url + path)).status).toBe(404);
+  },
+);

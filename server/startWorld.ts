@@ -16,8 +16,8 @@ const KEEP_ALIVE_MS = 5 * 60_000;
 export interface StartOptions extends WorldOptions {
   /** 0 takes a free one. Without a port nothing listens, and the handlers are the caller's to mount. */
   port?: number;
-  /** The files to serve on that port beside gate and socket: the built client. */
-  staticFolder?: string;
+  /** Where the files are that are served on that port beside gate and socket: the built client. */
+  staticFolders?: string[];
   /** Further keys of "env.json". */
   env?: object;
 }
@@ -33,7 +33,7 @@ export interface RunningWorld extends Pick<WebFront, 'handleRequest' | 'handleUp
 export async function startWorld(options: StartOptions = {}): Promise<RunningWorld> {
   const world = await World.open(options);
   const front = new WebFront(world, options.env);
-  const server = serverFor(front, options.staticFolder);
+  const server = serverFor(front, options.staticFolders);
   const { host } = world.settings;
   if (options.port !== undefined) {
     await once(server.listen(options.port, host), 'listening').catch(error => {
@@ -61,11 +61,10 @@ export async function startWorld(options: StartOptions = {}): Promise<RunningWor
   };
 }
 
-function serverFor(front: WebFront, staticFolder: string | undefined): Server {
+function serverFor(front: WebFront, staticFolders: string[] = []): Server {
   const server = createServer((request, response) =>
     front.handleRequest(request, response, () => {
-      if (staticFolder) serveFile(staticFolder, request, response).catch(() => response.destroy());
-      else response.writeHead(404).end();
+      serveFile(staticFolders, request, response).catch(() => response.destroy());
     }),
   );
   server.keepAliveTimeout = KEEP_ALIVE_MS;

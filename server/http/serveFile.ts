@@ -1,7 +1,7 @@
 import { createReadStream } from 'node:fs';
-import { stat } from 'node:fs/promises';
+import { realpath, stat } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { extname, join } from 'node:path';
+import { extname, join, sep } from 'node:path';
 import { pipeline } from 'node:stream/promises';
 import { createGzip } from 'node:zlib';
 import { pathOf } from './WebFront';
@@ -31,9 +31,9 @@ const PACKED_TYPES: Record<string, string> = {
 /** A name that changes with its content, like "main-3fa81c02.js" or "bag.3fa81c02.png". */
 const HASHED_NAME = /[.-][0-9a-f]{8,}\.\w+$/;
 
-/** Answers a request with a file below `folder`, or with 404. */
+/** Answers a request with a file below the first of the folders that has it, or with 404. */
 export async function serveFile(
-  folder: string,
+  folders: string[],
   request: IncomingMessage,
   response: ServerResponse,
 ): Promise<void> {
@@ -41,7 +41,8 @@ export async function serveFile(
     response.writeHead(405, { Allow: 'GET, HEAD' }).end();
     return;
   }
-  const file = fileOf(folder, pathOf(request));
+  const path = pathOf(request);
+  const file = (await Promise.all(folders.map(folder => fileIn(folder, path)))).find(Boolean);
   const found = file ? await stat(file).catch(() => undefined) : undefined;
   if (!file || !found?.isFile()) {
     response.writeHead(404).end();
@@ -66,11 +67,13 @@ export async function serveFile(
   else await pipeline(createReadStream(file), response);
 }
 
-/** None for a path that leaves the folder or names something hidden. */
-function fileOf(folder: string, path: string): string | undefined {
+/** None for a path that leaves the folder, be it by a symbolic link, or that names something hidden. */
+async function fileIn(folder: string, path: string): Promise<string | undefined> {
   try {
     const names = decodeURIComponent(path.endsWith('/') ? `${path}index.html` : path).split(/[/\\]/);
-    return names.some(name => name.startsWith('.')) ? undefined : join(folder, ...names);
+    if (names.some(name => name.startsWith('.'))) return undefined;
+    const file = await realpath(join(folder, ...names));
+    return file.startsWith((await realpath(folder)) + sep) ? file : undefined;
   } catch {
     return undefined;
   }

@@ -1,19 +1,18 @@
-import { mkdtempSync, readdirSync, renameSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { cpSync, mkdtempSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, relative } from 'node:path';
 import { entered } from '@test/support/login';
 import { usePlayground } from '@test/support/usePlayground';
 import { filesBelow } from '@tools/gather';
+import { ASSETS } from '@tools/project';
 import { afterAll, expect, test } from 'vitest';
 
 /** What the file server has: the test page, in which a release can take the place of another. */
 const folder = mkdtempSync(join(tmpdir(), 'vantreth-files-'));
-for (const entry of readdirSync(process.env.TEST_PAGE!)) {
-  symlinkSync(join(process.env.TEST_PAGE!, entry), join(folder, entry));
-}
+for (const source of [process.env.TEST_PAGE!, ASSETS]) cpSync(source, folder, { recursive: true });
 afterAll(() => rmSync(folder, { recursive: true }));
 
-const playground = await usePlayground({ staticFolder: folder });
+const playground = await usePlayground({ staticFolders: [folder] });
 
 /** Gives all views other names, as a release does with whatever has changed. */
 function publishNewViews(): void {

@@ -1,6 +1,7 @@
 import { type RunningWorld, type StartOptions, startWorld } from '@server/startWorld';
 import type { World } from '@server/World';
 import { findChromium } from '@tools/chromium';
+import { ASSETS } from '@tools/project';
 import { type Browser, type BrowserContextOptions, chromium } from 'playwright-core';
 import { MainCityMapID } from '@/core/const/adventure/map';
 import { Player } from './Player';
@@ -36,7 +37,8 @@ export class Playground {
   ) {}
 
   static async open(given: StartOptions = {}): Promise<Playground> {
-    const options = { port: 0, skipsTasks: true, staticFolder: process.env.TEST_PAGE, ...given };
+    const staticFolders = [process.env.TEST_PAGE!, ASSETS];
+    const options = { port: 0, skipsTasks: true, staticFolders, ...given };
     const browser = await chromium.launch({
       executablePath: findChromium(),
       args: ['--autoplay-policy=no-user-gesture-required', '--disable-background-networking'],

@@ -1,13 +1,13 @@
-import { mkdtempSync, readdirSync, rmSync, symlinkSync } from 'node:fs';
+import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { build } from 'vite';
-import { ASSETS, ROOT } from '../../tools/project';
+import { ROOT } from '../../tools/project';
 
 const PAGES = ['index.html', 'gallery.html'];
 
 /**
- * Bundles the client with its development helpers, beside the built content, into a folder that `TEST_PAGE` names.
+ * Bundles the client with its development helpers into a folder that `TEST_PAGE` names.
  * Answers with what removes it again, which makes it a global set-up of the test runner.
  */
 export default async function buildTestPage(): Promise<() => void> {
@@ -18,7 +18,6 @@ export default async function buildTestPage(): Promise<() => void> {
     logLevel: 'error',
     build: { outDir: folder, emptyOutDir: true, minify: false, rolldownOptions: { input: PAGES } },
   });
-  for (const entry of readdirSync(ASSETS)) symlinkSync(join(ASSETS, entry), join(folder, entry));
   process.env.TEST_PAGE = folder;
   return () => rmSync(folder, { recursive: true, force: true });
 }

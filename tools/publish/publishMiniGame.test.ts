@@ -25,7 +25,7 @@ const built = join(folder, 'built');
 const game = join(built, 'game');
 const running = await startWorld({
   port: 0,
-  staticFolder: join(built, 'resources'),
+  staticFolders: [join(built, 'resources')],
   settings: { trustsPlatforms: true },
   skipsTasks: true,
 });

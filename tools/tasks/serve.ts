@@ -8,6 +8,6 @@ if (!existsSync(DIST)) await runTask('build');
 const { url } = await startWorld({
   port: Number(process.env.PORT || 8080),
   dataFile: DATA_FILE,
-  staticFolder: DIST,
+  staticFolders: [DIST],
 }).catch(giveUpOver);
 console.log(`Vantreth is at ${url}/`);

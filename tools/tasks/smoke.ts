@@ -17,7 +17,7 @@ const MOST_TRIES = 180;
 
 const removePage = await buildTestPage();
 const guides = await Playground.open({ skipsTasks: false });
-const published = await Playground.open({ staticFolder: DIST, skipsTasks: false });
+const published = await Playground.open({ staticFolders: [DIST], skipsTasks: false });
 try {
   const guide = await guides.join();
   const account = await guide.locate('inputAccount');

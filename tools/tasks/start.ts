@@ -2,6 +2,7 @@
 import { watch } from 'node:fs';
 import { readSettings } from '@server/settings';
 import { createServer } from 'vite';
+import { doorkeeper } from '../develop/doorkeeper';
 import { hiddenFiles } from '../develop/hiddenFiles';
 import { rebuildContent } from '../develop/rebuildContent';
 import { WorldProcess } from '../develop/WorldProcess';
@@ -22,6 +23,7 @@ const toWorld = { target: world.url, ws: true };
 const client = await createServer({
   root: ROOT,
   clearScreen: false,
+  plugins: [doorkeeper()],
   server: {
     host,
     port,

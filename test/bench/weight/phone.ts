@@ -12,7 +12,7 @@ export async function publishFor(
   work: (playground: Playground) => Promise<void>,
 ): Promise<void> {
   await publishPage(FOLDER, undefined, mode);
-  const playground = await Playground.open({ staticFolder: FOLDER });
+  const playground = await Playground.open({ staticFolders: [FOLDER] });
   await work(playground).finally(() => playground.close());
 }
 

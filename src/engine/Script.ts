@@ -65,15 +65,21 @@ export abstract class Script {
   }
 
   /**
-   * For an answer, or a function that is to follow one: it comes to nothing if the window has closed or the item left
-   * its list by then.
+   * For an answer, or a function that is to follow one: nothing follows if the window has closed or the item left its
+   * list by then.
    */
-  whileEnabled<T>(answer: Promise<T>): Promise<T | undefined>;
+  whileEnabled<T>(answer: Promise<T>): Promise<T>;
   whileEnabled<A extends unknown[]>(run: (...args: A) => void): (...args: A) => void;
   whileEnabled<T>(later: Promise<T> | ((...args: unknown[]) => void)): unknown {
     const leavings = this.#leavings;
     const isHere = () => !this.#destroyed && leavings === this.#leavings;
-    if (later instanceof Promise) return later.then(answer => (isHere() ? answer : undefined));
+    if (later instanceof Promise)
+      return new Promise((resolve, reject) => {
+        later.then(
+          answer => isHere() && resolve(answer),
+          error => isHere() && reject(error),
+        );
+      });
     return (...args: unknown[]) => {
       if (isHere()) later.apply(this, args);
     };
@@ -114,6 +120,8 @@ export abstract class Script {
     this.#enabled = false;
     this.#leavings++;
     scriptLoop.remove(this);
+    // What its buttons wait for may never come to a script that has left.
+    for (const target of this.#clickTargets ?? []) target.wakeClicks(this);
     endAll(this.#disableEndings);
     guarded(() => this.onDisable());
   }

@@ -39,6 +39,7 @@ export { textDefaults } from './text/textDefaults';
 export { setTranslations } from './text/translations';
 export { timers } from './timers';
 export { type Ease, ease, tweens } from './tweens';
+export { untilGone } from './untilGone';
 export { Box } from './widgets/Box';
 export { Button } from './widgets/Button';
 export { Dropdown } from './widgets/Dropdown';

@@ -160,6 +160,35 @@ describe('life of a node', () => {
     expect(seen).toEqual(['click']);
   });
 
+  it('hears of no second click while the first is being answered, unless it has left meanwhile', async () => {
+    let answer = () => {};
+    class Asking extends Script {
+      override onAwake(): void {
+        this.onClick(this.node, this.#ask);
+      }
+      async #ask(): Promise<void> {
+        seen.push('asked');
+        await this.whileEnabled(new Promise<void>(resolve => (answer = resolve)));
+        seen.push('answered');
+      }
+    }
+    const root = shownRoot();
+    const button = Object.assign(new Box(), { width: 10, height: 10 });
+    root.addChild(button).addScript(new Asking());
+    const tapTwice = () => {
+      for (let tap = 0; tap < 2; tap++) pointer.tap(button);
+    };
+    tapTwice();
+    button.removeFromParent();
+    answer();
+    root.addChild(button);
+    tapTwice();
+    answer();
+    await new Promise(resolve => setTimeout(resolve));
+    tapTwice();
+    expect(seen).toEqual(['asked', 'asked', 'answered', 'asked']);
+  });
+
   it('takes timers and listeners along when it is destroyed', () => {
     const root = shownRoot();
     const source = new Box();

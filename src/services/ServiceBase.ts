@@ -175,6 +175,14 @@ export class ServiceBase extends EventDispatcher {
     return asked.answer as Promise<Answer<Reply>>;
   }
 
+  /** Tells the server where things stand: each time, in order, and without an answer. */
+  protected tell<Request extends object>(
+    type: RequestType<Request, object | undefined>,
+    fields?: Fields<Request>,
+  ): void {
+    NetManager.getInstance().socketClient.request(type, fields);
+  }
+
   /** Sends a request. The socket client shows a refusal's text; no handler runs after a clear. */
   protected request<Request extends object, Reply extends object | undefined>(
     type: RequestType<Request, Reply>,

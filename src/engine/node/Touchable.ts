@@ -27,8 +27,8 @@ interface Click {
   owner: unknown;
   handler: unknown;
   run(): unknown;
-  /** Its last click is still being answered. */
-  isWaiting?: boolean;
+  /** What the last click has led to, until that settles. */
+  answer?: Promise<unknown>;
 }
 
 /** How a node meets the player: whether it takes touches, its clicks, and the looks that tell of its state. */
@@ -135,23 +135,30 @@ export class Touchable extends Shape {
     if (this.#clicks.length === 0) this.off('pointertap', this.#clicked, this);
   }
 
+  /** Has an owner's handlers hear of clicks again, whatever they still wait for. */
+  wakeClicks(owner: unknown): void {
+    for (const click of this.#clicks) {
+      if (click.owner === owner) click.answer = undefined;
+    }
+  }
+
   #clicked(event: FederatedPointerEvent): void {
     event.stopPropagation();
     if (this.#cooling || this.disabled) return;
     if (this.clickCooldown > 0) this.#coolDown();
     for (const click of [...this.#clicks]) {
-      if (!this.destroyed && !click.isWaiting) this.#run(click);
+      if (!this.destroyed && !click.answer) this.#run(click);
     }
   }
 
   #run(click: Click): void {
     const answer = click.run();
     if (!(answer instanceof Promise)) return;
-    click.isWaiting = true;
+    click.answer = answer;
     const end = () => {
-      click.isWaiting = false;
+      if (click.answer === answer) click.answer = undefined;
     };
-    answer.catch(error => host.reportError(error)).then(end);
+    void answer.catch(error => host.reportError(error)).then(end);
   }
 
   /** The timer has an owner of its own: clearing the node's timers must not lock it for ever. */

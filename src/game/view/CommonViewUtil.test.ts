@@ -97,7 +97,7 @@ describe('alerts', () => {
 
 describe('cost check', () => {
   test('only the first missing item leads anywhere', () => {
-    const opened = vi.spyOn(LocationUtil.shared, 'showLocationView').mockImplementation(() => {});
+    const opened = vi.spyOn(LocationUtil.shared, 'showLocationView').mockResolvedValue(undefined);
     const cost = [money(Coin, 500), ticket];
     own({ [Coin]: 500, [TICKET]: 1 });
     expect(CommonViewUtil.verifyMaterialEnough(cost)).toBe(true);
@@ -280,25 +280,24 @@ describe('showing a battle', () => {
   test.for([
     { inCity: true, forceMap: false },
     { inCity: false, forceMap: true },
-  ])('takes a map of its own: %j', ({ inCity, forceMap }) => {
+  ])('takes a map of its own: %j', async ({ inCity, forceMap }) => {
     const { battle, ...rest } = start;
     const endHandler = vi.fn();
-    const switched = vi.spyOn(locations, 'switchMapUI').mockImplementation(() => {});
+    const switched = vi.spyOn(locations, 'switchMapUI').mockResolvedValue(undefined);
     vi.spyOn(locations, 'isLoctionOpen').mockReturnValue(inCity);
-    CommonViewUtil.showBattleMapUIView({ ...start, forceMap, endHandler });
-    expect(switched.mock.calls).toEqual([[CoreBattleMapUIView, { ...rest, battleInfo: battle, endHandler }]]);
+    await CommonViewUtil.showBattleMapUIView({ ...start, forceMap, endHandler });
+    const args = { ...rest, battleInfo: battle, endHandler: expect.any(Function) };
+    expect([switched.mock.calls, endHandler.mock.calls]).toEqual([[[CoreBattleMapUIView, args]], [[true]]]);
   });
 
-  test('elsewhere it replaces the battle on the screen, and is closed before its end is told', () => {
+  test('elsewhere it replaces the battle on the screen, and is closed before its end is told', async () => {
     const order: unknown[] = [];
-    let end = (_result: number) => {};
     vi.spyOn(locations, 'removeLocationView').mockImplementation(id => order.push(`close ${id}`));
-    vi.spyOn(locations, 'showLocationView').mockImplementation((id, args) => {
+    vi.spyOn(locations, 'switchBattleUI').mockImplementation(async id => {
       order.push(`open ${id}`);
-      end = (args as { endHandler: typeof end }).endHandler;
+      return undefined;
     });
-    CommonViewUtil.showBattleMapUIView({ ...start, endHandler: switchedMap => order.push(switchedMap) });
-    end(1);
+    await CommonViewUtil.showBattleMapUIView({ ...start, endHandler: switched => order.push(switched) });
     expect(order).toEqual([`close ${CoreBattleUI}`, `open ${CoreBattleUI}`, `close ${CoreBattleUI}`, false]);
   });
 });

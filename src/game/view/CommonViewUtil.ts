@@ -11,10 +11,12 @@ import type { msgBattle } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { windows } from '@/services/windows';
 import type { SkillCondition } from '../module/common/CommonSkillLookUp2Script';
+import { answerOf } from './answerOf';
 import { buyTimes } from './buyTimes';
 import { JumpUtil } from './JumpUtil';
 import { LocationUtil } from './LocationUtil';
 import { mainScreen } from './mainScreen';
+import { playBattle } from './playBattle';
 import * as shortage from './shortage';
 import type { ArgsOf, Opening } from './ViewArgs';
 import { ViewUtil } from './ViewUtil';
@@ -153,19 +155,25 @@ export class CommonViewUtil {
 
   // ---- battles and jumps
 
-  /** Shows a battle: over the present map, or on a map of its own when the player is in the main city. */
-  static showBattleMapUIView({ battle, map, forceMap, battleFrom, endHandler }: BattleStart): void {
+  /**
+   * Shows a battle: over the present map, or on a map of its own when the player is in the main city. The answer comes
+   * once it is over, broken off or not.
+   */
+  static async showBattleMapUIView(start: BattleStart): Promise<void> {
+    const { battle, map, forceMap, battleFrom, endHandler } = start;
     const locations = LocationUtil.shared;
     locations.removeLocationView(Battle.CoreBattleUI);
-    if (forceMap || locations.isLoctionOpen(MainCity.MainCityMapView)) {
-      locations.switchMapUI(Battle.CoreBattleMapUIView, { battleInfo: battle, endHandler, map, battleFrom });
-      return;
-    }
-    const closeAndEnd = () => {
+    const switchesMap = forceMap || locations.isLoctionOpen(MainCity.MainCityMapView);
+    if (switchesMap) {
+      const args = { battleInfo: battle, map, battleFrom };
+      await answerOf<true>(end =>
+        locations.switchMapUI(Battle.CoreBattleMapUIView, { ...args, endHandler: end }),
+      );
+    } else {
+      await playBattle({ battle, battleFrom });
       locations.removeLocationView(Battle.CoreBattleUI);
-      endHandler?.(false);
-    };
-    open(Battle.CoreBattleUI, { battle, battleFrom, endHandler: closeAndEnd });
+    }
+    endHandler?.(switchesMap);
   }
 
   /** Whether a new battle may start; if not, a tip says why. */

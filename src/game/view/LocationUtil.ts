@@ -5,7 +5,7 @@ import { LoadingStyle, LocationGroup, LocationType } from '@/core/const/views';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { GameSound } from '@/core/GameSound';
 import { Tips } from '@/core/Tips';
-import { guarded, type Node } from '@/engine';
+import { guarded, type Node, timers, untilGone } from '@/engine';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { GameLayerScript } from '../module/GameLayerScript';
@@ -17,6 +17,8 @@ import { ViewUtil } from './ViewUtil';
 import { loadErrorMap, WindowLoad } from './WindowLoad';
 
 const OVERLAY_DELAY_MS = 1000;
+/** On no line that can be played on does a window take so long; what waits behind it goes first. */
+const LONGEST_LOAD_MS = 60_000;
 const SHOW_AREAS = 10;
 const STORY_MAP = LocationIds.Copy.MainCopyMapUI;
 const MAIN_CITY = LocationIds.MainCity.MainCityMapView;
@@ -25,6 +27,7 @@ interface OpenRequest {
   row: LocationDefine;
   args: object | undefined;
   shown: ShownHandler | undefined;
+  answer(view?: Node): void;
 }
 
 type Location = number | LocationDefine;
@@ -43,9 +46,19 @@ export class LocationUtil {
 
   // ---- opening and closing
 
-  /** Asks for a window; `shown` runs with its view once it is on the screen, and never if it is refused. */
-  showLocationView<Id extends number>(id: Id, ...[args, shown]: Opening<Id>): void {
-    this.#request(id, args as object | undefined, shown);
+  /**
+   * Asks for a window. The answer is its view once it is on the screen, or nothing where it isn't coming; `shown` runs
+   * with the view at that very moment.
+   */
+  showLocationView<Id extends number>(id: Id, ...[args, shown]: Opening<Id>): Promise<Node | undefined> {
+    return this.#request(id, args as object | undefined, shown);
+  }
+
+  /** Asks for a window and answers once the player is back from it: whether it came at all. */
+  async visit<Id extends number>(id: Id, ...opening: Opening<Id>): Promise<boolean> {
+    const view = await this.showLocationView(id, ...opening);
+    await untilGone(view);
+    return view !== undefined;
   }
 
   /**
@@ -53,16 +66,16 @@ export class LocationUtil {
    * gives way to the new one.
    */
   showLocationViewFirst<Id extends number>(id: Id, ...opening: Opening<Id>): void {
-    this.#preViewList = [];
+    this.#dropWaiting(() => true);
     this.#abandonLoad();
     LoadingViewMgr.instance.hide();
     this.#close(id);
-    this.showLocationView(id, ...opening);
+    void this.showLocationView(id, ...opening);
   }
 
   /** Closes a window. One that is still on its way never shows. */
   removeLocationView(id: number): void {
-    this.#preViewList = this.#preViewList.filter(request => idOf(request.row) !== id);
+    this.#dropWaiting(row => idOf(row) === id);
     if (this.isLocationLoading(id)) this.#abandonLoad();
     this.#close(id);
     this.#loadNext();
@@ -77,35 +90,41 @@ export class LocationUtil {
     GuideManager.getInstance().onTrigger(GuideTrigger.TriggerLocClose + id);
   }
 
-  /** For a restart. */
+  /** For a restart, after which nobody waits for an answer. */
   clear(): void {
     this.#preViewList = [];
-    this.#abandonLoad();
+    this.#stopLoading();
     this.#loc2node.clear();
     this.#curMainPanelLoctionId = 0;
     this.#preMapUILocId = 0;
     loadErrorMap.clear();
   }
 
-  #request(id: number, args: object | undefined, shown: ShownHandler | undefined): void {
+  async #request(
+    id: number,
+    args: object | undefined,
+    shown: ShownHandler | undefined,
+  ): Promise<Node | undefined> {
     console.log('开始打开定位：', id);
     if (id === SpecialLocation.SVIP) {
       byName('GameManager')?.getInstance().currentSDK?.callMethod('openSVIP');
-      return;
+      return undefined;
     }
     const row = ServiceCenter.cfgService.funcContainer.getLocationDefine(id);
     if (!row) {
       console.error('无效locationId:', id);
-      return;
+      return undefined;
     }
     const objection = this.#objectionTo(row);
     if (objection) {
       console.error(objection, id, row.cfgData.name);
-      return;
+      return undefined;
     }
-    this.#preViewList.push({ row, args, shown });
-    this.#close(id);
-    this.#loadNext();
+    return new Promise(answer => {
+      this.#preViewList.push({ row, args, shown, answer });
+      this.#close(id);
+      this.#loadNext();
+    });
   }
 
   #objectionTo(row: LocationDefine): string | undefined {
@@ -125,17 +144,24 @@ export class LocationUtil {
     else void this.#load(this.#preViewList.shift()!);
   }
 
-  async #load({ row, args, shown }: OpenRequest): Promise<void> {
-    const load = new WindowLoad(row, args ?? row.cfgData.args);
+  async #load({ row, args, shown, answer }: OpenRequest): Promise<void> {
+    const load = new WindowLoad(row, args ?? row.cfgData.args, answer);
     this.#loading = load;
     if (load.hasOverlay) LoadingViewMgr.instance.show(OVERLAY_DELAY_MS, LoadingStyle.Nomal);
+    timers.once(load, LONGEST_LOAD_MS, () => {
+      this.#abandonLoad();
+      this.#loadNext();
+    });
     const view = await load.run();
+    timers.clearAll(load);
     if (this.#loading !== load) return;
     if (load.hasOverlay) LoadingViewMgr.instance.hide();
     // No fault in showing one window may keep the next from loading.
     guarded(() => view && this.#show(view, row));
     if (this.#loading === load) this.#loading = undefined;
-    guarded(() => view && !view.destroyed && shown?.(view));
+    const isShown = view && !view.destroyed;
+    guarded(() => isShown && shown?.(view));
+    answer(isShown ? view : undefined);
     this.#loadNext();
   }
 
@@ -162,37 +188,57 @@ export class LocationUtil {
     if (view) ViewUtil.shared.removeView(view);
   }
 
+  #dropWaiting(isMeant: (row: LocationDefine) => boolean): void {
+    const dropped = this.#preViewList.filter(({ row }) => isMeant(row));
+    this.#preViewList = this.#preViewList.filter(({ row }) => !isMeant(row));
+    for (const { answer } of dropped) answer();
+  }
+
   #abandonLoad(): void {
+    this.#stopLoading()?.answer();
+  }
+
+  #stopLoading(): WindowLoad | undefined {
     const load = this.#loading;
-    if (!load) return;
     this.#loading = undefined;
-    if (load.hasOverlay) LoadingViewMgr.instance.hide();
-    load.abandon();
+    if (load?.hasOverlay) LoadingViewMgr.instance.hide();
+    load?.abandon();
+    return load;
   }
 
   // ---- map and battle screens
 
-  /** Replaces the map screen and remembers the old one; without an id it only closes it. */
-  switchMapUI<Id extends number>(id?: Id, args?: Opening<Id>[0], shown?: ShownHandler): void {
+  /** Replaces the map screen and remembers the old one; without an id it only closes it. Answers as above. */
+  async switchMapUI<Id extends number>(
+    id?: Id,
+    args?: Opening<Id>[0],
+    shown?: ShownHandler,
+  ): Promise<Node | undefined> {
     const current = this.getLocationViewByGroup(LocationGroup.MapUI);
     this.#preMapUILocId = (current && this.#idOfView(current)) ?? this.#preMapUILocId;
-    if (id) this.#request(id, { ...args, fromLocId: this.#preMapUILocId }, shown);
-    else ViewUtil.shared.removeViewByGroup(LocationGroup.MapUI);
+    if (id) return this.#request(id, { ...args, fromLocId: this.#preMapUILocId }, shown);
+    ViewUtil.shared.removeViewByGroup(LocationGroup.MapUI);
+    return undefined;
   }
 
   /** Goes back to the main city if that is where the player came from, else to the story. */
-  switchPreMapUI(id?: number, shown?: ShownHandler): void {
+  async switchPreMapUI(id?: number, shown?: ShownHandler): Promise<Node | undefined> {
     const target = id || this.#preMapUILocId;
-    if (!target) return;
-    if (target === MAIN_CITY) this.switchMapUI(MAIN_CITY, undefined, shown);
-    else
-      this.switchMapUI(STORY_MAP, { chapterId: ServiceCenter.mainCopyService.mainCopyInfo.chapterId }, shown);
+    if (!target) return undefined;
+    if (target === MAIN_CITY) return this.switchMapUI(MAIN_CITY, undefined, shown);
+    const { chapterId } = ServiceCenter.mainCopyService.mainCopyInfo;
+    return this.switchMapUI(STORY_MAP, { chapterId }, shown);
   }
 
   /** Replaces the battle interface; without an id it only closes it. */
-  switchBattleUI<Id extends number>(id?: Id, args?: Opening<Id>[0], shown?: ShownHandler): void {
-    if (id) this.#request(id, args as object | undefined, shown);
-    else ViewUtil.shared.removeViewByGroup(LocationGroup.BattleUI);
+  async switchBattleUI<Id extends number>(
+    id?: Id,
+    args?: Opening<Id>[0],
+    shown?: ShownHandler,
+  ): Promise<Node | undefined> {
+    if (id) return this.#request(id, args as object | undefined, shown);
+    ViewUtil.shared.removeViewByGroup(LocationGroup.BattleUI);
+    return undefined;
   }
 
   // ---- questions

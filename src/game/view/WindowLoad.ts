@@ -26,6 +26,7 @@ export class WindowLoad {
   constructor(
     readonly row: LocationDefine,
     private readonly args: OpeningArgs | undefined,
+    readonly answer: (view?: Node) => void,
   ) {}
 
   /** Whether the loading overlay covers the screen meanwhile. */

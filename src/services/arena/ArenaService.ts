@@ -1,9 +1,5 @@
 import { doneLast } from '@/config/doneLast';
 import type { ArenaAchievementDefine } from '@/config/rows/arena';
-import { byName } from '@/core/byName';
-import { BattleType } from '@/core/const/battle/battle';
-import { ARENA_MAP } from '@/core/const/contest/arena';
-import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';
 import { ArenaServiceEvents } from '@/core/events/contest/ArenaServiceEvents';
 import { msgArena } from '@/generated/messages';
@@ -15,7 +11,6 @@ export type ArenaInfo = msgArena.SCArenaQuery;
 interface Records {
   info?: ArenaInfo;
   board?: msgArena.SCArenaLeaderBoard;
-  isChallenging?: boolean;
 }
 
 /** The arena; its record is asked for when its window opens. */
@@ -48,18 +43,10 @@ export class ArenaService extends ImmediateService {
   }
 
   /** One duel at a time, whoever is tapped meanwhile. */
-  arenaBattle(uid: string, opponentName: string): void {
-    if (this.#records.isChallenging) return;
-    this.#records.isChallenging = true;
-    const settle = () => {
-      this.#records.isChallenging = false;
-    };
-    const onReply = (duel: msgArena.SCArenaBattle) => {
-      settle();
-      this.#change({ rank: duel.rank, topGotIds: duel.topGotIds });
-      this.#play(duel, opponentName);
-    };
-    this.requestOnce(msgArena.CSArenaBattle, { uid }, onReply, settle);
+  arenaBattle(uid: string) {
+    const keep = ({ rank, topGotIds, enemys }: msgArena.SCArenaBattle) =>
+      this.#change({ rank, topGotIds, enemys });
+    return this.ask(msgArena.CSArenaBattle, { uid }, keep, 'duel');
   }
 
   /** By id, those that are granted last. */
@@ -94,25 +81,6 @@ export class ArenaService extends ImmediateService {
 
   #change(fields: Partial<ArenaInfo>): void {
     if (this.#records.info) Object.assign(this.#records.info, fields);
-  }
-
-  /** The battle, its result, and back to the arena's window. */
-  #play({ battle, rank, diffRank, awards, enemys }: msgArena.SCArenaBattle, name: string): void {
-    const [views, locations] = [byName('CommonViewUtil')!, byName('LocationUtil')!.shared];
-    const reopen = () => {
-      this.#change({ enemys });
-      locations.showLocationView(LocationIds.Arena.ArenaMainView);
-    };
-    const endHandler = (switchedMap: boolean) => {
-      const cb = () => {
-        locations.removeLocationView(LocationIds.Battle.CoreBattleUI);
-        if (switchedMap) locations.switchPreMapUI(undefined, reopen);
-        else reopen();
-      };
-      views.showArenaResultView({ result: battle.result, rank, diffRank, name, materials: awards, cb });
-    };
-    locations.removeLocationView(LocationIds.Arena.ArenaMainView);
-    views.showBattleMapUIView({ battle, map: ARENA_MAP, battleFrom: BattleType.Arena, endHandler });
   }
 }
 

@@ -1,6 +1,5 @@
 import { MainCopyEvents } from '@/core/events/adventure/MainCopyEvents';
 import { msgStory } from '@/generated/messages';
-import { NetManager } from '@/net/NetManager';
 import { BattleState } from '../battle/BattleState';
 import { ServiceBase } from '../ServiceBase';
 import { registerService, ServiceCenter } from '../ServiceCenter';
@@ -67,37 +66,35 @@ export class MainCopyService extends ServiceBase {
   // ---- the story
 
   /** Any chapter but the present one means the next. */
-  async enter(chapterId: number): Promise<void> {
-    const info = this.mainCopyInfo;
-    const isNext = chapterId !== info.chapterId;
-    info.moveTo((await NetManager.asyncRequest(msgStory.CSStoryEnter, { isNext })).data);
-    // The dot of the new chapter must go out now, not with the first fight there.
-    if (isNext) this.dispatchEvent(MainCopyEvents.UpdateChapter);
+  enter(chapterId: number) {
+    const isNext = chapterId !== this.mainCopyInfo.chapterId;
+    return this.ask(msgStory.CSStoryEnter, { isNext }, reply => {
+      this.mainCopyInfo.moveTo(reply);
+      // The dot of the new chapter must go out now, not with the first fight there.
+      if (isNext) this.dispatchEvent(MainCopyEvents.UpdateChapter);
+    });
   }
 
   quit(): void {
-    this.request(msgStory.CSStoryQuit);
+    this.tell(msgStory.CSStoryQuit);
   }
 
-  async startBattle(isBoss = false): Promise<msgStory.SCStoryBattleBegin> {
-    return (await NetManager.asyncRequest(msgStory.CSStoryBattleBegin, { isBoss })).data;
+  startBattle(isBoss = false) {
+    return this.ask(msgStory.CSStoryBattleBegin, { isBoss });
   }
 
   /** Reports a won fight. */
-  endBattle(onReply: (reply: msgStory.SCStoryBattleEnd) => void, onFailed?: () => void): void {
-    const keep = (reply: msgStory.SCStoryBattleEnd) => {
+  endBattle() {
+    return this.ask(msgStory.CSStoryBattleEnd, undefined, reply => {
       this.mainCopyInfo.moveTo(reply);
       this.mainCopyInfo.passIds = reply.passIds;
-      onReply(reply);
       this.dispatchEvent(MainCopyEvents.UpdateChapter);
-    };
-    this.requestOnce(msgStory.CSStoryBattleEnd, undefined, keep, onFailed);
+    });
   }
 
-  claimAward(stageId: number, onReply: (reply: msgStory.SCStoryClaim) => void): void {
-    this.requestOnce(msgStory.CSStoryClaim, { stageId }, reply => {
+  claimAward(stageId: number) {
+    return this.ask(msgStory.CSStoryClaim, { stageId }, reply => {
       this.mainCopyInfo.claimIds = reply.claimIds;
-      onReply(reply);
       this.dispatchEvent(MainCopyEvents.ClamRewards);
       this.dispatchEvent(MainCopyEvents.UpdateChapter);
     });
@@ -114,20 +111,12 @@ export class MainCopyService extends ServiceBase {
     this.dispatchEvent(MainCopyEvents.GrabChange);
   }
 
-  catchHero(npcUid: number, onReply: (reply: msgStory.SCSceneGrab) => void, onFailed?: () => void): void {
-    this.requestOnce(msgStory.CSSceneGrab, { npcUid }, onReply, onFailed);
+  catchHero(npcUid: number) {
+    return this.ask(msgStory.CSSceneGrab, { npcUid });
   }
 
-  catchEnd(onReply?: (reply: msgStory.SCSceneGrabEnd) => void, onFailed?: () => void): void {
-    this.requestOnce(
-      msgStory.CSSceneGrabEnd,
-      undefined,
-      reply => {
-        this.updateGrabDict(reply.grabDict);
-        onReply?.(reply);
-      },
-      onFailed,
-    );
+  catchEnd() {
+    return this.ask(msgStory.CSSceneGrabEnd, undefined, ({ grabDict }) => this.updateGrabDict(grabDict));
   }
 }
 

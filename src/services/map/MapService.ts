@@ -25,17 +25,13 @@ export class MapService extends ServiceBase {
     return (await NetManager.asyncRequest(msgScene.CSSceneEnter, { sceneId })).data;
   }
 
-  requestBattle(
-    uid: string,
-    onResult: (reply: msgScene.SCScenePK) => void,
-    onError?: (rs: number) => void,
-  ): void {
-    this.requestOnce(msgScene.CSScenePK, { uid }, onResult, onError);
+  requestBattle(uid: string) {
+    return this.ask(msgScene.CSScenePK, { uid });
   }
 
   /** Reports the cell that the role is heading for, or has stopped on. */
   move(pos: Cell): void {
-    this.request(msgScene.CSSceneMove, { pos });
+    this.tell(msgScene.CSSceneMove, { pos });
   }
 
   #forward<Name extends keyof Notices>(name: Name, event: EventName<Notices[Name]>): void {

@@ -1,4 +1,5 @@
-import { FIRST_RANK_CHALLENGERS } from '@/core/const/contest/arena';
+import { BattleType } from '@/core/const/battle/battle';
+import { ARENA_MAP, FIRST_RANK_CHALLENGERS } from '@/core/const/contest/arena';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';
 import { ArenaServiceEvents } from '@/core/events/contest/ArenaServiceEvents';
@@ -11,6 +12,7 @@ import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import type { msgArena } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { fightAwayFrom } from '../battle/fightAwayFrom';
 import { ShowPlayerModelScript } from '../common/ShowPlayerModelScript';
 import { askPlayer } from '../kit/askPlayer';
 import { ArenaSlotScript } from './ArenaSlotScript';
@@ -90,8 +92,7 @@ export class ArenaScript extends PkTabBaseScript {
   #challenge({ uid, rank }: msgArena.Enemy): void {
     const { arenaService, playerService, timesService } = ServiceCenter;
     if (uid === playerService.userInfo.uid || !CommonViewUtil.isCanEnterBattle()) return;
-    const duel = () =>
-      askPlayer(this.node, uid, { nick: true }, ({ nick }) => arenaService.arenaBattle(uid, nick));
+    const duel = () => askPlayer(this.node, uid, { nick: true }, ({ nick }) => playDuel(uid, nick));
     if (rank === 1 && arenaService.getAreanInfo()!.rank > FIRST_RANK_CHALLENGERS) {
       Tips.shared.showTips(LANG('arena.topTenOnly'));
     } else if (timesService.getSubNumById(COUNTER) > 0) {
@@ -104,4 +105,22 @@ export class ArenaScript extends PkTabBaseScript {
       });
     }
   }
+}
+
+/** The window makes way for the duel. */
+async function playDuel(uid: string, name: string): Promise<void> {
+  const duel = await ServiceCenter.arenaService.arenaBattle(uid);
+  if (!duel) return;
+  const { battle, rank, diffRank, awards } = duel;
+  const showResult = async () => {
+    const result = { result: battle.result, rank, diffRank, name, materials: awards };
+    if (!(await LocationUtil.shared.visit(LocationIds.Common.CommonArenaResultView, result)))
+      Tips.shared.showMaterials(awards);
+  };
+  const fight = { battle, map: ARENA_MAP, battleFrom: BattleType.Arena, awards };
+  await fightAwayFrom(LocationIds.Arena.ArenaMainView, {
+    ...fight,
+    showWin: showResult,
+    showLoss: showResult,
+  });
 }

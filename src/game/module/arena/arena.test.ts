@@ -1,3 +1,4 @@
+import { standIn } from '@test/support/mainScreen';
 import { play } from '@test/support/play';
 import { opening } from '@test/support/waiting';
 import { expect, test } from 'vitest';
@@ -55,6 +56,19 @@ test('a lost duel keeps the rank, pays the consolation and uses a challenge', {
   await opening(game, Arena.ArenaMainView);
   expect([game.isOpen(MainCity.MainCityMapView), game.isOpen(Battle.CoreBattleUI)]).toEqual([true, false]);
   expect([game.owned(HONOUR) - fame, challenges - left(), game.errors]).toEqual([10, 1, []]);
+});
+
+test('a duel whose result fails to show pays by tips and leads back all the same', {
+  timeout: 60_000,
+}, async () => {
+  const game = await play('lv30', { mainScreen: true });
+  await game.gm('arena', 6);
+  await game.open(Arena.ArenaMainView);
+  standIn({ [Common.CommonArenaResultView]: undefined });
+  await game.tap(FIRST);
+  await opening(game, Arena.ArenaMainView);
+  expect([game.isOpen(MainCity.MainCityMapView), game.isOpen(Battle.CoreBattleUI)]).toEqual([true, false]);
+  expect(game.tips().join()).toContain('荣誉');
 });
 
 test('without challenges a duel follows its purchase, and a refused one leaves the page working', async () => {

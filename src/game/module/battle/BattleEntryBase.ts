@@ -7,15 +7,15 @@ export abstract class BattleEntryBase<Args extends object = object> extends View
   #sceneId: number | undefined;
 
   /** For `onEnable`: by then the entry before this one has taken its own scene away. */
-  protected openScene<Id extends number>(id: Id, args: ArgsOf<Id>, shown?: ShownHandler): void {
+  protected async openScene<Id extends number>(
+    id: Id,
+    args: ArgsOf<Id>,
+    shown?: ShownHandler,
+  ): Promise<void> {
     this.#sceneId = id;
-    LocationUtil.shared.showLocationView<number>(id, args as object, shown);
-  }
-
-  /** Without its scene it would hide the main interface for ever. */
-  override onUpdate(): void {
-    const locations = LocationUtil.shared;
-    if (this.#sceneId && !locations.busy && !locations.isLoctionOpen(this.#sceneId)) this.close();
+    await this.whileEnabled(LocationUtil.shared.visit<number>(id, args as object, shown));
+    // Without its scene it would hide the main interface for ever.
+    this.close();
   }
 
   override onDisable(): void {

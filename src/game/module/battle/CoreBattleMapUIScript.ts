@@ -1,8 +1,8 @@
 import type { BattleType } from '@/core/const/battle/battle';
 import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
-import { followUp } from '@/game/view/followUp';
 import { LocationUtil } from '@/game/view/LocationUtil';
+import { playBattle } from '@/game/view/playBattle';
 import type { msgBattle } from '@/generated/messages';
 import { MapUIBase } from '../map/MapUIBase';
 
@@ -24,10 +24,8 @@ declare module '@/game/view/ViewArgs' {
 export class CoreBattleMapUIScript extends MapUIBase<BattleMapArgs> {
   #hasBattle = false;
 
-  /** It has no button to leave by, so a battle that is broken off or never comes counts as ended. */
   override onEnable(): void {
-    const onEnd = followUp(this, LocationIds.Battle.CoreBattleUI, () => this.args.endHandler?.(true));
-    this.openMap(this.args.map || GameConst.common_no_scene_map, () => this.#fight(onEnd));
+    void this.#fight();
   }
 
   /** Its battle doesn't outlive it. */
@@ -35,14 +33,13 @@ export class CoreBattleMapUIScript extends MapUIBase<BattleMapArgs> {
     if (this.#hasBattle) LocationUtil.shared.removeLocationView(LocationIds.Battle.CoreBattleUI);
   }
 
-  #fight(endHandler: () => void): void {
-    if (this.destroyed) return;
-    const { battleInfo: battle, battleFrom } = this.args;
-    this.#hasBattle = true;
-    LocationUtil.shared.switchBattleUI(LocationIds.Battle.CoreBattleUI, {
-      battle,
-      battleFrom,
-      endHandler,
-    });
+  /** It has no button to leave by, so a battle that is broken off or never comes counts as ended. */
+  async #fight(): Promise<void> {
+    const { battleInfo: battle, battleFrom, map, endHandler } = this.args;
+    if (await this.whileEnabled(this.openMap(map || GameConst.common_no_scene_map))) {
+      this.#hasBattle = true;
+      await this.whileEnabled(playBattle({ battle, battleFrom }));
+    }
+    endHandler?.(true);
   }
 }

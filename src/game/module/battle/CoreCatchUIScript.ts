@@ -1,7 +1,6 @@
 import { BattleResult, GetHeroViewType } from '@/core/const/battle/battle';
+import { MaterialType } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { CommonViewUtil } from '@/game/view/CommonViewUtil';
-import { followUp } from '@/game/view/followUp';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import type { msgBattle } from '@/generated/messages';
 import { GiftQuickUseChecker } from '@/services/bag/GiftQuickUseChecker';
@@ -27,19 +26,16 @@ export class CoreCatchUIScript extends BattleEntryBase<CoreCatchArgs> {
   #battle: msgBattle.Battle | undefined;
 
   protected override async prepare({ uid }: CoreCatchArgs): Promise<boolean> {
-    this.#battle = await new Promise(resolve =>
-      ServiceCenter.mainCopyService.catchHero(
-        Number(uid),
-        ({ battle }) => resolve(battle),
-        () => resolve(undefined),
-      ),
-    );
+    this.#battle = (await ServiceCenter.mainCopyService.catchHero(Number(uid)))?.battle;
     return this.#battle !== undefined;
   }
 
   override onEnable(): void {
     LocationUtil.shared.removeLocationView(Equip.EquipQuickPutOnView);
-    this.openScene(Battle.CatchMain, { battle: this.#battle!, endHandler: result => this.#onEnd(result) });
+    void this.openScene(Battle.CatchMain, {
+      battle: this.#battle!,
+      endHandler: result => this.#onEnd(result),
+    });
   }
 
   override onDisable(): void {
@@ -48,25 +44,20 @@ export class CoreCatchUIScript extends BattleEntryBase<CoreCatchArgs> {
     GiftQuickUseChecker.getInstance().delayCheckGift();
   }
 
-  #onEnd(result: BattleResult | undefined): void {
-    const story = ServiceCenter.mainCopyService;
-    if (result === undefined) {
-      this.close();
-    } else if (result === BattleResult.Win) {
-      story.catchEnd(
-        this.whileEnabled(({ awards }) => this.#showOutcome(awards[0]?.id)),
-        this.whileEnabled(() => this.close()),
-      );
-    } else {
-      story.catchEnd();
-      this.#showOutcome(undefined);
+  async #onEnd(result: BattleResult | undefined): Promise<void> {
+    if (result !== undefined) {
+      const reply = ServiceCenter.mainCopyService.catchEnd();
+      if (result !== BattleResult.Win) await this.#showOutcome(undefined);
+      else if (await this.whileEnabled(reply)) await this.#showOutcome((await reply)?.awards[0]?.id);
     }
+    this.close();
   }
 
-  #showOutcome(heroId: number | undefined): void {
-    const popup = heroId ? Common.CommonGetHeroView : Battle.CoreCatchFailView;
-    const close = followUp(this, popup, () => this.close());
-    if (heroId) CommonViewUtil.showCommonGetHeroView(GetHeroViewType.ZhuBuChengGong, heroId, close);
-    else LocationUtil.shared.showLocationView(Battle.CoreCatchFailView, { cb: close });
+  #showOutcome(heroId: number | undefined): Promise<boolean> {
+    const locations = LocationUtil.shared;
+    const hero = heroId && { type: GetHeroViewType.ZhuBuChengGong, heroId, itemType: MaterialType.Hero };
+    return this.whileEnabled(
+      hero ? locations.visit(Common.CommonGetHeroView, hero) : locations.visit(Battle.CoreCatchFailView),
+    );
   }
 }

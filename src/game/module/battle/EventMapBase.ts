@@ -12,7 +12,7 @@ import { mainScreen } from '@/game/view/mainScreen';
 import { verifyMaterialEnough } from '@/game/view/shortage';
 import type { ReviveOffer } from '../boss/BossReviveScript';
 import type { SceneElementRuntime } from '../map/runtime/SceneElementRuntime';
-import { type Ask, FightMapBase } from './FightMapBase';
+import { type Ask, FightMapBase, type MapFight } from './FightMapBase';
 import type { Fight } from './showFight';
 
 const { Boss, Copy, Core } = LocationIds;
@@ -99,13 +99,10 @@ export abstract class EventMapBase<Args extends object = object> extends FightMa
   }
 
   /** Asks for a fight and plays it, unless the player is dead or in another. */
-  protected engage<Reply>(
-    ask: Ask<Reply>,
-    fightOf: (reply: Reply) => Partial<Fight> & Pick<Fight, 'battle'>,
-  ): void {
+  protected engage<Reply>(ask: Ask<Reply>, fightOf: (reply: Reply) => Fight & Partial<MapFight>): void {
     if (this.isEngaged || this.isDead) return;
     this.#halt();
-    const andGoOn = (reply: Reply): Fight => {
+    const andGoOn = (reply: Reply): MapFight => {
       const fight = fightOf(reply);
       const onOver = (isWon: boolean) => {
         this.rest();

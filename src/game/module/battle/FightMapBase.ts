@@ -10,6 +10,12 @@ import { type Fight, showFight } from './showFight';
 /** A service's request for a fight. */
 export type Ask<Reply> = (onReply: (reply: Reply) => void, onFailed: () => void) => void;
 
+/** A fight asked for on a map. */
+export interface MapFight extends Fight {
+  /** Runs once the battle and its popup have gone. */
+  onOver(isWon: boolean): void;
+}
+
 const RETRY_MS = 4000;
 const ASIDE: (LocationType | undefined)[] = [LocationType.Map, LocationType.MapUI, LocationType.View];
 
@@ -53,7 +59,11 @@ export abstract class FightMapBase<Args extends object = object> extends MapUIBa
     this.refresh();
   }
 
-  protected challenge<Reply>(ask: Ask<Reply>, fightOf: (reply: Reply) => Fight, onFailed?: () => void): void {
+  protected challenge<Reply>(
+    ask: Ask<Reply>,
+    fightOf: (reply: Reply) => MapFight,
+    onFailed?: () => void,
+  ): void {
     if (this.isEngaged) return;
     const freeAnd = (next?: () => void) => {
       this.#stage = 'free';
@@ -63,7 +73,7 @@ export abstract class FightMapBase<Args extends object = object> extends MapUIBa
     const show = (reply: Reply) => {
       const fight = fightOf(reply);
       this.#stage = 'fighting';
-      showFight(this, { ...fight, onOver: isWon => freeAnd(() => fight.onOver(isWon)) });
+      void showFight(this, fight).then(isWon => freeAnd(() => fight.onOver(isWon)));
     };
     this.#stage = 'asking';
     this.refresh();

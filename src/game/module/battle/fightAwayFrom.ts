@@ -4,20 +4,18 @@ import { LocationUtil } from '@/game/view/LocationUtil';
 import { GameLayerScript } from '../GameLayerScript';
 import { type Fight, showFight } from './showFight';
 
-interface FightAway extends Omit<Fight, 'onOver'> {
+interface FightAway extends Fight {
   /** After a lost fight the window stays closed. */
   endsOnLoss?: boolean;
 }
 
 /** A window closes for its fight and opens again after it, so the game scene sees the fight through. */
-export function fightAwayFrom(viewId: number, fight: FightAway, args?: object): void {
+export async function fightAwayFrom(viewId: number, fight: FightAway, args?: object): Promise<void> {
   const locations = LocationUtil.shared;
-  const onOver = (isWon: boolean) => {
-    leaveBattleMap();
-    if (isWon || !fight.endsOnLoss) locations.showLocationView(viewId, args);
-  };
   locations.removeLocationView(viewId);
-  showFight(GameLayerScript.shared!, { map: GameConst.common_no_scene_map, ...fight, onOver });
+  const isWon = await showFight(GameLayerScript.shared!, { map: GameConst.common_no_scene_map, ...fight });
+  leaveBattleMap();
+  if (isWon || !fight.endsOnLoss) locations.showLocationView(viewId, args);
 }
 
 /** Goes back from a map that was entered for one battle. */

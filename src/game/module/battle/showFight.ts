@@ -1,11 +1,12 @@
 import { BattleResult, BattleResultViewType, type BattleType } from '@/core/const/battle/battle';
 import type { ItemRef } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
+import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import type { Script } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
-import { followUp } from '@/game/view/followUp';
 import { LocationUtil } from '@/game/view/LocationUtil';
+import { playBattle } from '@/game/view/playBattle';
 import type { msgBattle } from '@/generated/messages';
 
 const { Battle, Common } = LocationIds;
@@ -19,46 +20,51 @@ export interface Fight {
   map?: number;
   /** For the popup of a win. Without them no popup follows, neither a win nor a loss. */
   awards?: readonly ItemRef[];
-  /** Takes the place of that popup. It calls `finish` exactly once. */
-  showWin?(finish: () => void): void;
+  /** Takes the place of that popup, and answers once its own has gone. */
+  showWin?(): Promise<unknown>;
   /** Takes the place of the popup of a loss, likewise. */
-  showLoss?(finish: () => void): void;
+  showLoss?(): Promise<unknown>;
   /** The popup of a loss follows even without awards. */
   showsDefeat?: boolean;
-  /** Runs once the battle and its popup have gone, also if they were broken off or never came. */
-  onOver(isWon: boolean): void;
 }
 
-/** Plays a fight and shows how it ended. Nothing more happens once `owner` has gone. */
-export function showFight(owner: Script, fight: Fight): void {
-  const { battle, battleFrom, map, awards, showWin, showLoss, showsDefeat, onOver } = fight;
+/**
+ * Plays a fight and shows how it ended. The answer, whether it was won, comes once the battle and its popup have gone,
+ * also if they were broken off or never came; nothing more happens once `owner` has gone.
+ */
+export async function showFight(owner: Script, fight: Fight): Promise<boolean> {
+  const { battle, battleFrom, map } = fight;
   const locations = LocationUtil.shared;
+  if (map) await owner.whileEnabled(CommonViewUtil.showBattleMapUIView({ battle, battleFrom, map }));
+  else await owner.whileEnabled(playBattle({ battle, battleFrom }));
+  const view = locations.getLocationView(Battle.CoreBattleUI);
   const isWon = battle.result === BattleResult.Win;
-  const endHandler = followUp(owner, Battle.CoreBattleUI, () => {
-    const view = locations.getLocationView(Battle.CoreBattleUI);
-    const finish = () => {
-      // Behind the popup another battle may have taken its place.
-      if (view && !view.destroyed) locations.removeLocationView(Battle.CoreBattleUI);
-      onOver(isWon);
-    };
-    if (!isWon && showLoss) showLoss(finish);
-    else if (!isWon && (awards || showsDefeat))
-      CommonViewUtil.showBattleFailView(followUp(owner, Common.CommonBattleFailView, finish));
-    else if (!awards) finish();
-    else if (showWin) showWin(finish);
-    else showVictory(awards, followUp(owner, Common.CommonBattleResultView, finish));
-  });
-  if (map) CommonViewUtil.showBattleMapUIView({ battle, battleFrom, map, endHandler });
-  else locations.switchBattleUI(Battle.CoreBattleUI, { battle, battleFrom, endHandler });
+  await owner.whileEnabled(Promise.resolve(isWon ? celebrate(fight) : mourn(fight)));
+  // Behind the popup another battle may have taken its place.
+  if (view && !view.destroyed) locations.removeLocationView(Battle.CoreBattleUI);
+  return isWon;
 }
 
-/** The popup of a won challenge, which closes by itself. */
-export function showVictory(materials: readonly ItemRef[], cb: () => void): void {
-  CommonViewUtil.showBattleResoutView({
+function celebrate({ awards, showWin }: Fight): Promise<unknown> | undefined {
+  return awards && (showWin?.() ?? showVictory(awards));
+}
+
+function mourn({ awards, showLoss, showsDefeat }: Fight): Promise<unknown> | undefined {
+  if (showLoss) return showLoss();
+  return awards || showsDefeat ? LocationUtil.shared.visit(Common.CommonBattleFailView) : undefined;
+}
+
+/**
+ * The popup of a won challenge, which closes by itself. Where it can't show, tips tell what was won, and the answer is
+ * no.
+ */
+export async function showVictory(materials: readonly ItemRef[]): Promise<boolean> {
+  const hasCome = await LocationUtil.shared.visit(Common.CommonBattleResultView, {
     type: BattleResultViewType.TiaoZhanChengGong,
     label: `${LANG('Common.Reward')}({p0}s)`,
     second: RESULT_SECONDS,
     materials,
-    cb,
   });
+  if (!hasCome) Tips.shared.showMaterials(materials);
+  return hasCome;
 }

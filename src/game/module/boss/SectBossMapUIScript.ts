@@ -10,7 +10,6 @@ import { NumberUtil } from '@/core/util/NumberUtil';
 import { Image, Label, node } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
 import { AlertAnswer, AlertUtil } from '@/game/view/AlertUtil';
-import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { followUp } from '@/game/view/followUp';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import type { msgSectboss } from '@/generated/messages';
@@ -150,10 +149,7 @@ export class SectBossMapUIScript extends EventMapBase<SectBossFieldArgs> {
   #fight(): void {
     if (!this.mayHunt()) return;
     // Once the boss is down, a lost fight needs no advice.
-    const showLoss = (finish: () => void) =>
-      this.#bossDead
-        ? finish()
-        : CommonViewUtil.showBattleFailView(followUp(this, Common.CommonBattleFailView, finish));
+    const showLoss = async () => this.#bossDead || LocationUtil.shared.visit(Common.CommonBattleFailView);
     this.engage<msgSectboss.SCSectbossBattle>(
       (...handlers) => ServiceCenter.sectBossService.sectbossBattle(this.args.bossId, ...handlers),
       ({ battle }) => ({ battle, showLoss }),

@@ -1,13 +1,12 @@
 import { GetHeroViewType } from '@/core/const/battle/battle';
-import { Quality } from '@/core/const/items';
+import { MaterialType, Quality } from '@/core/const/items';
 import { LoadGroup } from '@/core/const/LoadGroup';
 import { LocationIds } from '@/core/const/LocationIds';
 import type { CallKind } from '@/core/const/lineup/call';
 import { type CallResult, CallServiceEvents } from '@/core/events/lineup/CallServiceEvents';
 import { Node, node, prefab, timers, tweens } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
-import { CommonViewUtil } from '@/game/view/CommonViewUtil';
-import { followUp } from '@/game/view/followUp';
+import { LocationUtil } from '@/game/view/LocationUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { ActivityUtil } from '@/services/activity/ActivityUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -117,8 +116,10 @@ export class CallSuccessScript extends ViewScriptBase<CallSuccessArgs> {
     effect.setSkin(GREAT_CARD, LoadGroup.CommonEffect);
     effect.setPlayCompleteHandler(() => {
       effect.node.active = false;
-      const goOn = followUp(this, LocationIds.Common.CommonGetHeroView, done);
-      CommonViewUtil.showCommonGetHeroView(GetHeroViewType.HuoBanHuode, heroId, goOn);
+      const hero = { type: GetHeroViewType.HuoBanHuode, heroId, itemType: MaterialType.Hero };
+      void this.whileEnabled(LocationUtil.shared.visit(LocationIds.Common.CommonGetHeroView, hero)).then(
+        done,
+      );
     });
   }
 

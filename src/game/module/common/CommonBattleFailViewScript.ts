@@ -1,7 +1,7 @@
 import { ForgeType } from '@/core/const/equipment/forge';
 import { LocationIds } from '@/core/const/LocationIds';
 import { LANG } from '@/core/text/LANG';
-import { Label, Node, node } from '@/engine';
+import { Label, Node, node, timers } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { TweenUtil } from '@/game/view/TweenUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
@@ -9,7 +9,7 @@ import { countDown } from '../kit/countDown';
 
 export interface BattleFailArgs {
   second?: number;
-  /** Runs when the popup closes, and so before the window of a jump opens. */
+  /** Runs when the popup closes. */
   cb?: (popup: CommonBattleFailViewScript) => void;
 }
 
@@ -57,8 +57,9 @@ export class CommonBattleFailViewScript<
     this.args.cb?.(this);
   }
 
+  /** What follows the fight is asked for first, and so comes to lie below. */
   #jump(id: number, args?: object): void {
     this.close();
-    LocationUtil.shared.showLocationView(id, args);
+    timers.later(LocationUtil.shared, () => LocationUtil.shared.showLocationView(id, args));
   }
 }

@@ -70,7 +70,10 @@ test('a lost battle is cleared away before the window of a jump is asked for', a
   const order: unknown[] = [];
   await game.open(Common.CommonBattleFailView, { cb: () => order.push('cb') });
   await game.pass(400);
-  vi.spyOn(locations, 'showLocationView').mockImplementation((...asked) => order.push(asked));
+  vi.spyOn(locations, 'showLocationView').mockImplementation(async (...asked) => {
+    order.push(asked);
+    return undefined;
+  });
   await game.tap('button4');
   expect(order).toEqual(['cb', [LocationIds.Forge.ForgeMainView, { tab: 4 }]]);
 });

@@ -1,7 +1,6 @@
 import { registerName } from '@/core/byName';
 import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
-import { followUp } from '@/game/view/followUp';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ViewUtil } from '@/game/view/ViewUtil';
 import type { EscortFight } from '@/services/escort/EscortService';
@@ -9,22 +8,19 @@ import { leaveBattleMap } from '../battle/fightAwayFrom';
 import { showFight } from '../battle/showFight';
 import { GameLayerScript } from '../GameLayerScript';
 
-const LOST = LocationIds.Sect.EscortBattleFailView;
-
 /** Shows a robbery, a seize or a replay; all windows close for it. */
 export class EscortBattle {
-  static play({ battle, awards }: EscortFight, rivalUid: string | undefined): void {
+  static async play({ battle, awards }: EscortFight, rivalUid: string | undefined): Promise<void> {
     const scene = GameLayerScript.shared;
     if (!scene) return;
     ViewUtil.shared.removeAllDialog();
-    showFight(scene, {
+    await showFight(scene, {
       battle,
       map: GameConst.common_no_scene_map,
       awards: awards.length > 0 ? awards : undefined,
-      showLoss: finish =>
-        LocationUtil.shared.showLocationView(LOST, { rivalUid }, followUp(scene, LOST, finish)),
-      onOver: leaveBattleMap,
+      showLoss: () => LocationUtil.shared.visit(LocationIds.Sect.EscortBattleFailView, { rivalUid }),
     });
+    leaveBattleMap();
   }
 }
 

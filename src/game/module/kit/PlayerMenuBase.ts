@@ -1,10 +1,9 @@
-import { BattleResult } from '@/core/const/battle/battle';
-import { LocationIds } from '@/core/const/LocationIds';
 import { Node, node, Script } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
-import type { msgBattle } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { showFight } from '../battle/showFight';
+import { GameLayerScript } from '../GameLayerScript';
 
 const BELOW_MIDDLE = 5;
 
@@ -41,17 +40,8 @@ export abstract class PlayerMenuBase extends Script {
   protected async spar(ownViewId: number): Promise<void> {
     if (!CommonViewUtil.isCanEnterBattle()) return;
     const reply = await this.whileEnabled(ServiceCenter.chatService.friendBattle(this.uid));
-    if (reply) playSparring(reply.battle, ownViewId);
+    if (!reply) return;
+    LocationUtil.shared.removeLocationView(ownViewId);
+    void showFight(GameLayerScript.shared!, { battle: reply.battle, showsDefeat: true });
   }
-}
-
-function playSparring(battle: msgBattle.Battle, fromViewId: number): void {
-  const locations = LocationUtil.shared;
-  const closeBattle = () => locations.removeLocationView(LocationIds.Battle.CoreBattleUI);
-  const endHandler = (result: BattleResult) =>
-    result === BattleResult.Lose ? CommonViewUtil.showBattleFailView(closeBattle) : closeBattle();
-  locations.removeLocationView(fromViewId);
-  // A fight of the story may be playing behind the window.
-  closeBattle();
-  locations.showLocationView(LocationIds.Battle.CoreBattleUI, { battle, endHandler });
 }

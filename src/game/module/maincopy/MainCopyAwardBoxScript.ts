@@ -26,16 +26,18 @@ export class MainCopyAwardBoxScript extends ViewScriptBase<StageAwardArgs> {
   }
 
   override onAwake(): void {
-    this.onClick(this.btnClaim, () =>
-      ServiceCenter.mainCopyService.claimAward(this.args.stageId, ({ awards }) => {
-        if (!this.destroyed) this.close();
-        Tips.shared.showMaterials(awards);
-      }),
-    );
+    this.onClick(this.btnClaim, this.#claim);
   }
 
   override onEnable(): void {
     this.awardList.updataMaterials(stageAward(ServiceCenter.cfgService.cfg, this.args.stageId));
+  }
+
+  async #claim(): Promise<void> {
+    const reply = await ServiceCenter.mainCopyService.claimAward(this.args.stageId);
+    if (!reply) return;
+    if (!this.destroyed) this.close();
+    Tips.shared.showMaterials(reply.awards);
   }
 }
 

@@ -46,10 +46,11 @@ export class MainCopyMapUIScript extends MapUIBase<MainCopyMapArgs> {
 
   #fight: StoryFight | undefined;
 
-  protected override async prepare({ chapterId, complete }: MainCopyMapArgs): Promise<void> {
+  protected override async prepare({ chapterId, complete }: MainCopyMapArgs): Promise<boolean> {
     const story = ServiceCenter.mainCopyService;
-    await story.enter(chapterId || story.mainCopyInfo.chapterId);
-    if (!this.destroyed) this.openMap(story.mainCopyInfo.getCurrentChapterDefine()!.cfgData.map, complete);
+    if (!(await story.enter(chapterId || story.mainCopyInfo.chapterId)) || this.destroyed) return false;
+    void this.openMap(story.mainCopyInfo.getCurrentChapterDefine()!.cfgData.map, complete);
+    return true;
   }
 
   override onAwake(): void {
@@ -126,10 +127,10 @@ export class MainCopyMapUIScript extends MapUIBase<MainCopyMapArgs> {
     }
     this.#fight?.close();
     state.request();
-    const reply = await ServiceCenter.mainCopyService.startBattle(isBoss).catch(() => undefined);
+    const reply = await ServiceCenter.mainCopyService.startBattle(isBoss);
     if (reply && !this.isSleep() && !isComing(Battle.CoreBattleUI)) {
       this.#fight = new StoryFight(() => this.canBeOpen() && this.wakeUp());
-      this.#fight.show(reply.battle, isBoss);
+      void this.#fight.show(reply.battle, isBoss);
       return;
     }
     state.exit();

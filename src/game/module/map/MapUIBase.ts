@@ -62,8 +62,8 @@ export class MapUIBase<Args extends object = object> extends ViewScriptBase<Args
   }
 
   /** Replaces the map under this screen, also one that the screen before it has only asked for. */
-  protected openMap(id: number, shown?: ShownHandler): void {
+  protected openMap(id: number, shown?: ShownHandler): Promise<Node | undefined> {
     LocationUtil.shared.removeLocationView(LocationIds.Map.MapScene);
-    LocationUtil.shared.showLocationView(LocationIds.Map.MapScene, { id }, shown);
+    return LocationUtil.shared.showLocationView(LocationIds.Map.MapScene, { id }, shown);
   }
 }

@@ -51,7 +51,7 @@ describe('the item icon', () => {
 
   test('a tap opens the view of the kind, unless the window wants the tap', async () => {
     const { game, script: icon } = await showIcon();
-    const open = vi.spyOn(LocationUtil.shared, 'showLocationView').mockImplementation(() => {});
+    const open = vi.spyOn(LocationUtil.shared, 'showLocationView').mockResolvedValue(undefined);
     const weaponSkin = { t: MaterialType.Fashion, id: 220200001, n: 1 };
     for (const item of [stones, helmet, wingGear, fox, partner, weaponSkin]) {
       icon.updataView(item);

@@ -192,11 +192,10 @@ export class MonstAttackMapUIScript extends EventMapBase {
       ({ battle, awards }) => ({
         battle,
         awards,
-        showLoss: finish =>
-          LocationUtil.shared.showLocationView(MonsterAttack.MonsterAttackBattleFailView, {
+        showLoss: () =>
+          LocationUtil.shared.visit(MonsterAttack.MonsterAttackBattleFailView, {
             des: LANG('gongcheng.failDes', name, state().battleHurt),
             money: awards[0]?.n ?? 0,
-            cb: followUp(this, MonsterAttack.MonsterAttackBattleFailView, finish),
           }),
         onOver: isWon => {
           if (isWon) Tips.shared.showMaterials(awards);

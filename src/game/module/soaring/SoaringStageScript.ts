@@ -66,15 +66,15 @@ export class SoaringStageScript extends ViewScriptBase<StageArgs> {
 }
 
 /** The windows make way for the battle, so the game scene owns it; afterwards the road opens again, in the city. */
-function playStage(actId: number, battle: msgBattle.Battle, awards: readonly ItemRef[]): void {
+async function playStage(actId: number, battle: msgBattle.Battle, awards: readonly ItemRef[]): Promise<void> {
   const locations = LocationUtil.shared;
   const complete = () =>
     locations.showLocationView(LocationIds.Soaring.SoaringMainView, { index: ROAD_INDEX, actId });
-  showFight(GameLayerScript.shared!, {
+  await showFight(GameLayerScript.shared!, {
     battle,
     awards,
     battleFrom: BattleType.Soaring,
     map: GameConst.common_no_scene_map,
-    onOver: () => locations.switchMapUI(LocationIds.MainCity.MainCityMapView, { complete }),
   });
+  void locations.switchMapUI(LocationIds.MainCity.MainCityMapView, { complete });
 }

@@ -4,8 +4,7 @@ import { TOWER_WINDOW, TowerMap, TowerTab } from '@/core/const/adventure/tower';
 import { BattleResultViewType, BattleType } from '@/core/const/battle/battle';
 import { LocationIds } from '@/core/const/LocationIds';
 import { LANG } from '@/core/text/LANG';
-import { CommonViewUtil } from '@/game/view/CommonViewUtil';
-import { followUp } from '@/game/view/followUp';
+import { answerOf } from '@/game/view/answerOf';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import type { FloorFight, FloorFightHandler } from '@/services/tower/TowerServiceBase';
@@ -49,33 +48,29 @@ export function climb(tab: TowerTab, onFailed = () => {}): void {
 }
 
 /** The window closes for the fight, so the game scene sees it through. */
-function showFloor(tab: TowerTab, { battle, awards, id, isEnd }: FloorFight): void {
-  const owner = GameLayerScript.shared!;
+async function showFloor(tab: TowerTab, { battle, awards, id, isEnd }: FloorFight): Promise<void> {
   const { map, battleFrom, stopAuto } = FACES[tab];
   let choice: TowerChoice | undefined;
 
-  const offerNextFloor = (finish: () => void) => {
-    const close = followUp(owner, LocationIds.Common.CommonBattleResultView2, finish);
-    CommonViewUtil.showBattleResoutView2({
+  const offerNextFloor = async () => {
+    const popup = {
       type: BattleResultViewType.TiaoZhanChengGong,
       materials: awards,
       rewardsDes: LANG('common.towerFloorDes', id - 1),
       label: `${LANG('common.nestFloor')}({p0}s)`,
       second: RESULT_SECONDS,
-      cb(chosen) {
-        choice = chosen;
-        close();
-      },
-    });
-  };
-  const onOver = (isWon: boolean) => {
-    if (!isWon || isEnd) stopAuto?.();
-    if (choice === TowerChoice.Next) climb(tab, () => descend(tab));
-    else descend(isEnd && tab !== TowerTab.Star ? undefined : tab);
+    };
+    choice = await answerOf(cb =>
+      LocationUtil.shared.showLocationView(LocationIds.Common.CommonBattleResultView2, { ...popup, cb }),
+    );
   };
 
   LocationUtil.shared.removeLocationView(TOWER_WINDOW);
-  showFight(owner, { battle, awards, map, battleFrom, showWin: isEnd ? undefined : offerNextFloor, onOver });
+  const showWin = isEnd ? undefined : offerNextFloor;
+  const isWon = await showFight(GameLayerScript.shared!, { battle, awards, map, battleFrom, showWin });
+  if (!isWon || isEnd) stopAuto?.();
+  if (choice === TowerChoice.Next) climb(tab, () => descend(tab));
+  else descend(isEnd && tab !== TowerTab.Star ? undefined : tab);
 }
 
 /** The window is asked for at once, so that one which the fail popup opens next comes to lie over it. */

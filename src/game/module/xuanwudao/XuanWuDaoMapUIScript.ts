@@ -133,20 +133,11 @@ export class XuanWuDaoMapUIScript extends MapUIBase<IslandArgs> {
     else if (usesOf(TimesId.XunwudaoBattle) > 0 || awards.length > 0) this.#fight(battle, awards);
   }
 
-  #fight(battle: msgBattle.Battle, awards: readonly ItemRef[]): void {
-    const showWin = (finish: () => void) => {
-      if (usesOf(TimesId.XunwudaoBattle) > 0) {
-        showVictory(awards, followUp(this, Common.CommonBattleResultView, finish));
-        return;
-      }
-      Tips.shared.showMaterials(awards);
-      finish();
-    };
-    const onOver = (isWon: boolean) => {
-      this.#isLeaving = !isWon;
-      if (!isWon) goHome();
-    };
-    showFight(this, { battle, awards, showWin, onOver });
+  async #fight(battle: msgBattle.Battle, awards: readonly ItemRef[]): Promise<void> {
+    const showWin = async () =>
+      usesOf(TimesId.XunwudaoBattle) > 0 ? showVictory(awards) : Tips.shared.showMaterials(awards);
+    this.#isLeaving = !(await showFight(this, { battle, awards, showWin }));
+    if (this.#isLeaving) goHome();
   }
 
   #meetPet(battle: msgBattle.Battle): void {

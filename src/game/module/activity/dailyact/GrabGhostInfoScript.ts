@@ -103,10 +103,11 @@ export class GrabGhostInfoScript extends ViewScriptBase<GhostArgs> {
 }
 
 /** The window closes for the fight, so the game scene sees it through. */
-function playHunt({ battle, awards }: msgHunts.SCHuntsBattle): void {
+async function playHunt({ battle, awards }: msgHunts.SCHuntsBattle): Promise<void> {
   LocationUtil.shared.removeLocationView(Activity.GrabGhostInfoView);
   LocationUtil.shared.removeLocationView(Battle.CoreBattleUI);
-  showFight(GameLayerScript.shared!, { battle, awards, onOver: offerCardOnce });
+  await showFight(GameLayerScript.shared!, { battle, awards });
+  offerCardOnce();
 }
 
 /** After his first hunt, a player without either card hears of the soaring card. */

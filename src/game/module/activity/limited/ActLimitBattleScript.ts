@@ -3,12 +3,10 @@ import { LANG } from '@/core/text/LANG';
 import { Button, Label, node } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
-import { followUp } from '@/game/view/followUp';
 import type { msgActivity } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { fightAwayFrom } from '../../battle/fightAwayFrom';
 import { showVictory } from '../../battle/showFight';
-import { GameLayerScript } from '../../GameLayerScript';
 import { showHero } from '../../kit/showHero';
 import { MaterialListScript } from '../../material/MaterialListScript';
 import { ActivityBaseScript } from '../ActivityBaseScript';
@@ -51,7 +49,6 @@ function playChallenge(actId: number, { battle, awards }: msgActivity.SCActivity
     return;
   }
   const args = { actEnterId: tables().getActivityDefine(actId)?.cfgData.entrance?.[0], actId };
-  const showLoss = (finish: () => void) =>
-    showVictory(awards, followUp(GameLayerScript.shared!, LocationIds.Common.CommonBattleResultView, finish));
-  fightAwayFrom(LocationIds.Activity.ActivityCommonListView, { battle, awards, showLoss }, args);
+  const fight = { battle, awards, showLoss: () => showVictory(awards) };
+  void fightAwayFrom(LocationIds.Activity.ActivityCommonListView, fight, args);
 }

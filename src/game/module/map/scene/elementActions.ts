@@ -7,6 +7,8 @@ import { AlertAnswer, AlertUtil } from '@/game/view/AlertUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { SceneEventDispatcher } from '@/services/map/SceneEventDispatcher';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { showFight } from '../../battle/showFight';
+import { GameLayerScript } from '../../GameLayerScript';
 import type { SceneElementVo } from '../element/SceneElementVo';
 
 const OTHER_PALACES = 8;
@@ -36,12 +38,9 @@ function skipsPalaces(loc: number, param: Record<string, unknown> | undefined): 
   return (ServiceCenter.treasureService.getLonggongInfo()?.passIds.length ?? 0) < OTHER_PALACES;
 }
 
-export function challengePlayer(uid: string): void {
-  const view = LocationIds.Battle.CoreBattleUI;
-  const endHandler = () => LocationUtil.shared.removeLocationView(view);
-  ServiceCenter.mapService.requestBattle(uid, ({ battle }) =>
-    LocationUtil.shared.switchBattleUI(view, { battle, endHandler }),
-  );
+export async function challengePlayer(uid: string): Promise<void> {
+  const reply = await ServiceCenter.mapService.requestBattle(uid);
+  if (reply && GameLayerScript.shared) await showFight(GameLayerScript.shared, reply);
 }
 
 export function announcePlayerClick({ uid, cfgData }: SceneElementVo): void {

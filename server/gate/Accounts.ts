@@ -7,13 +7,25 @@ import type { World } from '../World';
 import type { LoginParams } from './loginParams';
 import { digestOf, hashPassword, matchesHash, sameSecret } from './passwords';
 import { isPrepared } from './prepared';
+import { Queue } from './Queue';
 
 const LONGEST_ACCOUNT = 64;
 /** By the real clock: shifting the world's throws nobody out. */
 const SESSION_LIFE = 7 * DAY;
 
+/** What a wrong password costs, so that guessing one takes years. */
+const PAUSE_AFTER_MISS = 1000;
+const MOST_TRIES_WAITING = 10;
+/** Hashing takes a thread of Node's pool for a while, and the files of the page need some too. */
+const HASHES_AT_ONCE = 2;
+const MOST_HASHES_WAITING = 200;
+
 /** Who is who: passwords at the door, session tokens from there on. Only hashes of either are stored. */
 export class Accounts {
+  /** Before each account whose password is being tried. */
+  readonly #doors = new Map<string, Queue>();
+  readonly #hashing = new Queue(HASHES_AT_ONCE, MOST_HASHES_WAITING);
+
   constructor(private readonly world: World) {}
 
   /** Returns a session token, for the right password or for a token that still holds. A new account registers. */
@@ -30,7 +42,7 @@ export class Accounts {
       return pordaToken;
     }
     const isSound = openid !== '' && openid.length <= LONGEST_ACCOUNT;
-    if (!isSound || !(await this.#accepts(openid, password))) refuse(ResultCode.NotVerified);
+    if (!isSound || !(await this.#tryAt(openid, password))) refuse(ResultCode.NotVerified);
     return this.openSession(openid);
   }
 
@@ -57,12 +69,27 @@ export class Accounts {
     return digestOf(secret).toString('hex');
   }
 
+  /** One try at a time for each account. */
+  async #tryAt(account: string, password: string): Promise<boolean> {
+    const door = this.#doors.get(account) ?? new Queue(1, MOST_TRIES_WAITING);
+    this.#doors.set(account, door);
+    try {
+      return await door.pass(async () => {
+        const isRight = await this.#accepts(account, password);
+        if (!isRight) await new Promise(resolve => setTimeout(resolve, PAUSE_AFTER_MISS));
+        return isRight;
+      });
+    } finally {
+      if (door.isEmpty) this.#doors.delete(account);
+    }
+  }
+
   async #accepts(account: string, password: string): Promise<boolean> {
     const { store, settings } = this.world;
     if (isPrepared(account))
       return !!settings.preparedPassword && sameSecret(password, settings.preparedPassword);
-    const isNew = !store.passwordHash(account);
-    if (isNew && store.addAccount(account, await hashPassword(password))) return true;
-    return matchesHash(password, store.passwordHash(account)!);
+    const hash = store.passwordHash(account);
+    if (hash) return this.#hashing.pass(() => matchesHash(password, hash));
+    return store.addAccount(account, await this.#hashing.pass(() => hashPassword(password)));
   }
 }

@@ -1,4 +1,4 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, onTestFinished, vi } from 'vitest';
 import { msgEntry } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { DAY } from '../kit/calendar';
@@ -28,6 +28,20 @@ describe('signing in', () => {
     expect(await signIn(world, { openid: 'alice', password })).toHaveProperty('pordaToken');
     expect(await signIn(world, { openid: 'alice' })).toBe(ResultCode.NotVerified);
     expect(world.store.passwordHash('alice')).not.toContain(password);
+  });
+
+  it('lets nobody guess faster than once a second, nor pile up guesses', async () => {
+    const world = await openTestWorld({ features: [], settings: { preparedPassword: 'set' } });
+    vi.useFakeTimers();
+    onTestFinished(() => void vi.useRealTimers());
+    const answers: number[] = [];
+    for (let guess = 0; guess < 20; guess++)
+      void signIn(world, { openid: 'rich', password: `${guess}` }).then(code => answers.push(code));
+    await vi.advanceTimersByTimeAsync(3000);
+    expect(answers).toEqual([
+      ...Array(9).fill(ResultCode.ServerFull),
+      ...Array(3).fill(ResultCode.NotVerified),
+    ]);
   });
 
   it('takes a name with blanks around it for that name', async () => {
@@ -70,6 +84,13 @@ describe('signing in', () => {
     const { roles } = await signIn(world, JSON.parse(ticket.pfData));
     expect(roles).toMatchObject([{ sid: '2' }, { sid: '5' }, { sid: '1' }]);
   });
+});
+
+it("shows every sign of a client's report in the log", async () => {
+  const log = vi.fn();
+  const world = await openTestWorld({ features: [], log });
+  await ask(world, 'clientLog', { log: '云\n\u009b2J\u202e"' });
+  expect(log).toHaveBeenCalledWith('client:', String.raw`"云\n\u009b2J\u202e\""`);
 });
 
 describe("a platform's word", () => {

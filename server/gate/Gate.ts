@@ -125,8 +125,7 @@ export class Gate {
   }
 
   #clientLog(body: Body): object {
-    // Quoted, so that a stranger's text can neither forge a line of the log nor steer the terminal.
-    this.world.log('client:', JSON.stringify(textOf(body.log).slice(0, LONGEST_LOG)));
+    this.world.log('client:', quoted(textOf(body.log).slice(0, LONGEST_LOG)));
     return {};
   }
 
@@ -141,6 +140,14 @@ export class Gate {
     const { gateCode } = this.world.switches;
     if (gateCode) refuse(gateCode);
   }
+}
+
+/** With all its signs in sight, so that a stranger's text can neither forge a line of the log nor steer the terminal. */
+function quoted(text: string): string {
+  return JSON.stringify(text).replace(
+    /[\p{Cc}\p{Cf}\p{Zl}\p{Zp}]/gu,
+    sign => `\\u${sign.codePointAt(0)!.toString(16).padStart(4, '0')}`,
+  );
 }
 
 /** Stands in for what the maker's server would know of a player, which the client hands to the maker's SDK. */

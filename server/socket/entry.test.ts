@@ -60,6 +60,8 @@ describe('role creation', () => {
     [{ nick: '上官云中小仙子' }, ResultCode.NameNotAllowed],
     [{ nick: '<b>云</b>' }, ResultCode.NameCharacters],
     [{ nick: '官方客服' }, ResultCode.NameSensitive],
+    [{ nick: '系統' }, ResultCode.NameSensitive],
+    [{ nick: '·gm' }, ResultCode.NameSensitive],
     [{ nick: 'ALICE' }, ResultCode.NameTaken],
     [{ nick: robotsOn(HOME_SID)[0].nick }, ResultCode.NameTaken],
     [{ nick: 'alice', sid: '1' }, 0],

@@ -74,7 +74,7 @@ test('a clear drops records, notices, timers and late replies; the next account 
   await session.settle();
   expect(playerService.userInfo.wing).toBeDefined();
 
-  giftService.giftUse(130100002, 1, { onDone: answered });
+  void giftService.giftUse(130100002, 1).then(answered);
   ServiceCenter.instance.clear();
   await session.settle();
   expect(answered).toHaveBeenCalledOnce();

@@ -41,10 +41,8 @@ export async function play(
     read: (target: string): string[] => vantreth.texts(need(target)),
 
     /** Two taps before any answer. */
-    async doubleTap(target: string): Promise<void> {
-      const node = need(target);
-      pointer.tap(node);
-      pointer.tap(node);
+    async doubleTap(target: string, second = target): Promise<void> {
+      for (const node of [target, second].map(need)) pointer.tap(node);
       await game.settle();
     },
 

@@ -38,7 +38,14 @@ export const strengthenPanel = (
     <Box id="boxStrengthenCost" size={[320, 40]} centerX={0} y={BUTTON_TOP - 46}>
       <CostPill id="strengthenCost" withOwned />
     </Box>
-    <GoldButton id="btnStrengthen" plate="l" caption="一键强化" centerX={0} y={BUTTON_TOP}>
+    <GoldButton
+      id="btnStrengthen"
+      plate="l"
+      caption="一键强化"
+      clickCooldown={300}
+      centerX={0}
+      y={BUTTON_TOP}
+    >
       <RedDot redId={200119} right={4} top={-6} />
     </GoldButton>
     <Image id="imageStrongest" skin="atlas/general/tb_wanmei.png" right={150} y={30} />

@@ -40,15 +40,15 @@ export function verifyMaterialEnough(
   return false;
 }
 
-const onYes = (step: () => void) => (answer: AlertAnswer) => answer === AlertAnswer.Ok && step();
+const onYes = (step: () => unknown) => (answer: AlertAnswer) => answer === AlertAnswer.Ok && step();
 
 /** Runs `pay` if the player has the price, or once diamonds are to stand in for missing ingots. */
-export function checkAndPay(price: ItemRef, pay: () => void): void {
-  if (verifyMaterialEnough(price, true, { handler: onYes(pay) })) pay();
+export function checkAndPay<Answer>(price: ItemRef, pay: () => Answer): Answer | undefined {
+  return verifyMaterialEnough(price, true, { handler: onYes(pay) }) ? pay() : undefined;
 }
 
 /** Asks whether to pay a price, and then sees to it that the player can; `pay` runs when both hold. */
-export function confirmAndPay(question: string, price: ItemRef, pay: () => void): void {
+export function confirmAndPay(question: string, price: ItemRef, pay: () => unknown): void {
   AlertUtil.show(question, { m: price, handler: onYes(() => checkAndPay(price, pay)) });
 }
 

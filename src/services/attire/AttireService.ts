@@ -10,8 +10,6 @@ import { AttireUtil } from './AttireUtil';
 import { type LookKind, lookTables } from './looks';
 import { TitleInfo } from './TitleInfo';
 
-type Handler = () => void;
-
 const holds = (cost: readonly ItemRef[] | undefined) => !!cost && MaterialUtil.hasMaterialCount(cost);
 
 /** Weapon looks, clothes, suits and titles. */
@@ -43,56 +41,52 @@ export class AttireService extends ServiceBase {
     return this.#records.titles;
   }
 
-  fashionArmourActive(fashionId: number, handler?: Handler): void {
-    this.requestOnce(msgFashion.CSFashionArmourActive, { fashionId }, this.#keep(handler));
+  fashionArmourActive(fashionId: number) {
+    return this.ask(msgFashion.CSFashionArmourActive, { fashionId }, this.#keep());
   }
 
   /** No id takes the shown clothes off. */
-  fashionArmourShow(fashionId?: number, handler?: Handler): void {
-    const keep = this.#keep(handler, Events.FashionArmourShowEvent);
-    this.requestOnce(msgFashion.CSFashionArmourShow, { fashionId }, keep);
+  fashionArmourShow(fashionId?: number) {
+    return this.ask(msgFashion.CSFashionArmourShow, { fashionId }, this.#keep(Events.FashionArmourShowEvent));
   }
 
-  fashionArmourUpgarde(fashionId: number, handler?: Handler): void {
-    this.requestOnce(msgFashion.CSFashionArmourUpgarde, { fashionId }, this.#keep(handler));
+  fashionArmourUpgarde(fashionId: number) {
+    return this.ask(msgFashion.CSFashionArmourUpgarde, { fashionId }, this.#keep());
   }
 
-  fashionWeaponActive(fashionId: number, handler?: Handler): void {
-    this.requestOnce(msgFashion.CSFashionWeaponActive, { fashionId }, this.#keep(handler));
+  fashionWeaponActive(fashionId: number) {
+    return this.ask(msgFashion.CSFashionWeaponActive, { fashionId }, this.#keep());
   }
 
   /** No id takes the shown weapon off. */
-  fashionWeaponShow(fashionId?: number, handler?: Handler): void {
-    const keep = this.#keep(handler, Events.FashionWeaponShowEvent);
-    this.requestOnce(msgFashion.CSFashionWeaponShow, { fashionId }, keep);
+  fashionWeaponShow(fashionId?: number) {
+    return this.ask(msgFashion.CSFashionWeaponShow, { fashionId }, this.#keep(Events.FashionWeaponShowEvent));
   }
 
-  fashionWeaponUpgarde(fashionId: number, handler?: Handler): void {
-    this.requestOnce(msgFashion.CSFashionWeaponUpgarde, { fashionId }, this.#keep(handler));
+  fashionWeaponUpgarde(fashionId: number) {
+    return this.ask(msgFashion.CSFashionWeaponUpgarde, { fashionId }, this.#keep());
   }
 
-  fashionSuitActive(suitId: number, handler?: Handler): void {
-    this.requestOnce(msgFashion.CSFashionSuitActive, { suitId }, this.#keep(handler));
+  fashionSuitActive(suitId: number) {
+    return this.ask(msgFashion.CSFashionSuitActive, { suitId }, this.#keep());
   }
 
-  bagFashionDecompose(fragments: readonly ItemRef[], handler?: Handler): void {
+  bagFashionDecompose(fragments: readonly ItemRef[]) {
     const awards = fragments.map(({ t, id, n }) => ({ t, id, n }));
-    this.requestOnce(msgFashion.CSBagFashionDecompose, { awards }, reply => {
+    return this.ask(msgFashion.CSBagFashionDecompose, { awards }, reply => {
       Tips.shared.showMaterials(reply.awards);
-      handler?.();
       this.dispatchEvent(Events.BagFashionDecomposeEvent);
     });
   }
 
   /** No id takes the worn title off. The record changes with the server's notice. */
-  titleShow(titleId?: number, handler?: Handler): void {
-    this.requestOnce(msgTitle.CSTitleShow, { titleId }, handler);
+  titleShow(titleId?: number) {
+    return this.ask(msgTitle.CSTitleShow, { titleId });
   }
 
-  titleActive(titleId: number, handler?: Handler): void {
-    this.requestOnce(msgTitle.CSTitleActive, { titleId }, ({ titleDict }) => {
+  titleActive(titleId: number) {
+    return this.ask(msgTitle.CSTitleActive, { titleId }, ({ titleDict }) => {
       this.getTitleInfo().titleDict = titleDict;
-      handler?.();
       this.dispatchEvent(Events.TitleChangeNotifyEevent);
     });
   }
@@ -134,10 +128,9 @@ export class AttireService extends ServiceBase {
     return titles.some(title => this.checkTitleActiateRedInfo(title.cfgData.id));
   }
 
-  #keep(handler?: Handler, event?: string) {
+  #keep(event?: string) {
     return (reply: AttireReply) => {
       this.getAttireInfo().parse(reply);
-      handler?.();
       if (event) this.dispatchEvent(event);
     };
   }

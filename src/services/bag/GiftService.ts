@@ -1,4 +1,4 @@
-import { type ItemRef, MaterialType } from '@/core/const/items';
+import { MaterialType } from '@/core/const/items';
 import { GiftEventNames } from '@/core/events/GiftEventNames';
 import { msgBag } from '@/generated/messages';
 import { registerService } from '../ServiceCenter';
@@ -16,15 +16,10 @@ export class GiftService extends BagKindService<UserGift> {
   }
 
   /** `selectKey` is the chosen entry of a choose-one gift. */
-  giftUse(
-    giftId: number,
-    num: number,
-    { selectKey, onDone }: { selectKey?: number; onDone?(result: { awards: readonly ItemRef[] }): void } = {},
-  ): void {
-    this.requestOnce(msgBag.CSBagGift, { giftId, num, selectKey }, ({ awards }) => {
-      onDone?.({ awards });
-      this.dispatchEvent(GiftEventNames.GigtUseResp);
-    });
+  giftUse(giftId: number, num: number, selectKey?: number) {
+    return this.ask(msgBag.CSBagGift, { giftId, num, selectKey }, () =>
+      this.dispatchEvent(GiftEventNames.GigtUseResp),
+    );
   }
 }
 

@@ -86,11 +86,10 @@ test('gained gifts are offered one at a time, the last gain counting, and not du
   await session.settle();
   expect(show).not.toHaveBeenCalled();
 
-  const heard: unknown[] = [];
-  ServiceCenter.giftService.addEventListener(GiftEventNames.GigtUseResp, () => heard.push('event'));
-  ServiceCenter.giftService.giftUse(INGOT_BOX, 1, { onDone: ({ awards }) => heard.push(awards[0].n) });
-  await session.settle();
-  expect(heard).toEqual([100, 'event']);
+  const heard = vi.fn();
+  ServiceCenter.giftService.addEventListener(GiftEventNames.GigtUseResp, heard);
+  expect((await ServiceCenter.giftService.giftUse(INGOT_BOX, 1))?.awards[0].n).toBe(100);
+  expect(heard).toHaveBeenCalledOnce();
 
   isOpen.mockReturnValue(false);
   GiftQuickUseChecker.getInstance().delayCheckGift();

@@ -10,7 +10,7 @@ import { registerService, ServiceCenter } from '../ServiceCenter';
 import { EquipQuickPutOnChecker } from './EquipQuickPutOnChecker';
 import { godEquipCost, godPrice, isGodPiece } from './godEquipCost';
 import { UserEquip } from './UserEquip';
-import type { WashedRecord } from './WashedPiece';
+import { onePiece, type WashedRecord } from './WashedPiece';
 
 /** Smelting spares so many pieces of each part: one for every seat. */
 const RETAINED_OF_A_PART = 4;
@@ -126,29 +126,31 @@ export class EquipService extends OwnedItemService<UserEquip> {
   }
 
   /** Rolls new lines, which the server holds until they are kept or rolled again. */
-  equipWash(equipUid: number, lockIdxs: readonly number[]): void {
-    this.requestOnce(msgEquip.CSEquipWash, { equipUid, lockIdxs: [...lockIdxs] }, ({ wash }) =>
-      this.dispatchEvent(EquipServiceEvents.EquipWashBack, wash),
-    );
+  equipWash(equipUid: number, lockIdxs: readonly number[]) {
+    const keep = ({ wash }: msgEquip.SCEquipWash) =>
+      this.dispatchEvent(EquipServiceEvents.EquipWashBack, wash);
+    return this.ask(msgEquip.CSEquipWash, { equipUid, lockIdxs: [...lockIdxs] }, keep, onePiece(equipUid));
   }
 
-  equipWashSave(equipUid: number): void {
-    this.requestOnce(msgEquip.CSEquipWashSave, { equipUid }, ({ equip }) => {
+  equipWashSave(equipUid: number) {
+    const keep = ({ equip }: msgEquip.SCEquipWashSave) => {
       this.update([equip]);
       this.dispatchEvent(EquipServiceEvents.EquipWashSaveBack, equip.wash);
-    });
+    };
+    return this.ask(msgEquip.CSEquipWashSave, { equipUid }, keep, onePiece(equipUid));
   }
 
   /** Smelts spare pieces of any kind of equipment; they leave their services by the change notices. */
-  equipDecompose(equipUids: readonly number[]): void {
-    this.requestOnce(msgEquip.CSEquipDecompose, { equipUids: [...equipUids] }, ({ awards }) =>
+  equipDecompose(equipUids: readonly number[]) {
+    return this.ask(msgEquip.CSEquipDecompose, { equipUids: [...equipUids] }, ({ awards }) =>
       this.dispatchEvent(EquipServiceEvents.EquipDecompose, awards),
     );
   }
 
   /** Lifts a worn god piece. */
-  equipUpGrade(equipUid: number): void {
-    this.requestOnce(msgEquip.CSEquipUpgrade, { equipUid }, ({ equip }) => this.#takeGodEquip(equip));
+  equipUpGrade(equipUid: number) {
+    const keep = ({ equip }: msgEquip.SCEquipUpgrade) => this.#takeGodEquip(equip);
+    return this.ask(msgEquip.CSEquipUpgrade, { equipUid }, keep, onePiece(equipUid));
   }
 
   protected createItem(): UserEquip {

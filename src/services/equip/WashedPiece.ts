@@ -20,6 +20,9 @@ export interface WashedRecord extends ItemRecord {
   washLockIdxs?: readonly number[];
 }
 
+/** What the asks about one piece share: a roll that the player hasn't seen is neither kept nor rolled over. */
+export const onePiece = (uid: number) => `piece ${uid}`;
+
 /** A piece of a kind that can carry wash lines: seat equipment, pet equipment, a piece of a magic treasure. */
 export abstract class WashedPiece<Define extends ItemDefine = ItemDefine> extends UserMaterial<Define> {
   wash: readonly WashLine[] = [];

@@ -4,7 +4,7 @@ import { MaterialType } from '@/core/const/items';
 import { FabaoEquipServiceEvents as Events } from '@/core/events/equipment/FabaoEquipServiceEvents';
 import { msgFabao } from '@/generated/messages';
 import { OwnedItemService } from '../bag/OwnedItemService';
-import type { WashLine } from '../equip/WashedPiece';
+import { onePiece } from '../equip/WashedPiece';
 import { registerService, ServiceCenter } from '../ServiceCenter';
 import { UserFabaoEquip } from './UserFabaoEquip';
 
@@ -54,42 +54,40 @@ export class FabaoEquipService extends OwnedItemService<UserFabaoEquip> {
     });
   }
 
-  fabaoPuton(seatId: number, fabaoequipUid: number): void {
-    this.requestOnce(msgFabao.CSFabaoPuton, { seatId, fabaoequipUid }, ({ fabao }) =>
-      this.#reread(seatId, fabao),
-    );
+  async fabaoPuton(seatId: number, fabaoequipUid: number) {
+    return this.#reread(seatId, await this.ask(msgFabao.CSFabaoPuton, { seatId, fabaoequipUid }));
   }
 
-  fabaoTakeoff(seatId: number, fabaoequipStype: number): void {
-    this.requestOnce(msgFabao.CSFabaoTakeoff, { seatId, fabaoequipStype }, ({ fabao }) =>
-      this.#reread(seatId, fabao),
-    );
+  async fabaoTakeoff(seatId: number, fabaoequipStype: number) {
+    return this.#reread(seatId, await this.ask(msgFabao.CSFabaoTakeoff, { seatId, fabaoequipStype }));
   }
 
   /** The piece rises a star and keeps its uid; the others are used up. */
-  fabaoequipMix(fabaoequipUid: number, fabaoequipUids: number[]): void {
-    this.requestOnce(msgFabao.CSFabaoequipMix, { fabaoequipUid, fabaoequipUids }, ({ fabaoequip }) => {
+  fabaoequipMix(fabaoequipUid: number, fabaoequipUids: number[]) {
+    const keep = ({ fabaoequip }: msgFabao.SCFabaoequipMix) => {
       this.update([fabaoequip]);
       this.dispatchEvent(Events.FabaoEquipComposeEvent);
-    });
-  }
-
-  /** The new lines are only a preview until they are saved. */
-  fabaoequipWash(
-    fabaoequipUid: number,
-    lockIdxs: readonly number[],
-    done: (lines: readonly WashLine[]) => void,
-  ): void {
-    this.requestOnce(msgFabao.CSFabaoequipWash, { fabaoequipUid, lockIdxs: [...lockIdxs] }, ({ wash }) =>
-      done(wash),
+    };
+    return this.ask(
+      msgFabao.CSFabaoequipMix,
+      { fabaoequipUid, fabaoequipUids },
+      keep,
+      onePiece(fabaoequipUid),
     );
   }
 
-  fabaoequipWashSave(fabaoequipUid: number): void {
-    this.requestOnce(msgFabao.CSFabaoequipWashSave, { fabaoequipUid }, ({ fabaoequip }) => {
+  /** The new lines are only a preview until they are saved. */
+  fabaoequipWash(fabaoequipUid: number, lockIdxs: readonly number[]) {
+    const fields = { fabaoequipUid, lockIdxs: [...lockIdxs] };
+    return this.ask(msgFabao.CSFabaoequipWash, fields, undefined, onePiece(fabaoequipUid));
+  }
+
+  fabaoequipWashSave(fabaoequipUid: number) {
+    const keep = ({ fabaoequip }: msgFabao.SCFabaoequipWashSave) => {
       this.update([fabaoequip]);
       this.dispatchEvent(Events.FabaoEquipWashSaveEvent);
-    });
+    };
+    return this.ask(msgFabao.CSFabaoequipWashSave, { fabaoequipUid }, keep, onePiece(fabaoequipUid));
   }
 
   protected createItem(): UserFabaoEquip {
@@ -102,10 +100,10 @@ export class FabaoEquipService extends OwnedItemService<UserFabaoEquip> {
   }
 
   /** A single record can't tell that its last piece has gone. */
-  #reread(seatId: number, fabaoInfo: msgFabao.Fabao): void {
-    ServiceCenter.fabaoService.fabaoQuery(() =>
-      this.dispatchEvent(Events.FabaoEquipPutonEvent, { fabaoInfo, seatId }),
-    );
+  async #reread<Reply extends { fabao: msgFabao.Fabao }>(seatId: number, reply: Reply | undefined) {
+    if (!reply || !(await ServiceCenter.fabaoService.fabaoQuery())) return undefined;
+    this.dispatchEvent(Events.FabaoEquipPutonEvent, { fabaoInfo: reply.fabao, seatId });
+    return reply;
   }
 }
 

@@ -71,26 +71,19 @@ export class FabaoService extends ServiceBase {
     ServiceCenter.battleListService.dispatchEvent(BattleListServiceEvents.BattleListInfoChangedEvent);
   }
 
-  fabaoQuery(done: () => void): void {
-    this.request(msgFabao.CSFabaoQuery, {}, reply => {
-      this.#takeSeats(reply);
-      done();
-    });
+  fabaoQuery() {
+    return this.ask(msgFabao.CSFabaoQuery, {}, reply => this.#takeSeats(reply));
   }
 
-  fabaoActivate(seatId: number, done: () => void): void {
-    this.requestOnce(msgFabao.CSFabaoActivate, { seatId }, ({ fabao }) => {
-      this.updataSeatInfo(seatId, fabao);
-      done();
-    });
+  fabaoActivate(seatId: number) {
+    return this.ask(msgFabao.CSFabaoActivate, { seatId }, ({ fabao }) => this.updataSeatInfo(seatId, fabao));
   }
 
-  fabaoUpgrade(seatId: number, onFailed?: () => void): void {
-    const onReply = ({ fabao }: msgFabao.SCFabaoUpgrade) => {
+  fabaoUpgrade(seatId: number) {
+    return this.ask(msgFabao.CSFabaoUpgrade, { seatId }, ({ fabao }) => {
       this.updataSeatInfo(seatId, fabao);
       this.dispatchEvent(FabaoServiceEvents.FabaoUpgradeEvent);
-    };
-    this.requestOnce(msgFabao.CSFabaoUpgrade, { seatId }, onReply, onFailed);
+    });
   }
 
   checkFabaoRedInfo(): boolean {

@@ -37,16 +37,16 @@ export class ForgeService extends ImmediateService {
   }
 
   /** This and the next two are named as their kinds. How many parts rise is for the server to say. */
-  equipStre(seat: number): void {
-    this.#raise(msgSeat.CSSeatEquipStre, seat, ForgeDataKey.EquipStreng);
+  equipStre(seat: number) {
+    return this.#raise(msgSeat.CSSeatEquipStre, seat, ForgeDataKey.EquipStreng);
   }
 
-  equipRefine(seat: number): void {
-    this.#raise(msgSeat.CSSeatEquipRefine, seat, ForgeDataKey.EquipRefine);
+  equipRefine(seat: number) {
+    return this.#raise(msgSeat.CSSeatEquipRefine, seat, ForgeDataKey.EquipRefine);
   }
 
-  equipForge(seat: number): void {
-    this.#raise(msgSeat.CSSeatEquipForge, seat, ForgeDataKey.EquipForge);
+  equipForge(seat: number) {
+    return this.#raise(msgSeat.CSSeatEquipForge, seat, ForgeDataKey.EquipForge);
   }
 
   /** Whether the seat can take a step of that kind now. */
@@ -77,14 +77,10 @@ export class ForgeService extends ImmediateService {
     return this.checkForgeTypeRedInfoBySeatId(ServiceCenter.battleListService.currentListIndex);
   }
 
-  #raise(
-    type: RequestType<{ seatId: number }, { seat: msgSeat.Seat }>,
-    seatId: number,
-    kind: ForgeDataKey,
-  ): void {
+  #raise(type: RequestType<{ seatId: number }, { seat: msgSeat.Seat }>, seatId: number, kind: ForgeDataKey) {
     const lineup = ServiceCenter.battleListService;
     const before = lineup.getFighterInfoByIndex(seatId);
-    this.requestOnce(type, { seatId }, ({ seat }) => {
+    return this.ask(type, { seatId }, ({ seat }) => {
       lineup.applySeat(seat);
       const walk = ForgeUtil.getStreEffectData(before, lineup.getFighterInfoByIndex(seatId), kind);
       if (walk.effectNum > 0 || walk.stopIndex > 0)

@@ -32,16 +32,16 @@ export class GodWeaponService extends ServiceBase {
     return this.#window.tab;
   }
 
-  weaponUpgrade(shenbingId: number, firstItemId: number): void {
-    this.requestOnce(msgShenbing.CSShenbingUpgrade, { shenbingId, firstItemId }, ({ shenbing }) => {
+  weaponUpgrade(shenbingId: number, firstItemId: number) {
+    return this.ask(msgShenbing.CSShenbingUpgrade, { shenbingId, firstItemId }, ({ shenbing }) => {
       const hasRisen = shenbing.level > (this.getWeapon(shenbingId)?.level ?? 0);
       this.updateWeapon(shenbing);
       this.dispatchEvent(Events.WeaponUpgrade, hasRisen);
     });
   }
 
-  skillUpgrade(shenbingId: number, skillPlace: number): void {
-    this.requestOnce(msgShenbing.CSShenbingSkillUpgrade, { shenbingId, skillPlace }, ({ shenbing }) => {
+  skillUpgrade(shenbingId: number, skillPlace: number) {
+    return this.ask(msgShenbing.CSShenbingSkillUpgrade, { shenbingId, skillPlace }, ({ shenbing }) => {
       this.updateWeapon(shenbing);
       this.dispatchEvent(Events.SkillUpgrade);
     });

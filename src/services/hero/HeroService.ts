@@ -1,5 +1,5 @@
 import { type HeroDefine, HeroKind } from '@/config/rows/hero';
-import { type ItemRef, MaterialType, ResourceId } from '@/core/const/items';
+import { MaterialType, ResourceId } from '@/core/const/items';
 import { HeroServiceEvents as Events } from '@/core/events/lineup/HeroServiceEvents';
 import { Tips } from '@/core/Tips';
 import { msgBag, msgHero } from '@/generated/messages';
@@ -15,6 +15,9 @@ export enum JibanStatus {
   Active = 1,
   Ready = 2,
 }
+
+/** Partners pay for one another, and points for any talent: each step is chosen by what the last has left. */
+const [PARTNERS, TALENTS] = ['partners', 'talents'];
 
 /** The player's own character (uid 0) and the partners, with talents and bonds. */
 export class HeroService extends OwnedItemService<UserHero> {
@@ -215,81 +218,82 @@ export class HeroService extends OwnedItemService<UserHero> {
     });
   }
 
-  heroUpGrade(heroUid: number, isAuto: boolean): void {
-    this.requestOnce(msgHero.CSHeroUpgrade, { heroUid, isAuto }, ({ hero }) => {
+  heroUpGrade(heroUid: number, isAuto: boolean) {
+    const keep = ({ hero }: msgHero.SCHeroUpgrade) => {
       this.update([hero]);
       this.dispatchEvent(Events.HeroUpGradeEvent);
-    });
+    };
+    return this.ask(msgHero.CSHeroUpgrade, { heroUid, isAuto }, keep, PARTNERS);
   }
 
-  heroAwake(heroUid: number, heroUids: number[]): void {
-    this.requestOnce(msgHero.CSHeroAwaken, { heroUid, heroUids }, ({ hero, awards }) => {
+  heroAwake(heroUid: number, heroUids: number[]) {
+    const keep = ({ hero, awards }: msgHero.SCHeroAwaken) => {
       this.update([hero]);
       Tips.shared.showMaterials(awards);
       this.dispatchEvent(Events.HeroAwakeEvent, hero.id);
-    });
+    };
+    return this.ask(msgHero.CSHeroAwaken, { heroUid, heroUids }, keep, PARTNERS);
   }
 
   /** `heroUids` fill the recipe of the form `heroCid` in order, beginning with the hero that changes. */
-  heroMix(heroCid: number, heroUids: number[]): void {
-    this.requestOnce(msgHero.CSHeroMix, { heroCid, heroUids }, ({ hero, awards }) => {
+  heroMix(heroCid: number, heroUids: number[]) {
+    const keep = ({ hero, awards }: msgHero.SCHeroMix) => {
       if (hero) this.update([hero]);
       this.dispatchEvent(Events.HeroMixEvent, awards.find(({ t }) => t === MaterialType.Hero)?.id);
-    });
+    };
+    return this.ask(msgHero.CSHeroMix, { heroCid, heroUids }, keep, PARTNERS);
   }
 
-  heroRebron(heroUid: number): void {
-    this.requestOnce(msgHero.CSHeroReborn, { heroUid }, ({ hero, awards }) => {
+  heroRebron(heroUid: number) {
+    const keep = ({ hero, awards }: msgHero.SCHeroReborn) => {
       this.update([hero]);
       this.dispatchEvent(Events.HeroRebronEvent, awards);
-    });
+    };
+    return this.ask(msgHero.CSHeroReborn, { heroUid }, keep, PARTNERS);
   }
 
-  heroDecompose(heroUids: number[]): void {
-    this.requestOnce(msgHero.CSHeroDecompose, { heroUids }, ({ awards }) =>
-      this.dispatchEvent(Events.HeroDecomposeEvent, { awards }),
-    );
+  heroDecompose(heroUids: number[]) {
+    const keep = ({ awards }: msgHero.SCHeroDecompose) =>
+      this.dispatchEvent(Events.HeroDecomposeEvent, { awards });
+    return this.ask(msgHero.CSHeroDecompose, { heroUids }, keep, PARTNERS);
   }
 
-  heroShow(heroUid: number): void {
-    this.requestOnce(msgHero.CSHeroShow, { heroUid });
+  heroShow(heroUid: number) {
+    return this.ask(msgHero.CSHeroShow, { heroUid });
   }
 
   /** Without a talent, the server spends the points. */
-  heroTalentUpGrade(talentId?: number): void {
-    this.requestOnce(msgHero.CSHeroTalen, { talentId }, ({ talentDict }) => {
-      this.#growth.talentDict = talentDict;
-      this.dispatchEvent(Events.HeroTalentUpGradeEvent);
-    });
+  heroTalentUpGrade(talentId?: number) {
+    const keep = this.#keepTalents(Events.HeroTalentUpGradeEvent);
+    return this.ask(msgHero.CSHeroTalen, { talentId }, keep, TALENTS);
   }
 
-  heroTalentReset(): void {
-    this.requestOnce(msgHero.CSHeroTalenReset, {}, ({ talentDict }) => {
-      this.#growth.talentDict = talentDict;
-      this.dispatchEvent(Events.HeroTalentReset);
-    });
+  heroTalentReset() {
+    return this.ask(msgHero.CSHeroTalenReset, {}, this.#keepTalents(Events.HeroTalentReset), TALENTS);
   }
 
-  heroJibanActivite(jibanId: number): void {
-    this.requestOnce(msgHero.CSHeroJibanActive, { jibanId }, ({ jibanIds }) => {
+  heroJibanActivite(jibanId: number) {
+    return this.ask(msgHero.CSHeroJibanActive, { jibanId }, ({ jibanIds }) => {
       this.#growth.jibanIds = jibanIds;
       this.dispatchEvent(Events.HeroJibanActiviteEvent);
     });
   }
 
-  heroFusionMerge(
-    fusionId: number,
-    num: number,
-    done?: (reply: { awards: readonly ItemRef[] }) => void,
-  ): void {
-    this.requestOnce(msgBag.CSBugFusion, { fusionId, num }, ({ awards }) => {
-      this.dispatchEvent(Events.HeroFusionMergeEvent, awards);
-      done?.({ awards });
-    });
+  heroFusionMerge(fusionId: number, num: number) {
+    return this.ask(msgBag.CSBugFusion, { fusionId, num }, ({ awards }) =>
+      this.dispatchEvent(Events.HeroFusionMergeEvent, awards),
+    );
   }
 
   protected createItem(): UserHero {
     return new UserHero();
+  }
+
+  #keepTalents(event: string) {
+    return ({ talentDict }: { talentDict: TalentLevels }) => {
+      this.#growth.talentDict = talentDict;
+      this.dispatchEvent(event);
+    };
   }
 
   #sorted(): UserHero[] {

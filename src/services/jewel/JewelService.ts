@@ -16,6 +16,9 @@ export interface JewelChoice {
   openType: JewelOpenFrom;
 }
 
+/** What is merged, set or taken out decides the next price, so each waits for the answer to the last. */
+const JEWELS = 'jewels';
+
 const lineup = () => ServiceCenter.battleListService;
 
 /** The jewels in the bag, their requests for the seats, and what the jewel windows have chosen. */
@@ -83,19 +86,20 @@ export class JewelService extends BagKindService<UserJewel> {
   }
 
   /** With only a seat, the server fills its holes with the best there is. */
-  seatJewelPutOn(seatId: number, partsId?: number, jewelIdx?: number, jewelId?: number, done?: () => void) {
-    this.requestOnce(msgSeat.CSSeatJewelPutOn, { seatId, partsId, jewelIdx, jewelId }, ({ seat }) => {
+  seatJewelPutOn(seatId: number, partsId?: number, jewelIdx?: number, jewelId?: number) {
+    const keep = ({ seat }: msgSeat.SCSeatJewelPutOn) => {
       lineup().applySeat(seat);
       this.dispatchEvent(Events.JewelPutOnEvent);
-      done?.();
-    });
+    };
+    return this.ask(msgSeat.CSSeatJewelPutOn, { seatId, partsId, jewelIdx, jewelId }, keep, JEWELS);
   }
 
-  seatJewelTakeOff(seatId: number, jewelIdx: number, partsId: number): void {
-    this.requestOnce(msgSeat.CSSeatJewelTakeOff, { seatId, partsId, jewelIdx }, ({ seat }) => {
+  seatJewelTakeOff(seatId: number, jewelIdx: number, partsId: number) {
+    const keep = ({ seat }: msgSeat.SCSeatJewelTakeOff) => {
       lineup().applySeat(seat);
       this.dispatchEvent(Events.JewelTakeOffEvent);
-    });
+    };
+    return this.ask(msgSeat.CSSeatJewelTakeOff, { seatId, partsId, jewelIdx }, keep, JEWELS);
   }
 
   /** Names either a hole, or with `jewelId` the jewel to be made in the bag. */
@@ -106,13 +110,14 @@ export class JewelService extends BagKindService<UserJewel> {
     partsId?: number,
     jewelIdx?: number,
     jewelId?: number,
-  ): void {
+  ) {
     const fields = { isBuy, num, seatId, partsId, jewelIdx, jewelId };
-    this.requestOnce(msgSeat.CSSeatJewelCompose, fields, ({ seat, awards, cirtNum }) => {
+    const keep = ({ seat, awards, cirtNum }: msgSeat.SCSeatJewelCompose) => {
       if (seat) lineup().applySeat(seat);
       const made = seat ? seat.partsDict[partsId!].jewelDict[jewelIdx!] : jewelId!;
       this.dispatchEvent(Events.JewelComposeEvent, { awards, jewelId: made, cirtNum });
-    });
+    };
+    return this.ask(msgSeat.CSSeatJewelCompose, fields, keep, JEWELS);
   }
 
   checkJewelUpgradeRed(jewelId: number | undefined, origin: JewelComposeFrom): boolean {

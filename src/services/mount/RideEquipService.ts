@@ -43,15 +43,15 @@ export abstract class RideEquipService<
   }
 
   /** The server chooses the pieces. */
-  putOn(): void {
-    this.requestOnce(this.#wire.putOn, {}, ({ partsDict }) => {
+  putOn() {
+    return this.ask(this.#wire.putOn, {}, ({ partsDict }) => {
       this.ride.updateParts(partsDict);
       this.dispatchEvent(this.events.replace);
     });
   }
 
-  strengthen(): void {
-    this.requestOnce(this.#wire.strengthen, {}, ({ partsDict }) => {
+  strengthen() {
+    return this.ask(this.#wire.strengthen, {}, ({ partsDict }) => {
       const raised = this.parts.filter(({ part, level }) => level !== (partsDict[part]?.equipStre ?? 0));
       this.ride.updateParts(partsDict);
       this.dispatchEvent(

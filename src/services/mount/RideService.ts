@@ -63,30 +63,25 @@ export abstract class RideService extends ServiceBase {
   }
 
   /** With `isBuy` the server buys the feed that is missing. Who shows his grade's own skin goes on to the next grade's. */
-  upGrade(isBuy: boolean, onFailed?: () => void): void {
-    this.requestOnce(
-      this.#wire.upgrade,
-      { isBuy },
-      ({ level, exp, skinIds, critRate }) => {
-        const upgrade = level !== this.level;
-        const showedGrade = this.skinShow === this.grade.skin;
-        Object.assign(this.#record, { level, exp }, skinIds.length > 0 && { skinIds });
-        if (showedGrade && this.skinShow !== this.grade.skin) this.showSkin(this.grade.skin);
-        this.dispatchEvent(this.events.upgrade, { critRate, upgrade });
-      },
-      onFailed,
-    );
+  upGrade(isBuy: boolean) {
+    return this.ask(this.#wire.upgrade, { isBuy }, ({ level, exp, skinIds, critRate }) => {
+      const upgrade = level !== this.level;
+      const showedGrade = this.skinShow === this.grade.skin;
+      Object.assign(this.#record, { level, exp }, skinIds.length > 0 && { skinIds });
+      if (showedGrade && this.skinShow !== this.grade.skin) void this.showSkin(this.grade.skin);
+      this.dispatchEvent(this.events.upgrade, { critRate, upgrade });
+    });
   }
 
-  activateSkin(skinId: number): void {
-    this.requestOnce(this.#wire.skinActive, { skinId }, ({ skinIds }) => {
+  activateSkin(skinId: number) {
+    return this.ask(this.#wire.skinActive, { skinId }, ({ skinIds }) => {
       this.#record.skinIds = skinIds;
       this.dispatchEvent(this.events.skinActive);
     });
   }
 
-  showSkin(skinId: number): void {
-    this.requestOnce(this.#wire.skinShow, { skinId }, ({ skinShow }) => {
+  showSkin(skinId: number) {
+    return this.ask(this.#wire.skinShow, { skinId }, ({ skinShow }) => {
       this.#record.skinShow = skinShow;
       this.dispatchEvent(this.events.skinShow);
     });
@@ -95,7 +90,7 @@ export abstract class RideService extends ServiceBase {
   /** Shows the grade's own skin once the function is open; a chosen skin is never replaced. */
   autoHuanHua(): void {
     if (!this.skinShow && ServiceCenter.functionOpenService.isOpen(this.rules.facts.funId))
-      this.showSkin(this.grade.skin);
+      void this.showSkin(this.grade.skin);
   }
 
   checkUpgradeRed(): boolean {

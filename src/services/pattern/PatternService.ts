@@ -6,6 +6,9 @@ import { OwnedItemService } from '../bag/OwnedItemService';
 import { registerService, ServiceCenter } from '../ServiceCenter';
 import { UserPattern } from './UserPattern';
 
+/** A pattern is broken up only as the player sees it, and so not while it is being strengthened. */
+const STOCK = 'stock';
+
 /** The owned patterns, worn or in the bag. */
 export class PatternService extends OwnedItemService<UserPattern> {
   readonly materialType = MaterialType.Pattern;
@@ -35,18 +38,20 @@ export class PatternService extends OwnedItemService<UserPattern> {
   }
 
   /** With `isAuto` the server goes as far as the bag allows. */
-  strePattern(patternUid: number, isAuto: boolean): void {
-    this.requestOnce(msgPattern.CSPatternStre, { patternUid, isAuto }, ({ pattern }) => {
+  strePattern(patternUid: number, isAuto: boolean) {
+    const keep = ({ pattern }: msgPattern.SCPatternStre) => {
       this.update([pattern]);
       this.dispatchEvent(PatternServiceEvents.PatternStreEvent);
-    });
+    };
+    return this.ask(msgPattern.CSPatternStre, { patternUid, isAuto }, keep, STOCK);
   }
 
-  decomposePattern(patternUids: number[]): void {
-    this.requestOnce(msgPattern.CSPatternDecompose, { patternUids }, ({ awards }) => {
+  decomposePattern(patternUids: number[]) {
+    const keep = ({ awards }: msgPattern.SCPatternDecompose) => {
       Tips.shared.showMaterials(awards);
       this.dispatchEvent(PatternServiceEvents.PatternDecomposeEvent);
-    });
+    };
+    return this.ask(msgPattern.CSPatternDecompose, { patternUids }, keep, STOCK);
   }
 
   protected createItem(): UserPattern {

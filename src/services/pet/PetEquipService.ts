@@ -5,6 +5,7 @@ import { PetsEquipServiceEvents } from '@/core/events/lineup/PetsEquipServiceEve
 import { msgPet } from '@/generated/messages';
 import { MaterialUtil } from '../bag/MaterialUtil';
 import { OwnedItemService } from '../bag/OwnedItemService';
+import { onePiece } from '../equip/WashedPiece';
 import { HOLES } from '../jewel/jewelRules';
 import { registerService, ServiceCenter } from '../ServiceCenter';
 import { strengthenCost } from './equipRules';
@@ -14,7 +15,7 @@ import { UserPetEquip } from './UserPetEquip';
 export class PetEquipService extends OwnedItemService<UserPetEquip> {
   readonly materialType = MaterialType.PetEquip;
   protected readonly changeEvent = PetsEquipServiceEvents.PetEquipPackUpdate;
-  readonly #chosen = this.perLogin(() => ({ part: PetEquipPart.Helmet, washedUid: 0 }));
+  readonly #chosen = this.perLogin(() => ({ part: PetEquipPart.Helmet }));
 
   override init(): void {
     super.init();
@@ -112,8 +113,8 @@ export class PetEquipService extends OwnedItemService<UserPetEquip> {
   }
 
   /** One request for all parts; the server decides which of them rise. */
-  petEquipStreng(): void {
-    this.requestOnce(msgPet.CSPetequipStre, {}, ({ partsDict }) => {
+  petEquipStreng() {
+    return this.ask(msgPet.CSPetequipStre, {}, ({ partsDict }) => {
       const risen = GameConst.pet_equip_streng_order.filter(
         part => partsDict[part]?.equipStre !== this.getEquipPart(part)?.equipStre,
       );
@@ -123,38 +124,37 @@ export class PetEquipService extends OwnedItemService<UserPetEquip> {
     });
   }
 
-  petEquipMix(petequipUid: number, petequipUids: readonly number[]): void {
-    this.requestOnce(msgPet.CSPetequipMix, { petequipUid, petequipUids }, ({ petequip }) => {
+  petEquipMix(petequipUid: number, petequipUids: readonly number[]) {
+    const keep = ({ petequip }: msgPet.SCPetequipMix) => {
       this.update([petequip]);
       this.dispatchEvent(PetsEquipServiceEvents.PetEquipJinJieRespEvent);
-    });
+    };
+    return this.ask(msgPet.CSPetequipMix, { petequipUid, petequipUids }, keep, onePiece(petequipUid));
   }
 
-  /** A roll names no piece, so it is dropped once the wash of another has been asked for. */
-  petEquipWash(petequipUid: number, locks: readonly number[]): void {
-    this.#chosen.washedUid = petequipUid;
+  petEquipWash(petequipUid: number, locks: readonly number[]) {
     const lockIdxs = locks.toSorted((a, b) => a - b);
-    this.requestOnce(msgPet.CSPetequipWash, { petequipUid, lockIdxs }, ({ wash }) => {
-      if (this.#chosen.washedUid === petequipUid)
-        this.dispatchEvent(PetsEquipServiceEvents.PetEquiWashRespEvent, wash);
-    });
+    const keep = ({ wash }: msgPet.SCPetequipWash) =>
+      this.dispatchEvent(PetsEquipServiceEvents.PetEquiWashRespEvent, wash);
+    return this.ask(msgPet.CSPetequipWash, { petequipUid, lockIdxs }, keep, onePiece(petequipUid));
   }
 
-  petEquipWashSave(petequipUid: number): void {
-    this.requestOnce(msgPet.CSPetequipWashSave, { petequipUid }, ({ petequip }) => {
+  petEquipWashSave(petequipUid: number) {
+    const keep = ({ petequip }: msgPet.SCPetequipWashSave) => {
       this.update([petequip]);
       this.dispatchEvent(PetsEquipServiceEvents.PetEquiWashSaveRespEvent);
-    });
+    };
+    return this.ask(msgPet.CSPetequipWashSave, { petequipUid }, keep, onePiece(petequipUid));
   }
 
-  putOnPetEquip(petequipUid: number): void {
-    this.request(msgPet.CSPetequipPuton, { petequipUid }, reply =>
+  putOnPetEquip(petequipUid: number) {
+    return this.ask(msgPet.CSPetequipPuton, { petequipUid }, reply =>
       this.#takeParts(reply, PetsEquipServiceEvents.PetEquipPutonEvent),
     );
   }
 
-  PetEquipTakeoff(petequipUid: number): void {
-    this.request(msgPet.CSPetequipTakeoff, { petequipUid }, reply =>
+  PetEquipTakeoff(petequipUid: number) {
+    return this.ask(msgPet.CSPetequipTakeoff, { petequipUid }, reply =>
       this.#takeParts(reply, PetsEquipServiceEvents.PetEquiTakeOffEvent),
     );
   }

@@ -2,6 +2,7 @@ import type { Properties } from '@/config/rows/properties';
 import { GameConst } from '@/core/const/GameConst';
 import { MaterialType } from '@/core/const/items';
 import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
+import type { EventName } from '@/core/GameEvent';
 import { msgPet } from '@/generated/messages';
 import { MaterialUtil } from '../bag/MaterialUtil';
 import { registerService, ServiceCenter } from '../ServiceCenter';
@@ -12,6 +13,9 @@ import { UserPet } from './UserPet';
 
 /** From so many skills on, a study only replaces. */
 export const SKILLS_BY_STUDY = 6;
+
+/** What the asks about one pet share: the next step with it is meant for what the last has made of it. */
+const onePet = (uid: number) => `pet ${uid}`;
 
 /** The owned pets, the one that is deployed, and the one that the pet window shows. */
 export class PetService extends PetSlotService {
@@ -100,8 +104,8 @@ export class PetService extends PetSlotService {
 
   // ---- requests
 
-  petPutOn(petUid: number): void {
-    this.requestOnce(msgPet.CSPetPuton, { petUid }, ({ pet, putonPetUid }) => {
+  petPutOn(petUid: number) {
+    return this.ask(msgPet.CSPetPuton, { petUid }, ({ pet, putonPetUid }) => {
       this.#uids.deployed = putonPetUid;
       this.update([pet]);
       this.dispatchEvent(PetsServiceEvents.PetPutonEvent);
@@ -109,94 +113,96 @@ export class PetService extends PetSlotService {
   }
 
   /** Shows at once, and is taken back if the server refuses. */
-  petTakeOff(): void {
+  async petTakeOff() {
     const pet = this.getUserPetByUid(this.#uids.deployed);
-    if (!pet) return;
+    if (!pet) return undefined;
     const { uid, power } = pet;
     const deploy = (deployed: number, itsPower: number) => {
       this.#uids.deployed = deployed;
       pet.power = itsPower;
       this.dispatchEvent(PetsServiceEvents.PetPutonEvent);
     };
-    this.request(msgPet.CSPetTakeoff, {}, undefined, () => this.#uids.deployed || deploy(uid, power));
+    const answer = this.ask(msgPet.CSPetTakeoff);
     deploy(0, 0);
+    const isResting = await answer;
+    if (!isResting && !this.#uids.deployed) deploy(uid, power);
+    return isResting;
   }
 
-  petReName(petUid: number, nick: string): void {
-    this.requestOnce(msgPet.CSPetRename, { petUid, nick }, this.#updating(PetsServiceEvents.PetRenameEvent));
+  petReName(petUid: number, nick: string) {
+    return this.ask(msgPet.CSPetRename, { petUid, nick }, this.#updating(PetsServiceEvents.PetRenameEvent));
   }
 
-  petUpgrade(petUid: number, isBuy: boolean): void {
-    this.requestOnce(
-      msgPet.CSPetUpgrade,
-      { petUid, isBuy },
-      this.#updating(PetsServiceEvents.PetUpgradeEvent),
-    );
+  petUpgrade(petUid: number, isBuy: boolean) {
+    const keep = this.#updating(PetsServiceEvents.PetUpgradeEvent);
+    return this.ask(msgPet.CSPetUpgrade, { petUid, isBuy }, keep, onePet(petUid));
   }
 
-  petGenGuTrain(petUid: number): void {
-    this.requestOnce(msgPet.CSPetGengu, { petUid }, ({ pet, isUp }) => {
-      this.update([pet]);
-      this.dispatchEvent(PetsServiceEvents.PetGenguUpdateEvent, { isUp });
-    });
+  petGenGuTrain(petUid: number) {
+    const keep = this.#trained(PetsServiceEvents.PetGenguUpdateEvent);
+    return this.ask(msgPet.CSPetGengu, { petUid }, keep, onePet(petUid));
   }
 
-  petWuXingTrain(petUid: number): void {
-    this.requestOnce(msgPet.CSPetWuxing, { petUid }, ({ pet, isUp }) => {
-      this.update([pet]);
-      this.dispatchEvent(PetsServiceEvents.PetWuxinUpdateEvent, { isUp });
-    });
+  petWuXingTrain(petUid: number) {
+    const keep = this.#trained(PetsServiceEvents.PetWuxinUpdateEvent);
+    return this.ask(msgPet.CSPetWuxing, { petUid }, keep, onePet(petUid));
   }
 
-  /** The reply names no pet, so it is dropped when another has been selected meanwhile. */
-  petZizhiWash(petUid: number): void {
-    this.requestOnce(msgPet.CSPetZizhi, { petUid }, ({ zizhiHpmax, zizhiAtt, zizhiDef }) => {
-      if (petUid !== this.selectedUid) return;
-      this.dispatchEvent(PetsServiceEvents.PetZizhiWashEvent, { zizhiHpmax, zizhiAtt, zizhiDef });
-    });
+  /** The new values are only a preview until they are saved. */
+  petZizhiWash(petUid: number) {
+    const keep = (washed: msgPet.SCPetZizhi) =>
+      this.dispatchEvent(PetsServiceEvents.PetZizhiWashEvent, washed);
+    return this.ask(msgPet.CSPetZizhi, { petUid }, keep, onePet(petUid));
   }
 
-  petZizhiSave(petUid: number): void {
-    this.requestOnce(msgPet.CSPetZizhiSave, { petUid }, ({ pet }) => {
+  petZizhiSave(petUid: number) {
+    const keep = ({ pet }: msgPet.SCPetZizhiSave) => {
       this.update([pet]);
       this.dispatchEvent(PetsServiceEvents.PetZizhiSaveEvent, pet);
-    });
+    };
+    return this.ask(msgPet.CSPetZizhiSave, { petUid }, keep, onePet(petUid));
   }
 
-  petSkill(petUid: number, skillId: number, lockIdxs: number[]): void {
-    const fields = { petUid, skillId, lockIdxs };
-    this.requestOnce(msgPet.CSPetSkill, fields, this.#updating(PetsServiceEvents.PetSkillEvent));
+  petSkill(petUid: number, skillId: number, lockIdxs: number[]) {
+    const keep = this.#updating(PetsServiceEvents.PetSkillEvent);
+    return this.ask(msgPet.CSPetSkill, { petUid, skillId, lockIdxs }, keep, onePet(petUid));
   }
 
-  petShow(petUid: number): void {
-    this.requestOnce(msgPet.CSPetShow, { petUid });
+  petShow(petUid: number) {
+    return this.ask(msgPet.CSPetShow, { petUid });
   }
 
-  petMerge(mainPetUid: number, pvicPetUid: number): void {
-    this.requestOnce(msgPet.CSPetCompose, { mainPetUid, pvicPetUid }, ({ pet, awards }) => {
+  petMerge(mainPetUid: number, pvicPetUid: number) {
+    const keep = ({ pet, awards }: msgPet.SCPetCompose) => {
       this.update([pet]);
       this.dispatchEvent(PetsServiceEvents.PetMergeEvent, { uid: pet.uid, awards });
-    });
+    };
+    return this.ask(msgPet.CSPetCompose, { mainPetUid, pvicPetUid }, keep, onePet(mainPetUid));
   }
 
   /** The pet leaves by the change notice. */
-  petDecompose(uid: number): void {
-    this.requestOnce(msgPet.CSPetDecompose, { petUids: [uid] }, ({ awards }) =>
-      this.dispatchEvent(PetsServiceEvents.PetDecompose, { awards }),
-    );
+  petDecompose(uid: number) {
+    const keep = ({ awards }: msgPet.SCPetDecompose) =>
+      this.dispatchEvent(PetsServiceEvents.PetDecompose, { awards });
+    return this.ask(msgPet.CSPetDecompose, { petUids: [uid] }, keep, onePet(uid));
   }
 
-  /** `handler` doesn't run for a pet that the server doesn't know. */
-  queryPetProperty(uid: number, handler: (properties: Properties) => void): void {
-    this.request(msgPet.CSPetProperty, { petUids: [uid] }, ({ propertyDict }) => {
-      if (propertyDict[uid]) handler(propertyDict[uid]);
-    });
+  /** Nothing for a pet that the server doesn't know. */
+  async queryPetProperty(uid: number): Promise<Properties | undefined> {
+    return (await this.ask(msgPet.CSPetProperty, { petUids: [uid] }))?.propertyDict[uid];
   }
 
   #updating(event: string) {
     return ({ pet }: { pet: msgPet.Pet }) => {
       this.update([pet]);
       this.dispatchEvent(event);
+    };
+  }
+
+  #trained(event: EventName<{ isUp: boolean }>) {
+    return ({ pet, isUp }: { pet: msgPet.Pet; isUp: boolean }) => {
+      this.update([pet]);
+      this.dispatchEvent(event, { isUp });
     };
   }
 

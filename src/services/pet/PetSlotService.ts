@@ -12,6 +12,9 @@ import { ServiceCenter } from '../ServiceCenter';
 import { type Core, type Cores, coreTypeOf, isHoleOpen } from './formulas';
 import type { UserPet } from './UserPet';
 
+/** One step at a time with each of these, as the next depends on what the last has made. */
+const [JEWELS, CORES] = ['jewels', 'cores'];
+
 type Parts = msgPet.SCPetQuery['partsDict'];
 
 /** The half of `PetService` that belongs to no one pet: equipment parts and jewels, pills, inner cores and patterns. */
@@ -57,27 +60,31 @@ export abstract class PetSlotService extends OwnedItemService<UserPet> {
   }
 
   /** Without arguments, the server fills all holes with the best there is. */
-  petEquipJewelPuton(jewelIdx?: number, partsId?: number, jewelId?: number): void {
-    this.requestOnce(msgPet.CSPetequipJewelPuton, { jewelIdx, partsId, jewelId }, ({ partsDict }) => {
-      this.updatePetEquipParts(partsDict);
-      this.dispatchEvent(PetsServiceEvents.PetEquipJewelPutOn);
-    });
+  petEquipJewelPuton(jewelIdx?: number, partsId?: number, jewelId?: number) {
+    const keep = this.#takingParts(PetsServiceEvents.PetEquipJewelPutOn);
+    return this.ask(msgPet.CSPetequipJewelPuton, { jewelIdx, partsId, jewelId }, keep, JEWELS);
   }
 
-  petEquipJewelPutOff(jewelIdx: number, partsId: number): void {
-    this.requestOnce(msgPet.CSPetequipJewelTakeoff, { jewelIdx, partsId }, ({ partsDict }) => {
-      this.updatePetEquipParts(partsDict);
-      this.dispatchEvent(PetsServiceEvents.PetEquipJewelPutOff);
-    });
+  petEquipJewelPutOff(jewelIdx: number, partsId: number) {
+    const keep = this.#takingParts(PetsServiceEvents.PetEquipJewelPutOff);
+    return this.ask(msgPet.CSPetequipJewelTakeoff, { jewelIdx, partsId }, keep, JEWELS);
   }
 
-  petEquipJewelCompose(isBuy: boolean, num: number, partsId: number, jewelIdx: number): void {
+  petEquipJewelCompose(isBuy: boolean, num: number, partsId: number, jewelIdx: number) {
     const fields = { isBuy, num, jewelIdx, partsId };
-    this.requestOnce(msgPet.CSPetequipJewelCompose, fields, ({ partsDict, awards, cirtNum }) => {
+    const keep = ({ partsDict, awards, cirtNum }: msgPet.SCPetequipJewelCompose) => {
       const jewelId = partsDict[partsId].jewelDict[jewelIdx];
       this.updatePetEquipParts(partsDict);
       this.dispatchEvent(PetsServiceEvents.PetEquipJewelCompose, { awards, jewelId, cirtNum });
-    });
+    };
+    return this.ask(msgPet.CSPetequipJewelCompose, fields, keep, JEWELS);
+  }
+
+  #takingParts(event: string) {
+    return ({ partsDict }: { partsDict: Parts }) => {
+      this.updatePetEquipParts(partsDict);
+      this.dispatchEvent(event);
+    };
   }
 
   checkPetJewelItemPutOnRed(part: number, hole: number): boolean {
@@ -100,8 +107,8 @@ export abstract class PetSlotService extends OwnedItemService<UserPet> {
     return this.medicineDict;
   }
 
-  petMedicine(medicineId: number): void {
-    this.requestOnce(msgPet.CSPetMedicine, { medicineId }, ({ medicineDict }) => {
+  petMedicine(medicineId: number) {
+    return this.ask(msgPet.CSPetMedicine, { medicineId }, ({ medicineDict }) => {
       this.#shared.medicineDict = medicineDict;
       this.dispatchEvent(PetsServiceEvents.PetDanYaoUpdate);
     });
@@ -118,25 +125,28 @@ export abstract class PetSlotService extends OwnedItemService<UserPet> {
     return this.#shared.neidanDict[hole];
   }
 
-  petNeidanLearn(neidanIdx: number, neidanId: number): void {
-    this.requestOnce(msgPet.CSPetNeidanLearn, { neidanIdx, neidanId }, ({ neidanDict }) => {
+  petNeidanLearn(neidanIdx: number, neidanId: number) {
+    const keep = ({ neidanDict }: msgPet.SCPetNeidanLearn) => {
       this.#shared.neidanDict = neidanDict;
       this.dispatchEvent(PetsServiceEvents.PetNeidanLearnResp);
-    });
+    };
+    return this.ask(msgPet.CSPetNeidanLearn, { neidanIdx, neidanId }, keep, CORES);
   }
 
-  petNeidanUpgrade(neidanIdx: number): void {
-    this.requestOnce(msgPet.CSPetNeidanUpgrade, { neidanIdx }, ({ neidanDict }) => {
+  petNeidanUpgrade(neidanIdx: number) {
+    const keep = ({ neidanDict }: msgPet.SCPetNeidanUpgrade) => {
       this.#shared.neidanDict = neidanDict;
       this.dispatchEvent(PetsServiceEvents.PetNeidanUpgradeResp);
-    });
+    };
+    return this.ask(msgPet.CSPetNeidanUpgrade, { neidanIdx }, keep, CORES);
   }
 
-  petNeidanForget(neidanIdx: number): void {
-    this.requestOnce(msgPet.CSPetNeidanForget, { neidanIdx }, ({ neidanDict, awards }) => {
+  petNeidanForget(neidanIdx: number) {
+    const keep = ({ neidanDict, awards }: msgPet.SCPetNeidanForget) => {
       this.#shared.neidanDict = neidanDict;
       this.dispatchEvent(PetsServiceEvents.PetNeidanForgetResp, awards);
-    });
+    };
+    return this.ask(msgPet.CSPetNeidanForget, { neidanIdx }, keep, CORES);
   }
 
   /** The cores in the bag that fit a hole. */
@@ -174,12 +184,12 @@ export abstract class PetSlotService extends OwnedItemService<UserPet> {
     return this.#shared.patternPower;
   }
 
-  petPatternPuton(patternUid: number): void {
-    this.requestOnce(msgPet.CSPetPatternPuton, { patternUid }, reply => this.#takePatterns(reply));
+  petPatternPuton(patternUid: number) {
+    return this.ask(msgPet.CSPetPatternPuton, { patternUid }, reply => this.#takePatterns(reply));
   }
 
-  petPatternTakeoff(patternUid: number): void {
-    this.requestOnce(msgPet.CSPetPatternTakeoff, { patternUid }, reply => this.#takePatterns(reply));
+  petPatternTakeoff(patternUid: number) {
+    return this.ask(msgPet.CSPetPatternTakeoff, { patternUid }, reply => this.#takePatterns(reply));
   }
 
   #takePatterns({ patternUids, power }: { patternUids: readonly number[]; power: number }): void {

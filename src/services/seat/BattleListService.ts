@@ -104,44 +104,44 @@ export class BattleListService extends ServiceBase {
   }
 
   /** Saves the whole wanted lineup. */
-  seatHeroPutOn(putOnDict: SeatMap): void {
-    this.requestOnce(msgSeat.CSSeatPutOnHero, { putOnDict }, ({ seats }) => {
+  seatHeroPutOn(putOnDict: SeatMap) {
+    return this.ask(msgSeat.CSSeatPutOnHero, { putOnDict }, ({ seats }) => {
       for (const seat of seats) if (PARTNER_SEATS.includes(seat.id)) this.applySeat(seat);
       this.dispatchEvent(Events.EventBattleHeroPutOn);
     });
   }
 
   /** Without a piece, the server puts on the best of everything. */
-  seatPutOnEquip(seatId: number, equipUid?: number): void {
-    this.#change(msgSeat.CSSeatPutOnEquip, { seatId, equipUid }, () =>
+  seatPutOnEquip(seatId: number, equipUid?: number) {
+    return this.#change(msgSeat.CSSeatPutOnEquip, { seatId, equipUid }, () =>
       this.dispatchEvent(Events.EventBattleEquipPutOn, equipUid === undefined),
     );
   }
 
-  seatTakeOffEquip(seatId: number, partsId: number): void {
-    this.#change(msgSeat.CSSeatTakeOffEquip, { seatId, partsId }, Events.EventBattleEquipPutOn);
+  seatTakeOffEquip(seatId: number, partsId: number) {
+    return this.#change(msgSeat.CSSeatTakeOffEquip, { seatId, partsId }, Events.EventBattleEquipPutOn);
   }
 
-  seatGodEquipCompose(seatId: number, equipId: number): void {
-    this.#change(msgSeat.CSSeatEquipCompose, { seatId, equipId }, ({ equip }) =>
+  seatGodEquipCompose(seatId: number, equipId: number) {
+    return this.#change(msgSeat.CSSeatEquipCompose, { seatId, equipId }, ({ equip }) =>
       ServiceCenter.equipService.dispatchEvent(EquipServiceEvents.GodEquipNotify, equip),
     );
   }
 
-  getSeatVein(seatId: number): void {
-    this.#change(msgSeat.CSSeatVein, { seatId }, Events.EventBattleSeatVein);
+  getSeatVein(seatId: number) {
+    return this.#change(msgSeat.CSSeatVein, { seatId }, Events.EventBattleSeatVein);
   }
 
-  xinfaActivate(seatId: number, xinfaId: number, done?: () => void): void {
-    this.#change(msgSeat.CSXinfaActivate, { seatId, xinfaId }, () => done?.());
+  xinfaActivate(seatId: number, xinfaId: number) {
+    return this.#change(msgSeat.CSXinfaActivate, { seatId, xinfaId });
   }
 
-  xinfaProUpgrade(seatId: number, xinfaId: number, done?: () => void): void {
-    this.#change(msgSeat.CSXinfaProUpgrade, { seatId, xinfaId }, () => done?.());
+  xinfaProUpgrade(seatId: number, xinfaId: number) {
+    return this.#change(msgSeat.CSXinfaProUpgrade, { seatId, xinfaId });
   }
 
-  xinfaSkillUpgrade(seatId: number, xinfaId: number): void {
-    this.#change(msgSeat.CSXinfaSkillUpgrade, { seatId, xinfaId }, Events.XinfaSkillLevelEvent);
+  xinfaSkillUpgrade(seatId: number, xinfaId: number) {
+    return this.#change(msgSeat.CSXinfaSkillUpgrade, { seatId, xinfaId }, Events.XinfaSkillLevelEvent);
   }
 
   checkLxEquipRed(seat: number): boolean {
@@ -152,61 +152,65 @@ export class BattleListService extends ServiceBase {
     return checkSetRed('leiming', seat);
   }
 
-  lingXiaoActivate(seatId: number, partsId: number): void {
-    this.#change(msgSeat.CSLingxiaoActivate, { seatId, partsId }, Events.GenerLingxiaoEquipActive);
+  lingXiaoActivate(seatId: number, partsId: number) {
+    return this.#change(msgSeat.CSLingxiaoActivate, { seatId, partsId }, Events.GenerLingxiaoEquipActive);
   }
 
-  lingXiaoQuench(seatId: number, partsId: number): void {
-    this.#change(msgSeat.CSLingxiaoQuench, { seatId, partsId }, Events.GenerLingxiaoEquipQuench);
+  lingXiaoQuench(seatId: number, partsId: number) {
+    return this.#change(msgSeat.CSLingxiaoQuench, { seatId, partsId }, Events.GenerLingxiaoEquipQuench);
   }
 
-  lingXiaoUpgrade(seatId: number, partsId: number): void {
-    this.#change(msgSeat.CSLingxiaoUpgrade, { seatId, partsId }, Events.GenerLingxiaoEquipUpgrade);
+  lingXiaoUpgrade(seatId: number, partsId: number) {
+    return this.#change(msgSeat.CSLingxiaoUpgrade, { seatId, partsId }, Events.GenerLingxiaoEquipUpgrade);
   }
 
-  leiMingEquipActivate(seatId: number, partsId: number): void {
-    this.#change(msgSeat.CSLeimingActivate, { seatId, partsId }, Events.GeneralLeiMingActivate);
+  leiMingEquipActivate(seatId: number, partsId: number) {
+    return this.#change(msgSeat.CSLeimingActivate, { seatId, partsId }, Events.GeneralLeiMingActivate);
   }
 
-  leiMingEquipQuench(seatId: number, partsId: number): void {
-    this.#change(msgSeat.CSLeimingQuench, { seatId, partsId }, Events.GeneralLeiMingQuench);
+  leiMingEquipQuench(seatId: number, partsId: number) {
+    return this.#change(msgSeat.CSLeimingQuench, { seatId, partsId }, Events.GeneralLeiMingQuench);
   }
 
-  leiMingPartsQuench(seatId: number, partsId: number, leimingPartsId: number): void {
+  leiMingPartsQuench(seatId: number, partsId: number, leimingPartsId: number) {
     const fields = { seatId, partsId, leimingPartsId };
-    this.#change(msgSeat.CSLeimingPartsQuench, fields, Events.GeneralLeiMingPartsQuench);
+    return this.#change(msgSeat.CSLeimingPartsQuench, fields, Events.GeneralLeiMingPartsQuench);
   }
 
-  leiMingUpgrade(seatId: number, partsId: number): void {
-    this.#change(msgSeat.CSLeimingUpgrade, { seatId, partsId }, Events.GeneralLeiMingUpgrade);
+  leiMingUpgrade(seatId: number, partsId: number) {
+    return this.#change(msgSeat.CSLeimingUpgrade, { seatId, partsId }, Events.GeneralLeiMingUpgrade);
   }
 
-  putOnPattern(seatId: number, patternUid: number): void {
-    this.#change(msgSeat.CSSeatPatternPuton, { seatId, patternUid }, PatternServiceEvents.PatternChangeEvent);
+  putOnPattern(seatId: number, patternUid: number) {
+    return this.#change(
+      msgSeat.CSSeatPatternPuton,
+      { seatId, patternUid },
+      PatternServiceEvents.PatternChangeEvent,
+    );
   }
 
-  takeOffPattern(seatId: number, patternUid: number): void {
-    this.#change(
+  takeOffPattern(seatId: number, patternUid: number) {
+    return this.#change(
       msgSeat.CSSeatPatternTakeoff,
       { seatId, patternUid },
       PatternServiceEvents.PatternChangeEvent,
     );
   }
 
-  seatMedicine(seatId: number, medicineId: number): void {
-    this.#change(msgSeat.CSSeatMedicine, { seatId, medicineId }, Events.SeatMedicineUpdate);
+  seatMedicine(seatId: number, medicineId: number) {
+    return this.#change(msgSeat.CSSeatMedicine, { seatId, medicineId }, Events.SeatMedicineUpdate);
   }
 
   /** Sends a request whose reply carries the changed seat; `after` is an event to dispatch, or a step to take. */
   #change<Request extends object, Reply extends { seat: msgSeat.Seat }>(
     type: RequestType<Request, Reply>,
     fields: Fields<Request>,
-    after: string | ((reply: Reply) => void),
-  ): void {
-    this.requestOnce(type, fields, reply => {
+    after?: string | ((reply: Reply) => void),
+  ) {
+    return this.ask(type, fields, reply => {
       this.applySeat(reply.seat);
       if (typeof after === 'string') this.dispatchEvent(after);
-      else after(reply);
+      else after?.(reply);
     });
   }
 }

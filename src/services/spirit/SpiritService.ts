@@ -22,34 +22,33 @@ export class SpiritService extends ServiceBase {
     return this.getSpirits().find(spirit => spirit.id === id);
   }
 
-  spiritPutOn(spiritId: number): void {
-    this.requestOnce(msgSpirit.CSSpiritPuton, { spiritId }, ({ putonSpiritId }) => {
+  spiritPutOn(spiritId: number) {
+    return this.ask(msgSpirit.CSSpiritPuton, { spiritId }, ({ putonSpiritId }) => {
       this.#record.value.putonSpiritId = putonSpiritId;
       this.dispatchEvent(Events.SpiritPutOn);
     });
   }
 
-  spiritTakeOff(): void {
-    this.requestOnce(msgSpirit.CSSpiritTakeoff, {}, () => {
+  spiritTakeOff() {
+    return this.ask(msgSpirit.CSSpiritTakeoff, {}, () => {
       this.#record.value.putonSpiritId = 0;
       this.dispatchEvent(Events.SpiritTakeOff);
     });
   }
 
-  spiritActivate(spiritId: number): void {
-    this.requestOnce(msgSpirit.CSSpiritActivate, { spiritId }, ({ spirit }) => {
+  spiritActivate(spiritId: number) {
+    return this.ask(msgSpirit.CSSpiritActivate, { spiritId }, ({ spirit }) => {
       this.updateSpiritData(spirit);
       this.dispatchEvent(Events.SpiritActivate);
     });
   }
 
   /** With `isBuy` the server buys the sweets that are missing. */
-  spiritUpgrade(spiritId: number, isBuy: boolean, onFailed?: () => void): void {
-    const onReply = ({ spirit, critRate }: msgSpirit.SCSpiritUpgrade) => {
+  spiritUpgrade(spiritId: number, isBuy: boolean) {
+    return this.ask(msgSpirit.CSSpiritUpgrade, { spiritId, isBuy }, ({ spirit, critRate }) => {
       this.updateSpiritData(spirit);
       this.dispatchEvent(Events.SpiritUpGrade, critRate);
-    };
-    this.requestOnce(msgSpirit.CSSpiritUpgrade, { spiritId, isBuy }, onReply, onFailed);
+    });
   }
 
   updateSpiritData(spirit: msgSpirit.Spirit): void {

@@ -80,10 +80,10 @@ export abstract class LookTabBase extends ListTabBase<LookDefine> {
     return this.wornId() === this.chosen.cfgData.id;
   }
 
-  #activate(): void {
+  async #activate(): Promise<void> {
     const { id, cost } = this.chosen.cfgData;
-    if (verifyMaterialEnough(cost!))
-      this.face.activate(id, () => ServiceCenter.attireService.dispatchEvent(this.face.showEvent));
+    if (verifyMaterialEnough(cost!) && (await this.face.activate(id)))
+      ServiceCenter.attireService.dispatchEvent(this.face.showEvent);
   }
 
   #offerUpgrade(level: number): void {

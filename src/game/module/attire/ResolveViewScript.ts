@@ -44,16 +44,14 @@ export class ResolveViewScript extends AttireTabBaseScript {
     this.labelYield.text = [...this.#ticked].reduce((sum, [fragment, n]) => sum + n * yieldOf(fragment), 0);
   }
 
-  #decompose(): void {
+  async #decompose(): Promise<void> {
     if (this.#ticked.size === 0) {
       Tips.shared.showTips(LANG('attire.nothingTicked'));
       return;
     }
     const fragments = [...this.#ticked].map(([id, n]) => ({ t: MaterialType.Fashion, id, n }));
-    ServiceCenter.attireService.bagFashionDecompose(
-      fragments,
-      this.whileEnabled(() => this.#fill()),
-    );
+    const { attireService } = ServiceCenter;
+    if (await this.whileEnabled(attireService.bagFashionDecompose(fragments))) this.#fill();
   }
 }
 

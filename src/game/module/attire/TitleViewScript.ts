@@ -98,14 +98,15 @@ export class TitleViewScript extends ListTabBase<TitleDefine> {
     this.redraw();
   }
 
-  #activate(): void {
+  async #activate(): Promise<void> {
     const { id, cost = [] } = this.chosen.cfgData;
-    if (verifyMaterialEnough(cost)) ServiceCenter.attireService.titleActive(id);
+    if (verifyMaterialEnough(cost)) await ServiceCenter.attireService.titleActive(id);
   }
 
-  #wear(): void {
+  async #wear(): Promise<void> {
     const { id } = this.chosen.cfgData;
-    if (titles().owns(id)) ServiceCenter.attireService.titleShow(titles().titleShow === id ? undefined : id);
+    if (titles().owns(id))
+      await ServiceCenter.attireService.titleShow(titles().titleShow === id ? undefined : id);
     else Tips.shared.showTips(LANG('attire.titletips1'));
   }
 }

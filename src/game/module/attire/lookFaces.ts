@@ -12,9 +12,9 @@ export interface LookFace {
   isDefault(id?: number): boolean;
   isMax(id: number, level: number): boolean;
   isRed(id: number): boolean;
-  activate(id: number, handler: () => void): void;
-  show(id?: number): void;
-  upgrade(id: number): void;
+  activate(id: number): Promise<unknown>;
+  show(id?: number): Promise<unknown>;
+  upgrade(id: number): Promise<unknown>;
 }
 
 export const WEAPONS: LookFace = {
@@ -24,7 +24,7 @@ export const WEAPONS: LookFace = {
   isDefault: AttireUtil.isDefineWeapon,
   isMax: AttireUtil.weaponIsMax,
   isRed: id => ServiceCenter.attireService.checkWeaponActivateAndUpgradeRed(id),
-  activate: (id, handler) => ServiceCenter.attireService.fashionWeaponActive(id, handler),
+  activate: id => ServiceCenter.attireService.fashionWeaponActive(id),
   show: id => ServiceCenter.attireService.fashionWeaponShow(id),
   upgrade: id => ServiceCenter.attireService.fashionWeaponUpgarde(id),
 };
@@ -36,7 +36,7 @@ export const CLOTHES: LookFace = {
   isDefault: AttireUtil.isDefineCloths,
   isMax: AttireUtil.clothsIsMax,
   isRed: id => ServiceCenter.attireService.checkFashionActivateAndUpgradeRed(id),
-  activate: (id, handler) => ServiceCenter.attireService.fashionArmourActive(id, handler),
+  activate: id => ServiceCenter.attireService.fashionArmourActive(id),
   show: id => ServiceCenter.attireService.fashionArmourShow(id),
   upgrade: id => ServiceCenter.attireService.fashionArmourUpgarde(id),
 };

@@ -66,10 +66,10 @@ export class GiftQuickUseViewScript extends ViewScriptBase<GiftQuickUseArgs> {
   #useUnasked(): void {
     const isBusy = windows.isBattleShown() || windows.isInCopy() || GameLayerScript.isInWindow;
     if (this.#isChoice && (isBusy || GuideManager.getInstance().isTeaching)) this.#makeWay();
-    else this.#use();
+    else void this.#use();
   }
 
-  #use(): void {
+  async #use(): Promise<void> {
     const { giftService } = ServiceCenter;
     const { material } = this.args;
     const count = Math.min(giftService.getUserCountById(material.id), material.n);
@@ -79,9 +79,8 @@ export class GiftQuickUseViewScript extends ViewScriptBase<GiftQuickUseArgs> {
       this.close();
       LocationUtil.shared.showLocationView(LocationIds.Package.PackageGiftShowView2, { info: material });
     } else {
-      giftService.giftUse(material.id, count, {
-        onDone: ({ awards }) => CommonViewUtil.showRewardPanel({ materials: awards }),
-      });
+      const gain = await giftService.giftUse(material.id, count);
+      if (gain) CommonViewUtil.showRewardPanel({ materials: gain.awards });
     }
   }
 

@@ -12,12 +12,12 @@ import { isPerfect, MOST_LINES, mostLocks, rateLines, type WashFace } from './wa
 
 export type Washable = WashedPiece<ItemDefine & { cfgData: { washCost?: ItemRef[] } }>;
 
-/** The page that a panel works for. It passes the answers on: a roll to `showRoll`, a kept one to `dropRoll`. */
+/** The page that a panel works for. */
 export interface WashHost {
   face: WashFace;
   help: string;
-  wash(uid: number, lockIdxs: readonly number[]): void;
-  keep(uid: number): void;
+  wash(uid: number, lockIdxs: readonly number[]): Promise<{ wash: readonly WashLine[] } | undefined>;
+  keep(uid: number): Promise<unknown>;
   onLockToggled?(): void;
 }
 
@@ -48,14 +48,12 @@ export class WashPanelScript extends Script {
   #piece: Washable | null = null;
   #locks: number[] = [];
   #roll: readonly WashLine[] | undefined;
-  /** The piece of the last wash: its roll must not appear beside another that was picked meanwhile. */
-  #washed: Washable | undefined;
 
   override onEnable(): void {
     for (const [index, button] of this.btnLock.entries()) this.onClick(button, this.#toggleLock, index);
     this.onClick(this.btnWash, this.#wash);
     this.onClick(this.btnWashAgain, this.#wash);
-    this.onClick(this.btnKeep, () => this.host.keep(this.#piece!.uid));
+    this.onClick(this.btnKeep, this.#keep);
     this.listen(
       ServiceCenter.materialService,
       MaterialServiceEvents.NotifyMaterialMultipleUpdate,
@@ -71,18 +69,13 @@ export class WashPanelScript extends Script {
     this.#draw();
   }
 
-  showRoll(lines: readonly WashLine[]): void {
-    if (this.#washed !== this.#piece) return;
+  #showRoll(lines: readonly WashLine[]): void {
     this.#roll = lines;
     this.#draw();
     for (const [index, { node: line }] of this.rolledLines.entries()) {
       tweens.finish(line);
       tweens.from(line, { alpha: 0 }, LINE_FADE_MS, { delay: index * LINE_STAGGER_MS });
     }
-  }
-
-  dropRoll(): void {
-    this.show(this.#piece);
   }
 
   #draw(): void {
@@ -140,10 +133,16 @@ export class WashPanelScript extends Script {
     this.host.onLockToggled?.();
   }
 
-  #wash(): void {
-    const cost = this.#cost;
+  async #wash(): Promise<void> {
+    const [piece, cost] = [this.#piece!, this.#cost];
     if (!cost || !CommonViewUtil.verifyMaterialEnough(cost)) return;
-    this.#washed = this.#piece!;
-    this.host.wash(this.#washed.uid, this.#locks);
+    const roll = await this.whileEnabled(this.host.wash(piece.uid, this.#locks));
+    // Another may have been picked meanwhile.
+    if (roll && piece === this.#piece) this.#showRoll(roll.wash);
+  }
+
+  async #keep(): Promise<void> {
+    const piece = this.#piece!;
+    if ((await this.whileEnabled(this.host.keep(piece.uid))) && piece === this.#piece) this.show(piece);
   }
 }

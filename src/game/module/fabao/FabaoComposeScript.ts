@@ -95,9 +95,9 @@ export class FabaoComposeScript extends FabaoPageBase {
     });
   }
 
-  #compose(): void {
+  async #compose(): Promise<void> {
     if (this.#price.every(({ num }, index) => this.#choices[index].length >= num))
-      ServiceCenter.fabaoEquipService.fabaoequipMix(this.#piece!.uid, this.#choices.flat());
+      await ServiceCenter.fabaoEquipService.fabaoequipMix(this.#piece!.uid, this.#choices.flat());
     else Tips.shared.showTips(LANG('spirit.matNotEnough'));
   }
 }

@@ -1,6 +1,5 @@
 import { LANG } from '@/core/text/LANG';
 import { Label, node } from '@/engine';
-import type { WashLine } from '@/services/equip/WashedPiece';
 import type { UserFabaoEquip } from '@/services/fabao/UserFabaoEquip';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { WashPanelScript } from '../equip/WashPanelScript';
@@ -14,12 +13,11 @@ export class FabaoEquipWashScript extends FabaoPageBase {
 
   show(_seat: number, piece: UserFabaoEquip | null): void {
     const { fabaoEquipService } = ServiceCenter;
-    const showRoll = this.whileEnabled((lines: readonly WashLine[]) => this.washPanel.showRoll(lines));
     this.labelUnwashable.text = LANG('equip_wash_tips');
     this.washPanel.host = {
       face: WASH_FACES.treasure,
       help: LANG('fabao.washrule'),
-      wash: (uid, lockIdxs) => fabaoEquipService.fabaoequipWash(uid, lockIdxs, showRoll),
+      wash: (uid, lockIdxs) => fabaoEquipService.fabaoequipWash(uid, lockIdxs),
       keep: uid => fabaoEquipService.fabaoequipWashSave(uid),
     };
     this.washPanel.show(piece);

@@ -45,10 +45,7 @@ export class FabaoUpgradeScript extends FabaoPageBase {
       this.run.toggle();
     });
     this.listen(materialService, MaterialServiceEvents.NotifyMaterialMultipleUpdate, this.#draw);
-    this.listen(fabaoService, FabaoServiceEvents.FabaoUpgradeEvent, () => {
-      this.#draw();
-      this.run.next();
-    });
+    this.listen(fabaoService, FabaoServiceEvents.FabaoUpgradeEvent, this.#draw);
   }
 
   override onDisable(): void {
@@ -75,13 +72,10 @@ export class FabaoUpgradeScript extends FabaoPageBase {
     this.cost.updateMaterial(openLevel.cost);
   }
 
-  #step(): void {
+  async #step(): Promise<unknown> {
     const { exp, openLevel } = this.#record;
-    if (!openLevel || !verifyMaterialEnough(openLevel.cost)) {
-      this.run.stop();
-      return;
-    }
+    if (!openLevel || !verifyMaterialEnough(openLevel.cost)) return false;
     if (exp + openLevel.cfgData.streng >= openLevel.cfgData.max) this.run.stop();
-    ServiceCenter.fabaoService.fabaoUpgrade(this.#seat, () => this.run.stop());
+    return ServiceCenter.fabaoService.fabaoUpgrade(this.#seat);
   }
 }

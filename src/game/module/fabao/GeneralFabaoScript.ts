@@ -131,7 +131,7 @@ export class GeneralFabaoScript extends ViewScriptBase {
       : LANG('general.lingxiao.noactive');
   }
 
-  #activate(): void {
+  async #activate(): Promise<void> {
     const seat = this.#seat;
     GuideManager.getInstance().onTrigger(GuideTrigger.TriggerFabaoAcitviteClick);
     // The button stays until the effect has ended.
@@ -140,11 +140,7 @@ export class GeneralFabaoScript extends ViewScriptBase {
       Tips.shared.showTips(LANG('fabao.tipsdec'));
       return;
     }
-    ServiceCenter.fabaoService.fabaoActivate(
-      seat,
-      this.whileEnabled(() => {
-        if (seat === this.#seat) playOnce(this.effectActivate, () => this.#draw());
-      }),
-    );
+    if ((await this.whileEnabled(ServiceCenter.fabaoService.fabaoActivate(seat))) && seat === this.#seat)
+      playOnce(this.effectActivate, () => this.#draw());
   }
 }

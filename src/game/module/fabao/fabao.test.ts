@@ -135,10 +135,12 @@ test('a treasure is put together, activated, raised, composed and washed, and po
   await game.tap('洗炼');
   await game.tap('btnLock#0');
   await game.tap('btnWash');
+  await game.doubleTap('btnWashAgain', 'btnKeep');
+  expect(game.sent(msgFabao.CSFabaoequipWashSave)).toEqual([]);
   await game.tap('btnKeep');
   expect([risen.wash[0], stones - game.owned(STONES), Boolean(game.find('btnKeep'))]).toEqual([
     locked,
-    7,
+    14,
     false,
   ]);
   expectPower();

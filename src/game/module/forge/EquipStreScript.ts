@@ -2,7 +2,7 @@ import { itemIcon } from '@/config/rows/paths';
 import { BASE_KEYS } from '@/config/rows/properties';
 import { ForgeDataKey, type ForgeType } from '@/core/const/equipment/forge';
 import { LocationIds } from '@/core/const/LocationIds';
-import { ForgeServiceEvents, type ForgeWalk } from '@/core/events/equipment/ForgeServiceEvents';
+import type { ForgeWalk } from '@/core/events/equipment/ForgeServiceEvents';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { GameSound } from '@/core/GameSound';
@@ -48,14 +48,12 @@ export class EquipStreScript extends ForgePageBase {
   #kind = ForgeDataKey.EquipStreng;
   #cursor = 0;
   #stage = 0;
-  /** "asked" from a tap until its answer; another seat or tab forgets it, so that no walk shows on the wrong ring. */
-  #state: 'idle' | 'asked' | 'walking' = 'idle';
+  #isWalking = false;
 
   override onEnable(): void {
-    const { forgeService, materialService } = ServiceCenter;
+    const { materialService } = ServiceCenter;
     this.onClick(this.btnStep, this.#step);
     this.onClick(this.btnStage, this.#explainStage);
-    this.listen(forgeService, ForgeServiceEvents.SeatEquipStre, ({ data }) => this.#onRaised(data));
     this.listen(materialService, MaterialServiceEvents.NotifyMaterialMultipleUpdate, this.#drawCost);
   }
 
@@ -93,7 +91,7 @@ export class EquipStreScript extends ForgePageBase {
 
   #comeToRest(): void {
     const levels = this.#levels;
-    this.#state = 'idle';
+    this.#isWalking = false;
     this.#cursor = cursorOf(levels);
     this.imageSpark.visible = false;
     for (const [position, cell] of this.cells.entries()) {
@@ -131,32 +129,32 @@ export class EquipStreScript extends ForgePageBase {
   }
 
   /** The price is looked at before the cap. */
-  #step(): void {
-    if (this.#state === 'walking') return;
-    const { forgeService } = ServiceCenter;
-    const cost = ForgeUtil.getEquipCost(this.#seat, this.#kind);
+  async #step(): Promise<void> {
+    if (this.#isWalking) return;
+    const { battleListService, forgeService } = ServiceCenter;
+    const [seat, kind] = [this.#seat, this.#kind];
+    const cost = ForgeUtil.getEquipCost(seat, kind);
     if (!cost) {
       Tips.shared.showTips(LANG('common.maxlevel'));
       return;
     }
     if (!CommonViewUtil.verifyMaterialEnough(cost)) return;
-    if (ForgeUtil.equipStrengIsMaxLevel(this.#seat, this.#kind)) {
-      const mayRaiseOther = SEATS.some(seat => forgeService.checkForgetEquipRedInfo(seat, this.#kind));
+    if (ForgeUtil.equipStrengIsMaxLevel(seat, kind)) {
+      const mayRaiseOther = SEATS.some(other => forgeService.checkForgetEquipRedInfo(other, kind));
       Tips.shared.showTips(LANG(mayRaiseOther ? 'forge.otherSeat' : 'general.wingequip.fulllevel'));
       return;
     }
-    this.#state = 'asked';
-    forgeService[this.#kind](this.#seat);
     GuideManager.getInstance().onTrigger(GuideTrigger.TriggerDuanzaoStrgenClick);
+    const before = battleListService.getFighterInfoByIndex(seat);
+    const isRaised = await this.whileEnabled(forgeService[kind](seat));
+    // No walk shows on another ring that was turned to meanwhile.
+    if (isRaised && seat === this.#seat && kind === this.#kind)
+      this.#show(ForgeUtil.getStreEffectData(before, battleListService.getFighterInfoByIndex(seat), kind));
   }
 
-  #onRaised({ effectNum, stopIndex }: ForgeWalk): void {
-    if (this.#state !== 'asked') {
-      this.#draw();
-      return;
-    }
+  #show({ effectNum, stopIndex }: ForgeWalk): void {
     const stageBefore = this.#stage;
-    this.#state = 'walking';
+    this.#isWalking = true;
     this.cells[this.#cursor].mark(false);
     this.#walk(this.#cursor, CYCLE.length * effectNum + stopIndex);
     this.#drawCost();

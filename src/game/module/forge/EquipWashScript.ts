@@ -1,5 +1,4 @@
 import { LocationIds } from '@/core/const/LocationIds';
-import { EquipServiceEvents } from '@/core/events/equipment/EquipServiceEvents';
 import { ForgeServiceEvents } from '@/core/events/equipment/ForgeServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Node, node } from '@/engine';
@@ -21,12 +20,8 @@ export class EquipWashScript extends ForgePageBase {
   btnBoss = node(Node);
 
   override onEnable(): void {
-    const { equipService } = ServiceCenter;
-    const panel = this.washPanel;
     this.onClick(this.btnGodEquip, this.#leaveFor, General.GeneralShenZhuangView, {});
     this.onClick(this.btnBoss, this.#leaveFor, Boss.BossMainView, { tab: VIP_BOSS_TAB });
-    this.listen(equipService, EquipServiceEvents.EquipWashBack, ({ data }) => panel.showRoll(data));
-    this.listen(equipService, EquipServiceEvents.EquipWashSaveBack, () => panel.dropRoll());
   }
 
   override setParam(seat: number): void {

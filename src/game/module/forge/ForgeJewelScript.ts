@@ -50,25 +50,22 @@ export class ForgeJewelScript extends ForgePageBase {
     for (const hole of HOLES) this.holes[hole].updataView(part, hole, this.#parts[part].jewelDict[hole]);
   }
 
-  #putOnBest(): void {
+  async #putOnBest(): Promise<void> {
     const { jewelService } = ServiceCenter;
     if (jewelService.getUserMaterials().length === 0) {
       Tips.shared.showTips(LANG('forge.jeweltipsdec'));
       return;
     }
     const [seat, before] = [this.#seat, this.#parts];
-    const greet = this.whileEnabled(() => {
-      if (seat !== this.#seat) return;
-      const { position } = this.ring;
-      const { changePartIds, changeJewelIdxs } = ForgeUtil.getPutJewelChangePartIds(
-        before,
-        this.#parts,
-        position,
-      );
-      for (const part of changePartIds)
-        if (part !== CYCLE[position]) playOnce(this.effectPart[CYCLE.indexOf(part)]);
-      for (const hole of changeJewelIdxs) this.holes[hole].playEffect();
-    });
-    jewelService.seatJewelPutOn(seat, undefined, undefined, undefined, greet);
+    if (!(await this.whileEnabled(jewelService.seatJewelPutOn(seat))) || seat !== this.#seat) return;
+    const { position } = this.ring;
+    const { changePartIds, changeJewelIdxs } = ForgeUtil.getPutJewelChangePartIds(
+      before,
+      this.#parts,
+      position,
+    );
+    for (const part of changePartIds)
+      if (part !== CYCLE[position]) playOnce(this.effectPart[CYCLE.indexOf(part)]);
+    for (const hole of changeJewelIdxs) this.holes[hole].playEffect();
   }
 }

@@ -217,7 +217,9 @@ test('locks make a wash dearer and stay with the piece; a roll counts once it is
   expect([locksShown(game), game.find('btnKeep')]).toEqual([2, undefined]);
 
   await game.tap('btnWash');
+  await game.doubleTap('btnWashAgain', 'btnKeep');
   await game.pass(600);
+  expect(game.sent(msgEquip.CSEquipWashSave)).toEqual([]);
   const rolled = lines(game, 'rolledLines');
   await game.tap('tabs/强化');
   await game.tap('tabs/洗炼');

@@ -12,8 +12,8 @@ export class GeneralMountScript extends RideTabBase {
     GuideManager.getInstance().onTrigger(GuideTrigger.TriggerZuoqiShenJieClick);
   }
 
-  protected override tapShow(): void {
-    super.tapShow();
+  protected override tapShow(): Promise<unknown> {
     GuideManager.getInstance().onTrigger(GuideTrigger.TriggerZuoqiHuanhuaClick);
+    return super.tapShow();
   }
 }

@@ -147,11 +147,11 @@ export class GodWeaponMainScript extends ViewScriptBase {
     else this.#pick(index);
   }
 
-  #upgrade(): void {
+  async #upgrade(): Promise<void> {
     const first = this.fodder[this.#picked].getMaterialSimle();
-    if (weapons().checkUpgradeBtnRed(this.#id)) weapons().weaponUpgrade(this.#id, first.id);
-    else showPropLackPanel(first);
     GuideManager.getInstance().onTrigger(GuideTrigger.TriggerGodWeaponShengjiClick);
+    if (weapons().checkUpgradeBtnRed(this.#id)) await weapons().weaponUpgrade(this.#id, first.id);
+    else showPropLackPanel(first);
   }
 
   /** The bar runs full before the new level is shown. */

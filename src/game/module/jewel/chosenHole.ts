@@ -2,10 +2,10 @@ import { ServiceCenter } from '@/services/ServiceCenter';
 
 /** The hole that the player tapped last, on which the shared jewel windows act. */
 export interface ChosenHole {
-  putOn(jewelId: number): void;
-  takeOff(): void;
+  putOn(jewelId: number): Promise<unknown>;
+  takeOff(): Promise<unknown>;
   /** The server buys what is missing. */
-  upgrade(count: number): void;
+  upgrade(count: number): Promise<unknown>;
 }
 
 export function chosenHole(isOfPets: boolean): ChosenHole {

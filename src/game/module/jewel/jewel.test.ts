@@ -87,6 +87,18 @@ test.each([
   },
 );
 
+test('a price that was confirmed for one jewel is not paid for what it has become meanwhile', async () => {
+  const game = await play('new');
+  await game.gm('give', INGOTS.id, 900);
+  await game.gm('give', attack(1), 1);
+  await ServiceCenter.jewelService.seatJewelPutOn(0, EquipPart.Necklace, 0, attack(1));
+  await game.open(ForgeJewelUpgradeView, { jewelId: attack(1) });
+  await game.tap('btnUpgrade');
+  await game.doubleTap('确定', 'btnUpgrade');
+  await game.tap('确定');
+  expect([1000 - game.owned(INGOTS), game.read('cost')]).toEqual([60, ['180']]);
+});
+
 test('only low jewels crit, and making the top one closes the window', async () => {
   const game = await play('rich');
   luck(0);

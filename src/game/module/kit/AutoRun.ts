@@ -1,39 +1,40 @@
 export interface AutoRunHost {
-  /** Sends one request, or stops the run where it can't be paid. */
-  step(): void;
+  /** Takes one step. No other follows where it came to nothing. */
+  step(): Promise<unknown>;
   /** Draws the button. */
   onChange(isRunning: boolean): void;
 }
 
-/**
- * Repeats a paid step, one request for each reply. Its page calls `next` after a reply, and `stop` on a shortage, a
- * failed request, another seat and closing.
- */
+/** Repeats a paid step, each after the answer to the last, until one comes to nothing or somebody calls `stop`. */
 export class AutoRun {
-  #isRunning = false;
+  /** A run of its own for each start, so that one which was stopped stays so. */
+  #run: object | undefined;
 
   constructor(private readonly host: AutoRunHost) {}
 
   get isRunning(): boolean {
-    return this.#isRunning;
+    return this.#run !== undefined;
   }
 
   /** What a press on the button does. */
   toggle(): void {
-    this.#set(!this.#isRunning);
-    this.next();
+    if (this.isRunning) this.stop();
+    else void this.start();
   }
 
-  next(): void {
-    if (this.#isRunning) this.host.step();
+  async start(): Promise<void> {
+    const run = {};
+    this.#run = run;
+    this.host.onChange(true);
+    while (this.#run === run) {
+      const isOver = !(await this.host.step());
+      if (isOver && this.#run === run) this.stop();
+    }
   }
 
   stop(): void {
-    if (this.#isRunning) this.#set(false);
-  }
-
-  #set(isRunning: boolean): void {
-    this.#isRunning = isRunning;
-    this.host.onChange(isRunning);
+    if (!this.#run) return;
+    this.#run = undefined;
+    this.host.onChange(false);
   }
 }

@@ -10,7 +10,7 @@ import { AutoRun } from './AutoRun';
 export interface Fed {
   grade: { max: number; streng: number; cost: readonly ItemRef[] };
   exp: number;
-  upGrade(isBuy: boolean, onFailed: () => void): void;
+  upGrade(isBuy: boolean): Promise<unknown>;
 }
 
 export interface AutoUpgradeHost {
@@ -35,13 +35,26 @@ export class AutoUpgrade extends AutoRun {
 
   override toggle(): void {
     const { feeder } = this;
-    if (this.isRunning || this.#canPay(this.#maySpendDiamonds && !!feeder.asksOnce)) super.toggle();
-    else if (feeder.buys())
-      goldEnoughTips(
-        this.#shortfall.n,
-        this.owner.whileEnabled(answer => this.#onAnswer(answer)),
-      );
+    if (this.isRunning || this.#canPay(feeder.asksOnce && this.#maySpendDiamonds)) super.toggle();
+    else if (feeder.buys()) this.#askForDiamonds();
     else verifyMaterialEnough(feeder.fed().grade.cost);
+  }
+
+  #askForDiamonds(): void {
+    const onAnswer = this.owner.whileEnabled((answer: AlertAnswer) => {
+      this.#maySpendDiamonds = answer === AlertAnswer.Ok;
+      if (this.#maySpendDiamonds) void this.start();
+    });
+    goldEnoughTips(this.#shortfall.n, onAnswer);
+  }
+
+  async #step(): Promise<unknown> {
+    const fed = this.feeder.fed();
+    const { max, streng } = fed.grade;
+    if (max === 0 || !this.#canPay(this.#maySpendDiamonds)) return false;
+    // The step that fills the grade is the run's last.
+    if (fed.exp + streng >= max) this.stop();
+    return fed.upGrade(this.feeder.buys());
   }
 
   /** The price of what is missing for one step. */
@@ -53,26 +66,10 @@ export class AutoUpgrade extends AutoRun {
     });
   }
 
-  #canPay(withDiamonds: boolean): boolean {
+  #canPay(withDiamonds = false): boolean {
     const price = this.#shortfall;
     if (price.n <= 0) return true;
     if (!this.feeder.buys()) return false;
     return withDiamonds ? MaterialUtil.goldCostEnough(price.n) : MaterialUtil.hasMaterialCount([price]);
-  }
-
-  #onAnswer(answer: AlertAnswer): void {
-    this.#maySpendDiamonds = answer === AlertAnswer.Ok;
-    if (this.#maySpendDiamonds && !this.isRunning) super.toggle();
-  }
-
-  #step(): void {
-    const fed = this.feeder.fed();
-    const canFeed = fed.grade.max > 0 && this.#canPay(this.#maySpendDiamonds);
-    if (!canFeed || fed.exp + fed.grade.streng >= fed.grade.max) this.stop();
-    if (canFeed)
-      fed.upGrade(
-        this.feeder.buys(),
-        this.owner.whileEnabled(() => this.stop()),
-      );
   }
 }

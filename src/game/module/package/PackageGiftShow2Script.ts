@@ -23,7 +23,7 @@ export class PackageGiftShow2Script extends PackageItemShowView {
     this.onClick(this.btnOk, this.#open);
   }
 
-  #open(): void {
-    ServiceCenter.giftService.giftUse(this.item.id, 1, { selectKey: this.#selectKey, onDone: this.showGain });
+  #open(): Promise<void> {
+    return this.showGain(ServiceCenter.giftService.giftUse(this.item.id, 1, this.#selectKey));
   }
 }

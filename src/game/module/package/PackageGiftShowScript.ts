@@ -11,7 +11,7 @@ export class PackageGiftShowScript extends CountedUseBase {
     return this.owned;
   }
 
-  protected use(count: number): void {
-    ServiceCenter.giftService.giftUse(this.item.id, count, { onDone: this.showGain });
+  protected use(count: number) {
+    return ServiceCenter.giftService.giftUse(this.item.id, count);
   }
 }

@@ -19,7 +19,7 @@ export class PackageHeroMergeScript extends CountedUseBase {
     super.step(by);
   }
 
-  protected use(count: number): void {
-    ServiceCenter.heroService.heroFusionMerge(this.item.id, count, this.showGain);
+  protected use(count: number) {
+    return ServiceCenter.heroService.heroFusionMerge(this.item.id, count);
   }
 }

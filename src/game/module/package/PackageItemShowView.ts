@@ -41,8 +41,10 @@ export class PackageItemShowView extends ItemCardBase<PackageItemArgs> {
   }
 
   /** What was gained is shown even where the player has closed the view meanwhile. */
-  protected readonly showGain = ({ awards }: { awards: readonly ItemRef[] }): void => {
+  protected async showGain(use: Promise<{ awards: readonly ItemRef[] } | undefined>): Promise<void> {
+    const gain = await use;
+    if (!gain) return;
     if (!this.destroyed) this.close();
-    CommonViewUtil.showRewardPanel({ materials: awards });
-  };
+    CommonViewUtil.showRewardPanel({ materials: gain.awards });
+  }
 }

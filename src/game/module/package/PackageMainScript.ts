@@ -96,14 +96,14 @@ export class PackageMainScript extends ViewScriptBase {
     GuideManager.getInstance().onTrigger(GuideTrigger.TriggerPackageRongLianClick);
   }
 
-  #smelt(): void {
+  async #smelt(): Promise<void> {
     const uids = this.cells.getSelectedDatas().flatMap(piece => piece?.uid ?? []);
     if (uids.length === 0) {
       Tips.shared.showTips(LANG('package.nothingTicked'));
       return;
     }
-    ServiceCenter.equipService.equipDecompose(uids);
     GuideManager.getInstance().onTrigger(GuideTrigger.TriggerPackageRongLianOKClick);
+    await ServiceCenter.equipService.equipDecompose(uids);
   }
 
   #onSmelted({ data: awards }: { data: readonly ItemRef[] }): void {

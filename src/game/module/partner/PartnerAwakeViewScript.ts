@@ -56,9 +56,9 @@ export class PartnerAwakeViewScript extends RecipeViewBase<PartnerAwakeArgs> {
     return ServiceCenter.heroService.getMixCostUids(this.form.cfgData.id, this.args.userHero.uid);
   }
 
-  #awaken(): void {
+  async #awaken(): Promise<void> {
     const uids = this.offering();
-    if (uids) ServiceCenter.heroService.heroAwake(this.args.userHero.uid, uids);
+    if (uids) await ServiceCenter.heroService.heroAwake(this.args.userHero.uid, uids);
   }
 }
 

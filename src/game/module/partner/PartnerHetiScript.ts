@@ -86,8 +86,8 @@ export class PartnerHetiScript extends RecipeViewBase {
     this.drawSlots();
   }
 
-  #merge(): void {
+  async #merge(): Promise<void> {
     const uids = this.offering();
-    if (uids) ServiceCenter.heroService.heroMix(this.form.cfgData.id, uids);
+    if (uids) await ServiceCenter.heroService.heroMix(this.form.cfgData.id, uids);
   }
 }

@@ -77,7 +77,7 @@ export class PartnerMainView extends ViewScriptBase {
   }
 
   override close(): void {
-    if (LineupDraft.isChanged) ServiceCenter.battleListService.seatHeroPutOn(LineupDraft.seats);
+    if (LineupDraft.isChanged) void ServiceCenter.battleListService.seatHeroPutOn(LineupDraft.seats);
     super.close();
   }
 
@@ -204,14 +204,14 @@ export class PartnerMainView extends ViewScriptBase {
     tellGuide(GuideTrigger.TriggerHeroItemClick, index);
   }
 
-  #save(): void {
-    ServiceCenter.battleListService.seatHeroPutOn(LineupDraft.seats);
+  #save(): Promise<unknown> {
     tellGuide(GuideTrigger.TriggerHeroShanzhenSaveClick);
+    return ServiceCenter.battleListService.seatHeroPutOn(LineupDraft.seats);
   }
 
-  #decompose(): void {
+  async #decompose(): Promise<void> {
     const uids = this.bag.getSelectedDatas().filter(uid => uid !== undefined);
-    if (uids.length > 0) ServiceCenter.heroService.heroDecompose(uids);
+    if (uids.length > 0) await ServiceCenter.heroService.heroDecompose(uids);
     else Tips.shared.showTips('请选择需要分解的伙伴');
   }
 }

@@ -7,7 +7,7 @@ export class PetGenGuTrainScript extends PetTrainBase {
   protected readonly gift = 'gengu';
   protected readonly resultEvent = PetsServiceEvents.PetGenguUpdateEvent;
 
-  protected train(petUid: number): void {
-    ServiceCenter.petService.petGenGuTrain(petUid);
+  protected train(petUid: number) {
+    return ServiceCenter.petService.petGenGuTrain(petUid);
   }
 }

@@ -49,10 +49,9 @@ export class PetShowMainScript extends ViewScriptBase<PetShowArgs> {
     PetSkilShowPrefabScript.showAll(this.skills, pet.baseSkills);
   }
 
-  #showDetails(): void {
+  async #showDetails(): Promise<void> {
     const { uid, petProp } = this.#pet;
-    if (petProp) CommonViewUtil.showPropertyShowView(petProp);
-    else
-      ServiceCenter.petService.queryPetProperty(uid, this.whileEnabled(CommonViewUtil.showPropertyShowView));
+    const values = petProp ?? (await this.whileEnabled(ServiceCenter.petService.queryPetProperty(uid)));
+    if (values) CommonViewUtil.showPropertyShowView(values);
   }
 }

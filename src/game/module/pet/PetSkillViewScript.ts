@@ -89,12 +89,12 @@ export class PetSkillViewScript extends SelectedPetTab implements BookReader {
     return this.slots.flatMap((slot, index) => (slot.selected ? index : []));
   }
 
-  #study(): void {
+  async #study(): Promise<void> {
     const [pet, book] = [ServiceCenter.petService.selectedPet, this.#book];
     if (!pet || !book) Tips.shared.showTips(LANG('pet.skillNonExistent'));
     else if (ownedOf(book) === 0) this.#offerSources(book);
     else if (isKnown(pet, book)) Tips.shared.showTips(LANG('pet.skillIsStudy'));
-    else this.#send(pet, book);
+    else await this.#send(pet, book);
   }
 
   #offerSources(book: PetSkillDefine): void {
@@ -102,10 +102,10 @@ export class PetSkillViewScript extends SelectedPetTab implements BookReader {
     CommonViewUtil.showPropLackPanel({ ...book.bookItem, n: 0 }, { buyCb });
   }
 
-  #send(pet: UserPet, book: PetSkillDefine): void {
+  async #send(pet: UserPet, book: PetSkillDefine): Promise<void> {
     const locks = this.#lockedSlots;
     const send = () => ServiceCenter.petService.petSkill(pet.uid, book.cfgData.id, locks);
-    if (pet.baseSkills.length < SKILLS_BY_STUDY) send();
+    if (pet.baseSkills.length < SKILLS_BY_STUDY) await send();
     else AlertUtil.show(LANG('pet.alertTips'), { handler: answer => answer === AlertAnswer.Ok && send() });
   }
 

@@ -34,7 +34,7 @@ export abstract class PetTrainBase extends ViewScriptBase<PetTrainArgs> {
 
   protected abstract readonly gift: Gift;
   protected abstract readonly resultEvent: EventName<{ isUp: boolean }>;
-  protected abstract train(petUid: number): void;
+  protected abstract train(petUid: number): Promise<unknown>;
 
   #cost!: ItemRef;
 

@@ -64,18 +64,16 @@ export class PetUpgradeScript extends PetBaseScript {
     const open = (id: number) => LocationUtil.shared.showLocationView(id);
     this.onClick(this.btnUpgrade, this.#upgrade);
     this.onClick(this.btnDeploy, () => {
-      pets().petPutOn(this.#uid);
       tellGuide(GuideTrigger.TriggerPetChuzhanClick);
+      return pets().petPutOn(this.#uid);
     });
     this.onClick(this.btnRest, () => {
-      pets().petTakeOff();
       tellGuide(GuideTrigger.TriggerPetXiuxiClick);
+      return pets().petTakeOff();
     });
     this.onClick(this.btnRelease, this.#release);
     this.onClick(this.btnShow, () => pets().petShow(this.#uid));
-    this.onClick(this.btnProperties, () =>
-      pets().queryPetProperty(this.#uid, this.whileEnabled(CommonViewUtil.showPropertyShowView)),
-    );
+    this.onClick(this.btnProperties, this.#showDetails);
     this.onClick(this.btnMerge, open, Pet.PetMergeView);
     this.onClick(this.btnPills, open, Pet.PetDanYaoMainView);
     this.onClick(this.btnPatterns, open, Pet.PetPatternView);
@@ -135,7 +133,12 @@ export class PetUpgradeScript extends PetBaseScript {
     timers.later(this, this.#redraw);
   }
 
-  #redraw(): void {
+  async #showDetails(): Promise<void> {
+    const values = await this.whileEnabled(pets().queryPetProperty(this.#uid));
+    if (values) CommonViewUtil.showPropertyShowView(values);
+  }
+
+  async #redraw(): Promise<void> {
     const pet = pets().getUserPetByUid(this.#uid);
     if (!pet) return;
     const isDeployed = pet.uid === pets().getPutOnPetUid();
@@ -153,10 +156,8 @@ export class PetUpgradeScript extends PetBaseScript {
     if (!this.#isFilling) this.bar.value = cost.n > 0 ? MaterialUtil.getMeterialCount(cost) / cost.n : 1;
 
     const { uid, level } = pet;
-    pets().queryPetProperty(
-      uid,
-      this.whileEnabled(now => uid === this.#uid && level === pet.level && this.#showProperties(pet, now)),
-    );
+    const now = await this.whileEnabled(pets().queryPetProperty(uid));
+    if (now && uid === this.#uid && level === pet.level) this.#showProperties(pet, now);
   }
 
   #showProperties(pet: UserPet, now: Properties): void {
@@ -166,14 +167,14 @@ export class PetUpgradeScript extends PetBaseScript {
     this.rows.show(now, levelCost(ServiceCenter.cfgService, pet.level).n > 0 ? next : undefined);
   }
 
-  #upgrade(): void {
+  async #upgrade(): Promise<void> {
     tellGuide(GuideTrigger.TriggerPetShenjiClick);
     const pet = pets().getUserPetByUid(this.#uid);
     if (!pet) return;
     const { cfgService } = ServiceCenter;
     const isBuy = this.autoBuy.selected;
     const price = isBuy ? pillPrice(cfgService) : levelCost(cfgService, pet.level);
-    checkAndPay(price, () => pets().petUpgrade(pet.uid, isBuy));
+    await checkAndPay(price, () => pets().petUpgrade(pet.uid, isBuy));
   }
 
   #release(): void {
@@ -202,6 +203,6 @@ export class PetUpgradeScript extends PetBaseScript {
   #endFilling(): void {
     this.#isFilling = false;
     timers.clear(this, this.#fill);
-    this.#redraw();
+    void this.#redraw();
   }
 }

@@ -7,7 +7,7 @@ export class PetWuXingTrainScript extends PetTrainBase {
   protected readonly gift = 'wuxing';
   protected readonly resultEvent = PetsServiceEvents.PetWuxinUpdateEvent;
 
-  protected train(petUid: number): void {
-    ServiceCenter.petService.petWuXingTrain(petUid);
+  protected train(petUid: number) {
+    return ServiceCenter.petService.petWuXingTrain(petUid);
   }
 }

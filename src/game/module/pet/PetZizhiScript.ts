@@ -14,7 +14,7 @@ import { AptitudeBarScript } from './AptitudeBarScript';
 import { SelectedPetTab } from './SelectedPetTab';
 
 const { PetGenGuTrainView, PetWuXingTrainView } = LocationIds.Pet;
-const { PetZizhiWashEvent, PetZizhiSaveEvent, PetGenguUpdateEvent, PetWuxinUpdateEvent } = PetsServiceEvents;
+const { PetZizhiSaveEvent, PetGenguUpdateEvent, PetWuxinUpdateEvent } = PetsServiceEvents;
 
 /** The aptitude tab. A wash lives only on the screen, until it is saved or the tab is drawn again. */
 export class PetZizhiScript extends SelectedPetTab {
@@ -47,7 +47,6 @@ export class PetZizhiScript extends SelectedPetTab {
 
   override onEnable(): void {
     const { petService, materialService } = ServiceCenter;
-    this.listen(petService, PetZizhiWashEvent, ({ data }) => this.#preview(data));
     for (const event of [PetZizhiSaveEvent, PetGenguUpdateEvent, PetWuxinUpdateEvent] as string[])
       this.listen(petService, event, this.updateView);
     this.listen(materialService, MaterialServiceEvents.NotifyMaterialMultipleUpdate, this.#showCost);
@@ -63,15 +62,16 @@ export class PetZizhiScript extends SelectedPetTab {
     this.#setPreviewing(false);
   }
 
-  #wash(): void {
+  async #wash(): Promise<void> {
     const { petService } = ServiceCenter;
-    if (CommonViewUtil.verifyMaterialEnough(GameConst.pet_zizhi_wash_cost))
-      petService.petZizhiWash(petService.selectedUid);
+    const pet = petService.selectedPet;
+    if (!pet || !CommonViewUtil.verifyMaterialEnough(GameConst.pet_zizhi_wash_cost)) return;
+    const washed = await this.whileEnabled(petService.petZizhiWash(pet.uid));
+    // Another may have been selected meanwhile.
+    if (washed && pet === petService.selectedPet) this.#preview(pet, washed);
   }
 
-  #preview(washed: Aptitudes): void {
-    const pet = ServiceCenter.petService.selectedPet;
-    if (!pet) return;
+  #preview(pet: UserPet, washed: Aptitudes): void {
     for (const [index, key] of APTITUDE_KEYS.entries())
       this.washedBars[index].show(washed[key], pet.calculateZizhiMax(), pet[key]);
     this.#setPreviewing(true);

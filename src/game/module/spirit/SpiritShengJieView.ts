@@ -65,7 +65,7 @@ export class SpiritShengJieView extends Script {
     asksOnce: true,
     onChange: isRunning => {
       this.btnUpgrade.caption = LANG(isRunning ? 'common.stop' : 'common.autoshengjie');
-      this.#draw();
+      this.#drawMark();
     },
   });
 
@@ -84,6 +84,10 @@ export class SpiritShengJieView extends Script {
     );
     this.heads.setSelectHandler((_, spirit) => this.#choose(spirit));
     this.#fill();
+  }
+
+  override onDisable(): void {
+    this.#auto.stop();
   }
 
   /** The worn spirit stands first. */
@@ -141,7 +145,7 @@ export class SpiritShengJieView extends Script {
     this.pageUpgrade.visible = !!owned && !isFull;
     this.iconSweet.updataView(cost[0]);
     this.sweetCost.updateMaterial(cost[0]);
-    this.imageCanUpgrade.visible = !this.#auto.isRunning && spirits().checkUpGrade(id);
+    this.#drawMark();
     this.pageActivate.visible = !owned && !!unlock;
     if (owned || !unlock) return;
     this.iconUnlock.updataView(unlock[0]);
@@ -149,12 +153,16 @@ export class SpiritShengJieView extends Script {
     this.imageCanActivate.visible = spirits().checkActivate(id);
   }
 
+  #drawMark(): void {
+    this.imageCanUpgrade.visible = !this.#auto.isRunning && spirits().checkUpGrade(this.#chosen.id);
+  }
+
   get #fed(): Fed {
     const { id, grade, exp } = spirits().getSpiritInfoById(this.#chosen.id)!;
     return {
       grade: spiritGrade(ServiceCenter.cfgService, id, grade)!,
       exp,
-      upGrade: (isBuy, onFailed) => spirits().spiritUpgrade(id, isBuy, onFailed),
+      upGrade: isBuy => spirits().spiritUpgrade(id, isBuy),
     };
   }
 
@@ -163,16 +171,15 @@ export class SpiritShengJieView extends Script {
     GuideManager.getInstance().onTrigger(GuideTrigger.TriggerSpriteShenJieClick);
   }
 
-  #pressPutOn(): void {
-    if (spirits().getPutOnSpirit() === this.#chosen.id) spirits().spiritTakeOff();
-    else spirits().spiritPutOn(this.#chosen.id);
+  #pressPutOn(): Promise<unknown> {
+    const { id } = this.#chosen;
     GuideManager.getInstance().onTrigger(GuideTrigger.TriggerSpriteChuZhanClick);
+    return spirits().getPutOnSpirit() === id ? spirits().spiritTakeOff() : spirits().spiritPutOn(id);
   }
 
   #onUpgraded(critRate: number): void {
     if (critRate > 1) void CritEffectUtil.showCritEffect(this.boxCrit, String(critRate));
     this.#redraw();
-    this.#auto.next();
   }
 
   #onActivated(): void {

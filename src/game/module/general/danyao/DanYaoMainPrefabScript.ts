@@ -101,11 +101,11 @@ export class DanYaoMainPrefabScript extends Script {
     LocationUtil.shared.showLocationView(LocationIds.Package.PackageItemShowView, { info: this.#item });
   }
 
-  #take(): void {
+  async #take(): Promise<void> {
     GuideManager.getInstance().onTrigger(GuideTrigger.TriggerDanyaoUseClick);
     if (MaterialUtil.getMeterialCount(this.#item) === 0) CommonViewUtil.showPropLackPanel(this.#item);
     else if (this.#state.isFull) Tips.shared.showTips(LANG('danyao.full'));
-    else if (this.#seat === undefined) ServiceCenter.petService.petMedicine(this.#pillId);
-    else ServiceCenter.battleListService.seatMedicine(this.#seat, this.#pillId);
+    else if (this.#seat === undefined) await ServiceCenter.petService.petMedicine(this.#pillId);
+    else await ServiceCenter.battleListService.seatMedicine(this.#seat, this.#pillId);
   }
 }

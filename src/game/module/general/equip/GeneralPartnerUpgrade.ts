@@ -56,8 +56,8 @@ export class GeneralPartnerUpgrade extends ViewScriptBase<PartnerUpgradeArgs> {
   override onAwake(): void {
     this.onClick(this.btnOne, this.#raise, false);
     this.onClick(this.btnAuto, () => {
-      this.#raise(true);
       GuideManager.getInstance().onTrigger(GuideTrigger.TriggerHeroUpgradeClick);
+      return this.#raise(true);
     });
     const { heroService, materialService } = ServiceCenter;
     this.listen(materialService, MaterialServiceEvents.NotifyMaterialMultipleUpdate, this.#drawCost);
@@ -84,10 +84,10 @@ export class GeneralPartnerUpgrade extends ViewScriptBase<PartnerUpgradeArgs> {
     return { t: MaterialType.Resource, id: ResourceId.HeroExp, n };
   }
 
-  #raise(isAuto: boolean): void {
+  async #raise(isAuto: boolean): Promise<void> {
     // The buttons stay while the bar fills, also after the last level.
     if (this.#isAtTop || !verifyMaterialEnough(this.#price)) return;
-    ServiceCenter.heroService.heroUpGrade(this.#hero.uid, isAuto);
+    await ServiceCenter.heroService.heroUpGrade(this.#hero.uid, isAuto);
   }
 
   #fillBar(): void {

@@ -149,14 +149,14 @@ export abstract class RideEquipBase extends ViewScriptBase<RideEquipArgs> {
   }
 
   /** The price is looked at before the cap. */
-  #strengthen(): void {
+  async #strengthen(): Promise<void> {
     if (this.#isStriking) return;
     const { ride, equips } = this.face;
     const { level } = nextPartOf(equips.parts);
     const cost = ride.rules.strengthenCost(level);
     if (cost && !MaterialUtil.hasMaterialCount([cost])) CommonViewUtil.showCommonGoldTree();
     else if (!cost || this.face.isAtTheCap()) Tips.shared.showTips(LANG('general.wingequip.fulllevel'));
-    else equips.strengthen();
+    else await equips.strengthen();
   }
 
   /** The raised parts light up one after the other, and the selection runs ahead of them. */

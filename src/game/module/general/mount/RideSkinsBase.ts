@@ -100,7 +100,8 @@ export abstract class RideSkinsBase extends ViewScriptBase {
     this.textCost.text = `${tinted(owned, owned < cost.n ? onLacquer.bad : onLacquer.good)}/${cost.n}`;
   }
 
-  #activate(): void {
-    if (CommonViewUtil.verifyMaterialEnough(this.#skin.cost!)) this.face.ride.activateSkin(this.#skinId);
+  async #activate(): Promise<void> {
+    if (CommonViewUtil.verifyMaterialEnough(this.#skin.cost!))
+      await this.face.ride.activateSkin(this.#skinId);
   }
 }

@@ -82,6 +82,10 @@ export abstract class RideTabBase extends GeneralBaseScript {
     );
   }
 
+  override onDisable(): void {
+    this.#auto.stop();
+  }
+
   /** The ride is the player's and not a seat's; but who turns to a seat has turned away from the run. */
   override refreshGeneral(): void {
     this.#auto.stop();
@@ -96,8 +100,8 @@ export abstract class RideTabBase extends GeneralBaseScript {
     this.#auto.toggle();
   }
 
-  protected tapShow(): void {
-    this.face.ride.showSkin(this.face.ride.grade.skin);
+  protected tapShow(): Promise<unknown> {
+    return this.face.ride.showSkin(this.face.ride.grade.skin);
   }
 
   #draw(): void {
@@ -142,7 +146,6 @@ export abstract class RideTabBase extends GeneralBaseScript {
       this.effectGrade.active = true;
     }
     if (upgrade || !this.node.visible) this.#auto.stop();
-    this.#auto.next();
   }
 
   #openEquip(): void {

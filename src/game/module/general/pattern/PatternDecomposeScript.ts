@@ -47,13 +47,13 @@ export class PatternDecomposeScript extends ViewScriptBase {
     });
   }
 
-  #decompose(): void {
+  async #decompose(): Promise<void> {
     const chosen = this.grid.getSelectedDatas().filter(pattern => pattern !== null);
     const send = () => ServiceCenter.patternService.decomposePattern(chosen.map(({ uid }) => uid));
     const ask = (question: string) =>
       AlertUtil.show(question, { handler: answer => answer === AlertAnswer.Ok && send() });
     if (chosen.some(({ stre }) => stre > 0)) ask(LANG('pattern.decompose1'));
     else if (chosen.some(pattern => starOf(pattern) > 4)) ask(LANG('pattern.decompose2'));
-    else send();
+    else await send();
   }
 }

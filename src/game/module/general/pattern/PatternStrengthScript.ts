@@ -68,8 +68,8 @@ export class PatternStrengthScript extends ViewScriptBase<UserPattern> {
     for (const [index, item] of cost?.entries() ?? []) this.costs[index].updateMaterial(item);
   }
 
-  #strengthen(isAuto: boolean): void {
+  async #strengthen(isAuto: boolean): Promise<void> {
     const { uid, strengthenCost: cost } = this.args;
-    if (cost && verifyMaterialEnough(cost)) ServiceCenter.patternService.strePattern(uid, isAuto);
+    if (cost && verifyMaterialEnough(cost)) await ServiceCenter.patternService.strePattern(uid, isAuto);
   }
 }

@@ -42,14 +42,14 @@ export class PatternWearer {
     return { icon: bearer?.iconPath, frame: bearer?.qualityIconPath };
   }
 
-  putOn(uid: number): void {
-    if (this.#isPet) ServiceCenter.petService.petPatternPuton(uid);
-    else ServiceCenter.battleListService.putOnPattern(this.seat, uid);
+  putOn(uid: number): Promise<unknown> {
+    const { battleListService, petService } = ServiceCenter;
+    return this.#isPet ? petService.petPatternPuton(uid) : battleListService.putOnPattern(this.seat, uid);
   }
 
-  takeOff(uid: number): void {
-    if (this.#isPet) ServiceCenter.petService.petPatternTakeoff(uid);
-    else ServiceCenter.battleListService.takeOffPattern(this.seat, uid);
+  takeOff(uid: number): Promise<unknown> {
+    const { battleListService, petService } = ServiceCenter;
+    return this.#isPet ? petService.petPatternTakeoff(uid) : battleListService.takeOffPattern(this.seat, uid);
   }
 
   get #isPet(): boolean {

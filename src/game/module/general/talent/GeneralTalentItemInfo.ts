@@ -90,7 +90,7 @@ export class GeneralTalentItemInfo extends ViewScriptBase<TalentInfoArgs> {
     this.textPoints.text = `${judged(points, points >= next.points)}/${next.points}`;
   }
 
-  #raise(): void {
+  async #raise(): Promise<void> {
     const { heroService } = ServiceCenter;
     const { id } = this.#talent.cfgData;
     const { next } = talentState(this.#talent);
@@ -100,6 +100,6 @@ export class GeneralTalentItemInfo extends ViewScriptBase<TalentInfoArgs> {
     else if (obstacle === 'prerequisite') Tips.shared.showTips(LANG('talent.unactivite'));
     else if (obstacle === 'playerLevel')
       Tips.shared.showTips(LANG('talent.levelUnGet') + asLevel(next.playerLevel));
-    else if (verifyMaterialEnough(talentPoints(next.points))) heroService.heroTalentUpGrade(id);
+    else if (verifyMaterialEnough(talentPoints(next.points))) await heroService.heroTalentUpGrade(id);
   }
 }

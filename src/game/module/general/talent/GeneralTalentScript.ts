@@ -36,8 +36,8 @@ export class GeneralTalentScript extends GeneralBaseScript {
       confirmAndPay(LANG('general.TalentAlert', price.n), price, () => heroService.heroTalentReset()),
     );
     this.onClick(this.btnAuto, () => {
-      heroService.heroTalentUpGrade();
       GuideManager.getInstance().onTrigger(GuideTrigger.TriggerTainfuAutoClick);
+      return heroService.heroTalentUpGrade();
     });
     this.listen(heroService, HeroServiceEvents.HeroTalentUpGradeEvent, this.#draw);
     this.listen(heroService, HeroServiceEvents.HeroTalentReset, this.#draw);

@@ -110,9 +110,9 @@ export class PetEquipJinJieScript extends PetBaseScript {
     });
   }
 
-  #advance(): void {
+  async #advance(): Promise<void> {
     if (this.#price.every(({ num }, index) => this.#choices[index].length === num))
-      ServiceCenter.petEquipService.petEquipMix(this.#piece!.uid, this.#choices.flat());
+      await ServiceCenter.petEquipService.petEquipMix(this.#piece!.uid, this.#choices.flat());
     else Tips.shared.showTips(LANG('pet.equipAdvanceShort'));
   }
 }

@@ -4,7 +4,7 @@ import { onPaper } from '@/core/const/palette';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { LANG } from '@/core/text/LANG';
-import { Label, Node, node, timers } from '@/engine';
+import { Label, Node, node } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { strengthenCost, strengthened } from '@/services/pet/equipRules';
@@ -17,7 +17,6 @@ import { PetBaseScript } from '../PetBaseScript';
 import { showPart } from './PetEquipSlotScript';
 
 const PART_NAMES = ['兽盔', '兽甲', '兽爪', '颈圈'];
-const REST_MS = 300;
 
 /** The strengthen level of one part; its button raises all four. */
 export class PetEquipStrengScript extends PetBaseScript {
@@ -32,7 +31,6 @@ export class PetEquipStrengScript extends PetBaseScript {
   imageStrongest = node(Node);
 
   #part = PetEquipPart.Helmet;
-  #isResting = false;
 
   override onEnable(): void {
     const { materialService } = ServiceCenter;
@@ -78,14 +76,10 @@ export class PetEquipStrengScript extends PetBaseScript {
     if (cost) this.strengthenCost.updateMaterial(cost);
   }
 
-  #strengthen(): void {
-    if (this.#isResting) return;
-    this.#isResting = true;
-    timers.once(this, REST_MS, () => {
-      this.#isResting = false;
-    });
+  async #strengthen(): Promise<void> {
     const cost = this.#cost;
-    if (!cost || CommonViewUtil.verifyMaterialEnough(cost)) ServiceCenter.petEquipService.petEquipStreng();
     GuideManager.getInstance().onTrigger(GuideTrigger.TriggerPetEquipStrengClick);
+    if (!cost || CommonViewUtil.verifyMaterialEnough(cost))
+      await ServiceCenter.petEquipService.petEquipStreng();
   }
 }

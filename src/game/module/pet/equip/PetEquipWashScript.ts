@@ -1,5 +1,4 @@
 import type { PetEquipPart } from '@/core/const/items';
-import { PetsEquipServiceEvents as Events } from '@/core/events/lineup/PetsEquipServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { node } from '@/engine';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -13,15 +12,12 @@ export class PetEquipWashScript extends PetBaseScript {
 
   override onEnable(): void {
     const { petEquipService } = ServiceCenter;
-    const panel = this.washPanel;
-    panel.host = {
+    this.washPanel.host = {
       face: WASH_FACES.pet,
       help: LANG('pet.washDes'),
       wash: (uid, lockIdxs) => petEquipService.petEquipWash(uid, lockIdxs),
       keep: uid => petEquipService.petEquipWashSave(uid),
     };
-    this.listen(petEquipService, Events.PetEquiWashRespEvent, ({ data }) => panel.showRoll(data));
-    this.listen(petEquipService, Events.PetEquiWashSaveRespEvent, () => panel.dropRoll());
   }
 
   override updateView(part: PetEquipPart): void {

@@ -126,8 +126,11 @@ test('a roll counts once it is saved, and never shows beside another piece', asy
   await game.tap('washPanel/btnLock#1');
   await game.tap('washPanel/btnWash');
   await game.pass(600);
-  const rolled = game.read('rolledLines#0');
   expect([stones - game.owned(STONES), power()]).toEqual([8, rest + worth()]);
+  await game.doubleTap('washPanel/btnWashAgain', 'washPanel/btnKeep');
+  await game.pass(600);
+  expect(game.sent(msgPet.CSPetequipWashSave)).toEqual([]);
+  const rolled = game.read('rolledLines#0');
   await game.tap('btnKeep');
   expect([game.read('ownLines#0'), helmet.wash[1], helmet.washLockIdxs, power()]).toEqual([
     rolled,

@@ -53,9 +53,9 @@ export class GeneralVeinScript extends GeneralVeinBase {
     if (!isFull) this.marker.position.copyFrom(this.points[points].position);
   }
 
-  protected takeStep(): void {
+  protected takeStep(): Promise<unknown> | undefined {
     const seat = this.#seat;
-    checkAndPay(veinState(seat).price!, () => ServiceCenter.battleListService.getSeatVein(seat));
+    return checkAndPay(veinState(seat).price!, () => ServiceCenter.battleListService.getSeatVein(seat));
   }
 
   #onStep(): void {

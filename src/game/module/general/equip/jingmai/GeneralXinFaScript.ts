@@ -58,21 +58,22 @@ export class GeneralXinFaScript extends GeneralVeinBase {
     this.#showArt(firstShown(seat));
   }
 
-  protected takeStep(): void {
+  protected async takeStep(): Promise<void> {
     // Until the effect ends, the price shown is that of the step before.
     if (this.effectRise.active) return;
     const { battleListService } = ServiceCenter;
     const [seat, art] = [this.#seat, this.#art];
     const { entry, row, price } = artState(seat, art);
     const isEvent = !entry || row.cfgData.level >= STEPS_A_GRADE;
-    const done = this.whileEnabled(() => {
+    const rise = async () => {
+      const answer: Promise<unknown> = entry
+        ? battleListService.xinfaProUpgrade(seat, art.cfgData.id)
+        : battleListService.xinfaActivate(seat, art.cfgData.id);
+      if (!(await this.whileEnabled(answer))) return;
       if (isEvent && seat === this.#seat && art === this.#art) playOnce(this.effectRise, () => this.#draw());
       else this.#draw();
-    });
-    checkAndPay(price!, () => {
-      if (entry) battleListService.xinfaProUpgrade(seat, art.cfgData.id, done);
-      else battleListService.xinfaActivate(seat, art.cfgData.id, done);
-    });
+    };
+    await checkAndPay(price!, rise);
   }
 
   get #art() {

@@ -2,7 +2,6 @@ import { BASE_KEYS, type Properties, roundedUp } from '@/config/rows/properties'
 import { EQUIP_PARTS, EquipPart } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { onLacquer } from '@/core/const/palette';
-import { BattleListServiceEvents } from '@/core/events/equipment/BattleListServiceEvents';
 import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
@@ -41,14 +40,9 @@ export class SetPanelScript extends Script {
   readonly #choice: SetChoice = { step: Activate, part: EquipPart.Weapon, subPart: 0 };
   #seat = 0;
   #shownHeroUid: number | undefined;
-  /** The piece that the last request was for. */
-  #asked = { seat: 0, part: EquipPart.Weapon as number };
-  /** While an effect holds the redrawing back, the button would pay a price that isn't shown. */
-  #isOutdated = false;
   #bobMs = 0;
 
   override onEnable(): void {
-    const { battleListService: lineup, materialService } = ServiceCenter;
     const views = LocationUtil.shared;
     for (const cell of this.cells)
       this.onClick(cell.node, () => this.#choose({ part: cell.part, subPart: 0 }));
@@ -60,10 +54,12 @@ export class SetPanelScript extends Script {
     );
     this.onClick(this.btnSuit, () => views.showLocationView(this.#face.suitView, { id: this.#seat }));
     this.onClick(this.btnSkill, this.#explainSkill);
-    for (const [step, event] of this.#face.events.entries())
-      this.listen(lineup, event, () => this.#onStepTaken(step));
-    this.listen(lineup, BattleListServiceEvents.GeneralLeiMingPartsQuench, this.#draw);
-    this.listen(materialService, MaterialServiceEvents.NotifyMaterialMultipleUpdate, this.#followBag);
+    // The way to more pieces leads over this window, which shows what it has brought.
+    this.listen(
+      ServiceCenter.materialService,
+      MaterialServiceEvents.NotifyMaterialMultipleUpdate,
+      this.#draw,
+    );
     timers.every(this, 30, this.#bob);
   }
 
@@ -97,7 +93,6 @@ export class SetPanelScript extends Script {
     const choice = { step, part, subPart: step === Quench ? this.#choice.subPart : 0 };
     const subPart = set.subParts[choice.subPart - 1];
     const heading = this.#face.headings.at(step);
-    this.#isOutdated = false;
     this.fontPower.value = set.shownPower();
     this.strip.show(set, choice, subPart?.name ?? (heading ? LANG(heading) : set.row(part).name));
     this.boxHint.visible = subPart !== undefined && set.levelOf(part) < subPart.activate;
@@ -106,11 +101,6 @@ export class SetPanelScript extends Script {
     this.#drawCells(set);
     this.#drawStep(set, choice);
     this.#drawSkill(set);
-  }
-
-  /** The way to more pieces leads over this window, which shows what it has brought. */
-  #followBag(): void {
-    if (!this.#isOutdated) this.#draw();
   }
 
   #drawFigure(): void {
@@ -180,24 +170,24 @@ export class SetPanelScript extends Script {
     LocationUtil.shared.showLocationView(LocationIds.General.GeneralLxSkillInfo, args);
   }
 
-  #takeStep(): void {
-    if (this.#isOutdated) return;
+  /** The button rests until the effect has ended, as the sheet shows the old price until then. */
+  async #takeStep(): Promise<void> {
     const { battleListService: lineup } = ServiceCenter;
-    const { step, part, subPart } = this.#choice;
-    this.#asked = { seat: this.#seat, part };
-    if (step === Quench && subPart > 0) lineup.leiMingPartsQuench(this.#seat, part, subPart);
-    else lineup[this.#face.requests[step]](this.#seat, part);
+    const [seat, { step, part, subPart }] = [this.#seat, this.#choice];
+    const isOfSubPart = step === Quench && subPart > 0;
+    const answer: Promise<unknown> = isOfSubPart
+      ? lineup.leiMingPartsQuench(seat, part, subPart)
+      : lineup[this.#face.requests[step]](seat, part);
+    if (!(await this.whileEnabled(answer))) return;
+    if (seat === this.#seat && !isOfSubPart) await this.#playStep(step, part);
+    this.#draw();
   }
 
-  #onStepTaken(step: SetStep): void {
-    const { seat, part } = this.#asked;
+  async #playStep(step: SetStep, part: number): Promise<void> {
     const set = this.#set;
+    if (step !== Quench) return new Promise(done => this.cells[part - 1].playEffect(done));
     const opened = set.subParts.find(({ activate }) => activate === set.levelOf(part));
-    const draw = () => this.#draw();
-    this.#isOutdated = true;
-    if (seat !== this.#seat) draw();
-    else if (step !== Quench) this.cells[part - 1].playEffect(draw);
-    else if (opened && part === this.#choice.part) this.strip.playOpening(opened.id, draw);
-    else draw();
+    if (opened && part === this.#choice.part)
+      return new Promise(done => this.strip.playOpening(opened.id, done));
   }
 }

@@ -9,11 +9,6 @@ export const SET_FACES = {
   lingxiao: {
     suitView: General.GeneralLxEquipSuitView,
     requests: ['lingXiaoActivate', 'lingXiaoQuench', 'lingXiaoUpgrade'],
-    events: [
-      Events.GenerLingxiaoEquipActive,
-      Events.GenerLingxiaoEquipQuench,
-      Events.GenerLingxiaoEquipUpgrade,
-    ],
     notActiveEvent: Events.GenerLingxiaoNotActive,
     notActiveTip: 'general.lingxiao.notactive',
     /** Where a step has none, the piece's name is the heading. */
@@ -24,7 +19,6 @@ export const SET_FACES = {
   leiming: {
     suitView: General.GeneralLmEquipSuitView,
     requests: ['leiMingEquipActivate', 'leiMingEquipQuench', 'leiMingUpgrade'],
-    events: [Events.GeneralLeiMingActivate, Events.GeneralLeiMingQuench, Events.GeneralLeiMingUpgrade],
     notActiveEvent: Events.GeneralLeiMingNotActive,
     notActiveTip: 'general.leiming.notactive',
     headings: [undefined, 'general.leiming.label2', 'general.leiming.label3'],

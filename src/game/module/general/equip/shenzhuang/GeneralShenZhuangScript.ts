@@ -87,12 +87,12 @@ export class GeneralShenZhuangScript extends GeneralShenZhuangBase {
     this.imageSpareRed.visible = ServiceCenter.equipService.getGodEquipOffLine().length > 0;
   }
 
-  onClickShenZhuangCost(): void {
+  async onClickShenZhuangCost(): Promise<void> {
     const { worn, next, price } = this.#offer;
     GuideManager.getInstance().onTrigger(GuideTrigger.TriggerShenZhuangActiviteClick);
     if (!next || !price || !verifyMaterialEnough(price)) return;
-    if (worn) ServiceCenter.equipService.equipUpGrade(worn.uid);
-    else ServiceCenter.battleListService.seatGodEquipCompose(this.#seat, next.cfgData.id);
+    if (worn) await ServiceCenter.equipService.equipUpGrade(worn.uid);
+    else await ServiceCenter.battleListService.seatGodEquipCompose(this.#seat, next.cfgData.id);
   }
 
   get #offer() {

@@ -30,7 +30,7 @@ export class HeroHeadListScript extends Script {
   override onEnable(): void {
     const { battleListService, heroService, playerService } = ServiceCenter;
     this.listen(heroService, HeroServiceEvents.HeroMaterialUpdate, this.updateHead);
-    this.listen(battleListService, BattleListServiceEvents.EventBattleHeroPutOn, this.updateHead);
+    this.listen(battleListService, BattleListServiceEvents.EventBattleHeroPutOn, this.#followLineup);
     this.listen(playerService, PlayerServiceEvent.PropertyChange, this.updateHead);
     shown.push(this);
     battleListService.setCurrentListIndex(this.selectIndex);
@@ -59,12 +59,21 @@ export class HeroHeadListScript extends Script {
       Tips.shared.showTips(whyEmpty(seat));
       return;
     }
+    this.#select(seat);
+    GuideManager.getInstance().onTrigger(GuideTrigger.TriggerHeroChangeIcon, seat);
+  }
+
+  /** The window shows whoever sits there now, or the player where the partner was taken off. */
+  #followLineup(): void {
+    this.#select(ServiceCenter.battleListService.isHaveHeroBySeatId(this.selectIndex) ? this.selectIndex : 0);
+  }
+
+  #select(seat: number): void {
     this.selectIndex = seat;
     this.updateHead();
     // First, so that what the window draws may read it.
-    battleListService.setCurrentListIndex(seat);
+    ServiceCenter.battleListService.setCurrentListIndex(seat);
     this.tabChangeCallBack?.(this);
-    GuideManager.getInstance().onTrigger(GuideTrigger.TriggerHeroChangeIcon, seat);
   }
 }
 

@@ -34,6 +34,17 @@ test('a head list that closes gives the seat back to the one below, and the last
   expect(currentSeat()).toBe(0);
 });
 
+test('where the partner of the shown seat is taken off, the window turns to the player', async () => {
+  const game = await play('rich');
+  await game.open(General.GeneralView);
+  await game.tap('headList/heads#1');
+  await ServiceCenter.battleListService.seatHeroPutOn({ 0: 0 });
+  await game.settle();
+  expect([currentSeat(), game.find('btnUpgrade')]).toEqual([0, undefined]);
+  await game.tap('btnProperties');
+  expect([game.isOpen(Common.CommonPropertyShowView), game.errors]).toEqual([true, []]);
+});
+
 test('a partner rises by its preview, leads to more experience when short, and ends at the cap', async () => {
   const game = await play('lv30');
   await game.gm('level', 40);

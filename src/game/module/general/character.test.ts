@@ -74,6 +74,8 @@ test('a partner rises by its preview, leads to more experience when short, and e
     ['伙伴等级不能超过主角'],
     [],
   ]);
+  await game.gm('level', 41);
+  expect(game.read('boxButtons')).toContain('自动升级');
 });
 
 test('surplus experience is refined in whole portions, and a rebirth lifts the cap', async () => {

@@ -5,6 +5,7 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { HeroServiceEvents } from '@/core/events/lineup/HeroServiceEvents';
 import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
+import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, timers } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
@@ -59,7 +60,10 @@ export class GeneralPartnerUpgrade extends ViewScriptBase<PartnerUpgradeArgs> {
       GuideManager.getInstance().onTrigger(GuideTrigger.TriggerHeroUpgradeClick);
       return this.#raise(true);
     });
-    const { heroService, materialService } = ServiceCenter;
+    const { heroService, materialService, playerService } = ServiceCenter;
+    this.listen(playerService, PlayerServiceEvent.PropertyChange, ({ data }) => {
+      if (data.key === 'level') this.#draw();
+    });
     this.listen(materialService, MaterialServiceEvents.NotifyMaterialMultipleUpdate, this.#drawCost);
     this.listen(heroService, HeroServiceEvents.HeroUpGradeEvent, () => {
       this.topInfo.playEffect(commonSkeleton('tisheng'));

@@ -173,7 +173,8 @@ export class PetUpgradeScript extends PetBaseScript {
     if (!pet) return;
     const { cfgService } = ServiceCenter;
     const isBuy = this.autoBuy.selected;
-    const price = isBuy ? pillPrice(cfgService) : levelCost(cfgService, pet.level);
+    const pills = levelCost(cfgService, pet.level);
+    const price = isBuy && !MaterialUtil.hasMaterialCount([pills]) ? pillPrice(cfgService) : pills;
     await checkAndPay(price, () => pets().petUpgrade(pet.uid, isBuy));
   }
 

@@ -14,14 +14,9 @@ export class PetSkillBoxPrefabScript extends Script {
   effect = node(Node);
 
   #skillId: number | undefined;
-  #selected = false;
 
-  /** The lock mark. It stays with the slot under every pet, and counts where that has a skill to lock. */
-  get selected(): boolean {
-    return this.#selected && this.btnLock.visible;
-  }
+  /** The lock mark. */
   set selected(locked: boolean) {
-    this.#selected = locked;
     this.imageLock.skin = locked ? 'atlas/pet/tb_locked.png' : 'atlas/pet/tb_unlocked.png';
   }
 

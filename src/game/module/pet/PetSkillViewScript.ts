@@ -39,6 +39,8 @@ export class PetSkillViewScript extends SelectedPetTab implements BookReader {
   selectSkillId = 0;
 
   #hasStudied = false;
+  /** The locked slots of each pet, by its uid. */
+  readonly #locks = new Map<number, readonly number[]>();
 
   override onAwake(): void {
     super.onAwake();
@@ -55,10 +57,17 @@ export class PetSkillViewScript extends SelectedPetTab implements BookReader {
   }
 
   topSkillIconClicked(index: number): void {
-    const slot = this.slots[index];
-    const allowed = allowedLocks(ServiceCenter.petService.selectedPet?.baseSkills.length ?? 0);
-    if (slot.selected || this.#lockedSlots.length < allowed) slot.selected = !slot.selected;
+    const pet = ServiceCenter.petService.selectedPet!;
+    const locked = this.#lockedSlots(pet);
+    const allowed = allowedLocks(pet.baseSkills.length);
+    if (locked.includes(index))
+      this.#locks.set(
+        pet.uid,
+        locked.filter(slot => slot !== index),
+      );
+    else if (locked.length < allowed) this.#locks.set(pet.uid, [...locked, index]);
     else Tips.shared.showTips(LANG('pet.lockTips', allowed));
+    this.#drawLocks(pet);
   }
 
   studySkillIconClicked(skillId: number): void {
@@ -68,6 +77,7 @@ export class PetSkillViewScript extends SelectedPetTab implements BookReader {
 
   protected draw(pet: UserPet): void {
     for (const [index, slot] of this.slots.entries()) slot.updateView(pet, index, this.#hasStudied);
+    this.#drawLocks(pet);
 
     const { materialContainer, battleContainer, coreContainer } = ServiceCenter.cfgService;
     const books = materialContainer.getAllPetSkillDefines().toSorted((a, b) => ownedOf(b) - ownedOf(a));
@@ -85,8 +95,15 @@ export class PetSkillViewScript extends SelectedPetTab implements BookReader {
     return ServiceCenter.cfgService.materialContainer.getPetSkillDefine(this.selectSkillId);
   }
 
-  get #lockedSlots(): number[] {
-    return this.slots.flatMap((slot, index) => (slot.selected ? index : []));
+  /** A merge may have left a pet with fewer skills than it had when they were locked. */
+  #lockedSlots({ uid, baseSkills }: UserPet): readonly number[] {
+    const locked = this.#locks.get(uid) ?? [];
+    return locked.filter(slot => slot < baseSkills.length).slice(0, allowedLocks(baseSkills.length));
+  }
+
+  #drawLocks(pet: UserPet): void {
+    const locked = this.#lockedSlots(pet);
+    for (const [index, slot] of this.slots.entries()) slot.selected = locked.includes(index);
   }
 
   async #study(): Promise<void> {
@@ -103,7 +120,7 @@ export class PetSkillViewScript extends SelectedPetTab implements BookReader {
   }
 
   async #send(pet: UserPet, book: PetSkillDefine): Promise<void> {
-    const locks = this.#lockedSlots;
+    const locks = this.#lockedSlots(pet).toSorted((a, b) => a - b);
     const send = () => ServiceCenter.petService.petSkill(pet.uid, book.cfgData.id, locks);
     if (pet.baseSkills.length < SKILLS_BY_STUDY) await send();
     else AlertUtil.show(LANG('pet.alertTips'), { handler: answer => answer === AlertAnswer.Ok && send() });

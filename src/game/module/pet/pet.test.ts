@@ -4,7 +4,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { PetCode } from '@/core/const/lineup/pet';
-import { Label, type Node, pointer, type TextInput } from '@/engine';
+import { type Image, Label, type Node, pointer, type TextInput } from '@/engine';
 import { msgPet } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
@@ -170,7 +170,7 @@ test('a wash is kept only when saved, and never shows under another pet', async 
   expect([await isLit(game, 'btnWash'), await isLit(game, 'btnGengu')]).toEqual([false, false]);
 });
 
-test('a study replaces no locked skill, and locks outlast a look at another pet', async () => {
+test('a study replaces no locked skill, and each pet keeps its own locks', async () => {
   const game = await openWith('rich', { [book(20)]: 3, [book(21)]: 2, [book(20, 2)]: 1 }, '技能');
   const [innate, ...learned] = selected().baseSkills;
   expect([await isLit(game, 'btnStudy'), game.read('labelChance')]).toEqual([true, ['极小概率获得新技能']]);
@@ -180,8 +180,12 @@ test('a study replaces no locked skill, and locks outlast a look at another pet'
   await game.tap('btnStudy');
   expect(selected().baseSkills).toEqual([innate, learned[0], learned[1], skill(20), learned[3]]);
 
+  const locked = () => [1, 2].map(slot => (game.find(`slots#${slot}/imageLock`) as Image | undefined)?.skin);
+  const ownLocks = locked();
   await game.tap('btnNext');
+  expect(locked()).not.toContain(ownLocks[0]);
   await game.tap('btnPrevious');
+  expect(locked()).toEqual(ownLocks);
   await game.tap('pages#0/cells#0');
   await game.tap('btnStudy');
   expect(game.tips()).toContain('已经学习过同类型的技能');

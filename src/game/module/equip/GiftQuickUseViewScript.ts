@@ -66,10 +66,11 @@ export class GiftQuickUseViewScript extends ViewScriptBase<GiftQuickUseArgs> {
   #useUnasked(): void {
     const isBusy = windows.isBattleShown() || windows.isInCopy() || GameLayerScript.isInWindow;
     if (this.#isChoice && (isBusy || GuideManager.getInstance().isTeaching)) this.#makeWay();
-    else void this.#use();
+    else void this.#use(true);
   }
 
-  async #use(): Promise<void> {
+  /** The last try makes way for the next gift where it is refused; else the player may press again. */
+  async #use(isLast = false): Promise<void> {
     const { giftService } = ServiceCenter;
     const { material } = this.args;
     const count = Math.min(giftService.getUserCountById(material.id), material.n);
@@ -81,6 +82,7 @@ export class GiftQuickUseViewScript extends ViewScriptBase<GiftQuickUseArgs> {
     } else {
       const gain = await giftService.giftUse(material.id, count);
       if (gain) CommonViewUtil.showRewardPanel({ materials: gain.awards });
+      else if (isLast && !this.destroyed) this.#makeWay();
     }
   }
 

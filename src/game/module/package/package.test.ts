@@ -208,6 +208,19 @@ test('closing the prompt drops the gifts that wait behind it', async () => {
   expect([game.isOpen(Equip.GiftQuickUseView), game.sent(msgBag.CSBagGift)]).toEqual([false, []]);
 });
 
+test('a gift that is refused when the countdown ends makes way for the next', async () => {
+  const game = await play('new');
+  game.world.switches.refuse[msgBag.CSBagGift.command] = ResultCode.Maintenance;
+  for (const id of [COIN_BAG, INGOT_BOX]) await game.gm('give', id, 1);
+  await game.pass(12_000, 250);
+  expect([game.isOpen(Equip.GiftQuickUseView), game.sent(msgBag.CSBagGift)]).toEqual([
+    true,
+    [{ giftId: COIN_BAG, num: 1, selectKey: undefined }],
+  ]);
+  await game.pass(12_000, 250);
+  expect(game.isOpen(Equip.GiftQuickUseView)).toBe(false);
+});
+
 test('the countdown sends no second use while the answer to a tap is still out', async () => {
   const game = await play('new');
   await game.gm('give', COIN_BAG, 1);

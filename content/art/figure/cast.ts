@@ -71,6 +71,7 @@ export const TOWNSFOLK = [
   { id: 3009, name: '道童', sex: 'f', look: 'a child with a whisk' },
   { id: 3010, name: '镖头', sex: 'f', look: 'an escort leader with a saber' },
   { id: 3011, name: '山贼', sex: 'm', look: 'a bandit with a saber' },
+  { id: 3012, name: '玉皇大帝', sex: 'm', look: 'the bearded emperor of heaven in gold' },
 ] as const satisfies (Member & { sex: Sex })[];
 
 /** A boss is drawn a third larger than its kin. */
@@ -80,6 +81,7 @@ export const MONSTERS = [
   { id: 4003, name: '提灯鬼', boss: false, look: 'a wraith with a lantern' },
   { id: 4004, name: '碧毒蛛', boss: false, look: 'a green spider' },
   { id: 4005, name: '青鳞蛇妖', boss: false, look: 'a teal cobra' },
+  { id: 4011, name: '熊罴怪', boss: false, look: 'a brown bear with a club' },
   { id: 4006, name: '赤炎鬼王', boss: true, look: 'a red ogre' },
   { id: 4007, name: '熔岩巨灵', boss: true, look: 'a golem of lava' },
   { id: 4008, name: '业火判官', boss: true, look: 'a crimson wraith' },
@@ -98,6 +100,7 @@ export const MONSTERS = [
   { id: 4111, name: '烛阴古龙', boss: true, look: 'a dragon of ink and gold' },
   { id: 4112, name: '九霄雷鹏', boss: true, look: 'a great violet bird' },
   { id: 4113, name: '九尾妖后', boss: true, look: 'a violet fox of many tails' },
+  { id: 4114, name: '骷髅兵', boss: true, look: 'a skeleton in old armour' },
 ] as const satisfies (Member & { boss: boolean })[];
 
 export const PETS = [

@@ -1,3 +1,5 @@
+import { clip, linear } from '../pen/paint';
+import { circle, clipped } from '../pen/svg';
 import { alias, type Picture, picture } from '../picture';
 import { CLOTHES, HEROES, MONSTERS, PETS, SPIRITS, TOWNSFOLK } from './cast';
 import { mix } from './drawing/colour';
@@ -8,9 +10,10 @@ import { MONSTER_FIGURES } from './looks/monsters';
 import { TOWNSFOLK_LOOKS } from './looks/townsfolk';
 import type { Look } from './person/Look';
 import { personFigure } from './person/person';
-import { halfFigure, roundHead, type Sitting, squareHead } from './portrait';
+import { halfFigure, roundHead, type Sitting, silhouette, squareHead } from './portrait';
 
-export const about = 'Heads of everybody in the cast, square and round, and half figures for talks';
+export const about =
+  'Heads of everybody in the cast, square and round, half figures for talks, and the shadow of a stranger';
 
 const HEAD = 100;
 const HALF = 360;
@@ -46,10 +49,12 @@ const headsOf = (sitting: Sitting) => [
 const halfOf = (sitting: Sitting) =>
   picture(`texture/icon/half/Half_${sitting.id}.png`, [HALF, HALF], () => halfFigure(sitting, HALF));
 
-/** An old man with a topknot as a shadow: anybody, or nobody. */
-const shadow = (colour: string) => () =>
-  `<filter id="shadow"><feFlood flood-color="${colour}"/><feComposite in2="SourceAlpha" operator="in"/></filter>
-  <g filter="url(#shadow)">${squareHead(person(2006, HERO_LOOKS[2006].look), HEAD)}</g>`;
+const shadow = (colour: string) => () => silhouette(players[0].figure, HEAD, colour);
+
+/** In a round frame until its head comes, or where there is none. */
+const stranger = () =>
+  circle(48, 48, 47, linear(['#93D2BC', '#2F8C7D'])) +
+  clipped(clip(circle(48, 48, 47, '#000')), silhouette(players[0].figure, 96, '#21555a'));
 
 export const pictures: Picture[] = [
   ...[...players, ...others, ...companions].flatMap(headsOf),
@@ -58,6 +63,7 @@ export const pictures: Picture[] = [
   // Talks know the leads by these two numbers.
   alias('texture/icon/half/Half_4.png', halfOf(players[0])),
   alias('texture/icon/half/Half_3.png', halfOf(players[1])),
-  headPicture('Hero_Common_1', shadow('#6f8f92')),
-  headPicture('Head_nobody', shadow('#8a8f9c')),
+  picture('atlas/main/portrait-ground.png', [96, 96], stranger),
+  headPicture('Hero_Common_1', shadow('#9dbdb8')),
+  headPicture('Head_nobody', shadow('#8a93a4')),
 ];

@@ -124,7 +124,6 @@ export const pictures: Picture[] = [
   hint('pic_tip2', '限时特惠'),
   picture(main('pic_yaogan'), [200, 200], joystickRing),
   picture(main('pic_yaogan2'), [80, 82], () => medal(40, 39, 36) + mark('yin-yang', 40, 39, 44)),
-  picture(main('portrait-ground'), [96, 96], () => circle(48, 48, 47, linear(['#93D2BC', '#2F8C7D']))),
   { ...picture('texture/bigImage/cloud.png', [1200, 1720], curtain), density: 0.75 },
 
   picture('atlas/scene/pic_shadow.png', [96, 36], () =>

@@ -95,7 +95,7 @@ const KINDS = {
   泼猴: [20002, 'fierce', 'claw', '撒泼', 'claws', strike('foe', 150, { blows: 3 })],
   苍狼: [20003, 'fierce', 'bite', '撕咬', 'claws', strike('foe', 120), lay(State.Bleeding, { percent: 20 })],
   熊罴怪: [
-    20004,
+    4011,
     'tough',
     'blow',
     '熊抱',

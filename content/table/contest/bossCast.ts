@@ -41,7 +41,7 @@ export const WORLD_BOSSES = cast(
 );
 
 export const MINGYU_BOSSES = cast(
-  ['骷髅兵', 4105, '业火判官'],
+  ['骷髅兵', 4114, '业火判官'],
   ['青面夜叉', 4106, '赤炎鬼王'],
   ['业火判官', 4008, '业火判官'],
   ['忘川蛇母', 4010, '幽冥蛇皇'],
@@ -112,7 +112,7 @@ export const VIP_BOSSES = cast(
 export const SECT_BOSSES = cast(
   ['牛魔王', 4006, '赤炎鬼王'],
   ['九天玄女', 2029, '九天玄女'],
-  ['玉皇大帝', 2014, '九天玄女'],
+  ['玉皇大帝', 3012, '九天玄女'],
 );
 
 /** The lord of the top floor of the havoc in heaven. */

@@ -2,10 +2,12 @@ import { BIRD_ACTIONS, birdPlan } from '../beast/bird';
 import { DRAGON_ACTIONS, dragon } from '../beast/dragon';
 import { QUADRUPED_ACTIONS, quadruped } from '../beast/quadruped';
 import type { IdOf, MONSTERS } from '../cast';
+import { bearPlan } from '../monster/bear';
 import { GIANT_ACTIONS } from '../monster/giant';
 import { golemPlan } from '../monster/golem';
 import { ogrePlan } from '../monster/ogre';
 import { SERPENT_ACTIONS, serpentPlan } from '../monster/serpent';
+import { skeletonSoldierPlan } from '../monster/skeletonSoldier';
 import { SPIDER_ACTIONS, spiderPlan } from '../monster/spider';
 import { wheeling, withWheel } from '../monster/wheel';
 import { WRAITH_ACTIONS, wraithPlan } from '../monster/wraith';
@@ -25,6 +27,8 @@ const kin =
       : new Figure(rear => plan(look, rear), actions, size);
 
 const ogre = kin(ogrePlan, GIANT_ACTIONS, 1, 170);
+const bear = kin(bearPlan, GIANT_ACTIONS, 1, 170);
+const skeletonSoldier = kin(skeletonSoldierPlan, GIANT_ACTIONS, 1, 170);
 const golem = kin(golemPlan, GIANT_ACTIONS, 1.05, 146);
 const wraith = kin(wraithPlan, WRAITH_ACTIONS, 1.1, 146);
 const spider = kin(spiderPlan, SPIDER_ACTIONS, 1.05, 104);
@@ -47,6 +51,16 @@ export const MONSTER_FIGURES: Record<IdOf<typeof MONSTERS>, Figure> = {
   4003: wraith({ robe: '#4a3f7c', bone: '#e9e4f3', glow: '#6fe3d8' }),
   4004: spider({ shell: '#3c5f5c', glow: '#9be35a', eye: '#ffd24a' }),
   4005: serpent({ coat: '#3f9488', belly: '#fbe9bd', mark: '#f0b64a', hood: '#2a5f74', eye: '#ff5a4a' }),
+  4011: bear({
+    skin: '#8a5a3e',
+    cloth: '#3f5a52',
+    metal: '#b9c2cf',
+    pelt: '#c9a878',
+    horn: '#eadfc6',
+    hair: '#8a5a3e',
+    eye: '#ffb52e',
+  }),
+  4114: skeletonSoldier({ bone: '#efe8d6', armour: '#5a4a6e', metal: '#c9a24e', glow: '#7cf07a' }, '#4cd86a'),
   4006: ogre(
     {
       skin: '#c9564a',

@@ -91,4 +91,14 @@ export const TOWNSFOLK_LOOKS: Record<IdOf<typeof TOWNSFOLK>, Character> = {
     weapon: { kind: 'saber' },
     stance: 'ready',
   },
+  3012: {
+    look: lookOf(
+      man('square', ['emperor', 'ash'], ['calm', 'amber']),
+      dress('gold', ['cross', 'long', 'wide'], 'meander'),
+      { beard: true, mantle: 'cloud', cape: true, capeColour: '#b4472f', brocade: 'clouds', weft: '#b4472f' },
+    ),
+    weapon: { kind: 'sword', blade: '#f3d98a', glow: '#ffd24a' },
+    stance: 'proud',
+    size: 1.08,
+  },
 };

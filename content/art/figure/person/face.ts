@@ -1,4 +1,4 @@
-import { blush, dark, INK, lineOf, mix, OUTLINE } from '../drawing/colour';
+import { blush, dark, INK, light, lineOf, mix, OUTLINE } from '../drawing/colour';
 import type { Pen } from '../drawing/Pen';
 import { ellipse, loop, open } from '../drawing/points';
 import { drawEyes, eyeOf, type Gaze } from './eyes';
@@ -79,6 +79,8 @@ function beard(pen: Pen, colour: string): void {
     2.2,
     () =>
       pen
+        .ink('2 -183, 6 -170, 10 -156', 2.2, light(colour, 0.34), 'both', 0.8)
+        .ink('20 -183, 18 -172, 15 -160', 2, light(colour, 0.34), 'both', 0.8)
         .ink('8 -184, 10 -170, 12 -152', 1.5, lineOf(colour))
         .ink('17 -184, 15 -172, 14 -158', 1.3, lineOf(colour)),
   );

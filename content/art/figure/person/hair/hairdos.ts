@@ -22,6 +22,7 @@ export const HAIRDOS = {
   demon: { fringe: 'curtain', side: 'long', fall: 'long', top: 'horns' },
   drifter: { fringe: 'bangs', side: 'long', fall: 'tied', top: 'hat' },
   empress: { fringe: 'parted', side: 'thin', fall: 'long', top: 'phoenix' },
+  emperor: { fringe: 'widow', side: 'thin', fall: 'short', top: 'crown' },
   fairy: { fringe: 'parted', side: 'long', fall: 'long', top: 'loops' },
   maiden: { fringe: 'bangs', side: 'long', fall: 'mid', top: 'twin' },
   lady: { fringe: 'parted', side: 'thin', fall: 'bound', top: 'high' },

@@ -1,7 +1,7 @@
 import { dark, INK, light, lineOf, OUTLINE } from '../../drawing/colour';
 import { gem, petals, rod, shaded } from '../../drawing/ornaments';
 import type { Pen } from '../../drawing/Pen';
-import { ellipse, flipped, loop, mapped, open, rows, shifted, strip } from '../../drawing/points';
+import { ellipse, flipped, loop, mapped, open, polygon, rows, shifted, strip } from '../../drawing/points';
 import type { Look } from '../Look';
 import { hairPaint, sheen } from './lock';
 
@@ -18,6 +18,7 @@ export type TopName =
   | 'band'
   | 'hat'
   | 'phoenix'
+  | 'crown'
   | 'horns'
   | 'ears';
 
@@ -60,6 +61,13 @@ function pearls(pen: Pen, [x, y]: [number, number], thread: string): void {
   pen.stroke(`M${x} ${y}L${x - 1} ${y + 30}`, thread, 1.6);
   for (const drop of [6, 14, 22]) pen.form(ellipse(x - drop / 30, y + drop, 2.5), '#fff6ea', 1);
   pen.form(ellipse(x - 1, y + 31, 3.6), RUBY, 1);
+}
+
+/** A string of pearls, red and jade in turn. */
+function beads(pen: Pen, [x, y]: [number, number], length: number): void {
+  pen.stroke(`M${x} ${y}L${x} ${y + length}`, '#c9a24e', 1.3);
+  for (let drop = 5; drop <= length; drop += 8)
+    pen.form(ellipse(x, y + drop, 2.7), drop % 16 === 5 ? RUBY : '#fff6ea', 1);
 }
 
 export const TOPS: Record<TopName, Top> = {
@@ -199,6 +207,25 @@ export const TOPS: Record<TopName, Top> = {
       for (const x of [-12, 20]) gem(pen, [x, -280], 3.2, RUBY);
       pearls(pen, [-33, -266], metal);
       pearls(pen, [41, -268], metal);
+    },
+  },
+  /** The flat crown of emperors, strings of pearls before and behind. */
+  crown: {
+    front(pen, look) {
+      const metal = metalOf(look);
+      for (const x of [-44, -34]) beads(pen, [x, -306], 44);
+      pen.form(loop('*-26 -268, *-22 -306, 4 -310, *32 -306, *36 -270, 4 -263'), '#3a2a3e', OUTLINE, () =>
+        pen.stroke(open('-26 -274, 4 -268, 36 -276'), metal, 7),
+      );
+      gem(pen, [6, -284], 6, look.gem);
+      rod(pen, open('-38 -288, 4 -292, 48 -290'), metal, 2.8);
+      pen.form(
+        polygon('-54 -316, 44 -322, 68 -308, -34 -302'),
+        { from: [-50, -320], to: [60, -302], stops: ['#5a4360', '#2c2032'] },
+        OUTLINE,
+        () => pen.stroke(polygon('-54 -316, 44 -322, 68 -308, -34 -302'), metal, 5),
+      );
+      for (const x of [-26, -10, 6, 22, 38, 54]) beads(pen, [x, -303 - x * 0.06], 38);
     },
   },
   horns: {

@@ -42,6 +42,7 @@ test('where a release has taken the files away, the game says so and goes over t
   publishNewViews();
   await player.tap('ImageHead');
   await player.sees('游戏已更新');
+  expect((await player.texts()).join()).not.toContain('界面加载失败');
   await Promise.all([player.page.waitForEvent('load'), player.tap('btnOk')]);
   await player.settle();
   await player.until('the game stands again', () => globalThis.addressOpened);

@@ -44,11 +44,11 @@ afterAll(async () => {
   rmSync(folder, { recursive: true, force: true });
 });
 
-function launch(platform: 'wechat' | 'qqmin') {
+function launch(platform: 'wechat' | 'qqmin', more = {}) {
   const desk = new Desk({ account: platform, channel: '', onPaid() {} });
   const { wx, qq, VekSDk } = fakePlatform(platform, desk);
   const device = join(folder, platform);
-  const runtime = new BareRuntime({ name: wx ? 'wx' : 'qq', api: wx ?? qq ?? {}, game, device });
+  const runtime = new BareRuntime({ name: wx ? 'wx' : 'qq', api: { ...(wx ?? qq), ...more }, game, device });
   runtime.context.fakeVekSdk = VekSDk;
   onTestFinished(() => runtime.stop());
   runtime.start();
@@ -133,6 +133,17 @@ test('a player restarts after a lost subpackage and enters the game; the next st
   const again = next.runtime.downloads.filter(url => runtime.downloads.includes(url));
   expect(again).toEqual([]);
   expect(readdirSync(userFolder).filter(name => /old-version|sdk/.test(name))).toEqual(['of-the-sdk']);
+});
+
+test('when its files have gone, the package gives way to the newer one that the runtime has fetched', async () => {
+  const applyUpdate = vi.fn();
+  const updates = { onUpdateReady: (run: () => void) => run(), applyUpdate };
+  const { runtime, until } = launch('qqmin', { getUpdateManager: () => updates });
+  runtime.context.qq.downloadFile = ({ success }: Outcome) => {
+    success?.({ statusCode: 404 });
+    return {};
+  };
+  await until('the newer package', () => applyUpdate.mock.calls.length > 0 || runtime.tap(...ALERT_BUTTON));
 });
 
 test('without a network the alert still has its pictures', async () => {

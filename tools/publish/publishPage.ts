@@ -36,7 +36,11 @@ export async function publishPage(
     plugins: [
       {
         name: 'host-tags',
-        transformIndexHtml: (_, { bundle }) => [...scripts, ...preloadTags(versions, bundle!)],
+        transformIndexHtml(_, { bundle, chunk }) {
+          // All other code is named in it, so the map changes with any of it, and an open page sees that it is old.
+          versions['js/index.js'] = chunk!.fileName;
+          return [...scripts, ...preloadTags(versions, bundle!)];
+        },
       },
     ],
   });

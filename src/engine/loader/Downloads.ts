@@ -25,8 +25,8 @@ export class Downloads {
   /** Files that come with a mini-game's package: no base address is put in front of them. */
   packaged: string[] = [];
 
-  /** Hears of whatever was given up. */
-  onFailure?: (what: string) => void;
+  /** Hears when something was given up. */
+  onFailure?: () => void;
 
   /** Paths for which the server, when last asked, had no file. */
   protected readonly missing = new Set<string>();
@@ -62,7 +62,7 @@ export class Downloads {
         if (cancelled?.aborted) break;
         if (attempt >= this.retries) {
           console.error(`Can't load ${what}:`, error);
-          this.onFailure?.(what);
+          this.onFailure?.();
           break;
         }
         await new Promise(resolve => setTimeout(resolve, this.retryDelay));

@@ -1,6 +1,6 @@
 import { createCanvas } from '@napi-rs/canvas';
 import { chainSkeleton, kitAtlas, serveFiles } from '@test/support/engineFiles';
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
 import {
   createView,
   host,
@@ -71,6 +71,25 @@ describe('loading', () => {
     expect(await loader.load('view.scene', { onProgress })).toBeUndefined();
     expect(read).toHaveBeenCalledTimes(4);
     expect(onProgress).toHaveBeenLastCalledWith(1);
+  });
+
+  it('waits for slow files, however long they take, while any of them moves', async () => {
+    vi.useFakeTimers();
+    onTestFinished(() => void vi.useRealTimers());
+    const bringPiece: (() => void)[] = [];
+    const read = vi.spyOn(host, 'read').mockImplementation((_, signal, onPiece) => {
+      bringPiece.push(onPiece!);
+      return new Promise((_, fail) => signal?.addEventListener('abort', fail));
+    });
+    void loader.loadAll(['a.sk', 'b.sk']);
+    for (let times = 0; times < 5; times++) {
+      await vi.advanceTimersByTimeAsync(loader.timeout - 1);
+      bringPiece[1]();
+    }
+    expect(read).toHaveBeenCalledTimes(2);
+    await vi.advanceTimersByTimeAsync(2 * loader.timeout);
+    expect(read).toHaveBeenCalledTimes(4);
+    for (const path of ['a.sk', 'b.sk']) loader.cancel(path);
   });
 });
 

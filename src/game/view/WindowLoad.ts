@@ -1,6 +1,7 @@
 import type { LocationDefine } from '@/config/rows/func';
 import { ResPath } from '@/core/const/ResPath';
 import { WindowKey } from '@/core/const/views';
+import { ReleaseWatch } from '@/core/ReleaseWatch';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { createView, host, loader, type Node, registry } from '@/engine';
@@ -17,6 +18,10 @@ interface WindowScript {
 const MOST_FAILURES = 2;
 /** How often the server has said, since the start or the last restart, that it has no such view. */
 export const loadErrorMap = new Map<string, number>();
+
+async function tellFailure(): Promise<void> {
+  if (!(await ReleaseWatch.shared.verdict)) Tips.shared.showTips(LANG('main.windowFailed'));
+}
 
 /** One window on its way to the screen: its description is loaded, built and asked whether it is ready. */
 export class WindowLoad {
@@ -59,7 +64,7 @@ export class WindowLoad {
     if (view) return view;
     console.error('面板打开失败:', path);
     if (loader.isMissing(path)) loadErrorMap.set(path, failed + 1);
-    if (!this.#abandoned && !this.args?.isUnasked) Tips.shared.showTips(LANG('main.windowFailed'));
+    if (!this.#abandoned && !this.args?.isUnasked) void tellFailure();
     return undefined;
   }
 

@@ -1,6 +1,8 @@
 import { host, loader } from '@/engine';
 import { runtime } from './runtime';
 
+const ANSWER_MS = 5000;
+
 /** The map names every other file, so a browser must never take it from a cache. */
 export const versionFile = () =>
   `version.json${runtime.isNativeShell() || runtime.isMiniGame() ? '' : `?v=${Math.random()}`}`;
@@ -9,7 +11,8 @@ export const versionFile = () =>
 export const release = {
   /** Whether a newer one has been published. Fails where nobody can tell. */
   async isOutdated(): Promise<boolean> {
-    const newest = JSON.parse(new TextDecoder().decode(await host.read(loader.address(versionFile()))));
+    const bytes = await host.read(loader.address(versionFile()), AbortSignal.timeout(ANSWER_MS));
+    const newest = JSON.parse(new TextDecoder().decode(bytes));
     return JSON.stringify(newest) !== JSON.stringify(loader.versions);
   },
 

@@ -49,6 +49,7 @@ export class Main {
     stage.statistics = engineSettings.stat;
     // Until the start script knows the settings and decides for good.
     stage.errorAlert = true;
+    stage.once('graphicslost', () => page.offerReload('画面已中断，轻触重新载入'));
     keepMemoryLow();
   }
 

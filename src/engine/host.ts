@@ -1,6 +1,7 @@
 import type { ALPHA_MODES, ImageResource } from 'pixi.js';
 import { openField } from './host/field';
 import { everyFrame } from './host/frames';
+import { pause } from './host/pause';
 import { onPointer } from './host/pointerEvents';
 import { refusal } from './host/refusal';
 
@@ -17,7 +18,7 @@ export const host = {
   now: (): number => Date.now(),
 
   /** Lets the page draw and take input. */
-  pause: (): Promise<void> => new Promise(resolve => setTimeout(resolve)),
+  pause,
 
   /** Reads a file, and calls back for each piece that comes. One that isn't there throws a `MissingFile`. */
   async read(url: string, signal?: AbortSignal, onPiece = () => {}): Promise<ArrayBuffer> {
@@ -46,9 +47,13 @@ export const host = {
     return undefined;
   },
 
-  /** Nothing where the runtime has no sound. */
+  /** Nothing where the runtime has no sound, or the device refuses it. */
   createAudio(): AudioContext | undefined {
-    return typeof AudioContext === 'function' ? new AudioContext() : undefined;
+    try {
+      return new AudioContext();
+    } catch {
+      return undefined;
+    }
   },
 
   createCanvas(width: number, height: number): HTMLCanvasElement {

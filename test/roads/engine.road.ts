@@ -10,6 +10,7 @@ const playground = await usePlayground();
 
 declare global {
   var playing: AudioBufferSourceNode[];
+  var hidePage: () => void;
 }
 
 /** Lays these nodes over the account form, on a white ground. */
@@ -100,6 +101,67 @@ test('music loops without the silence at its ends, and rests while the player is
     await player.until(`sound is ${state}`, wanted => playing[0].context.state === wanted, state);
   }
   expect(await player.page.evaluate(() => playing.filter(source => source.loop).length)).toBe(1);
+});
+
+test('a hidden page, whose timers are held back, fights on, and an hour of sleep costs it no reply', async () => {
+  const player = await playground.seat();
+  await player.page.addInitScript(() => {
+    const { setTimeout, setInterval, requestAnimationFrame } = globalThis;
+    const now = performance.now.bind(performance);
+    let slept = 0;
+    const held =
+      (run: TimerHandler) =>
+      (...args: unknown[]) =>
+        slept || (run as (...args: unknown[]) => void)(...args);
+    Object.assign(globalThis, {
+      setTimeout: (run: TimerHandler, ms?: number) => setTimeout(held(run), ms),
+      setInterval: (run: TimerHandler, ms?: number) => setInterval(held(run), ms),
+      requestAnimationFrame: (run: FrameRequestCallback) => requestAnimationFrame(held(run)),
+    });
+    performance.now = () => now() + slept;
+    globalThis.hidePage = () => {
+      slept = 3_600_000;
+      Object.defineProperty(document, 'hidden', { value: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    };
+  });
+  await player.visit(`${playground.url}/?as=lv30`);
+  await player.finds('MainTitle');
+  await player.until('the story fights', () => vantreth.services.mainCopyService.mainCopyInfo.killNum > 0);
+  await player.page.evaluate(() => hidePage());
+  const kills = await player.page.evaluate(() => vantreth.services.mainCopyService.mainCopyInfo.killNum);
+  await player.until(
+    'it fights on',
+    before => vantreth.services.mainCopyService.mainCopyInfo.killNum > before + 1,
+    kills,
+  );
+  expect((await player.texts()).join()).not.toContain('网络超时');
+});
+
+test('a device that refuses to sound still takes what the player types', async () => {
+  const player = await playground.seat();
+  await player.page.addInitScript(() => {
+    globalThis.AudioContext = class {
+      constructor() {
+        throw new DOMException('no sound card', 'NotSupportedError');
+      }
+    } as unknown as typeof AudioContext;
+  });
+  await player.visit(playground.url);
+  await player.type('inputAccount', 'deaf');
+  expect(await textOf(player, 'inputAccount')).toBe('deaf');
+  expect(player.errors).toEqual([]);
+});
+
+test('when the graphics are lost for good, a touch loads the page anew', async () => {
+  const player = await playground.join();
+  await player.finds('LoginView');
+  await player.page.evaluate(() =>
+    vantreth.stage.canvas?.getContext('webgl2')?.getExtension('WEBGL_lose_context')?.loseContext(),
+  );
+  await player.page.getByText('画面已中断').waitFor();
+  await Promise.all([player.page.waitForEvent('load'), player.page.getByText('画面已中断').click()]);
+  await player.until('the game stands again', () => globalThis.vantreth?.find('LoginView'));
 });
 
 test.each(['with', 'without'])('%s WebGL, nodes are drawn, cut by their panel, and turn grey', async has => {

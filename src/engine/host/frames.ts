@@ -1,11 +1,12 @@
 /** A little more than 60 a second, so that a screen of 60 never loses a frame and a faster one wastes no battery. */
 const FRAME_MS = 1000 / 62;
-const HIDDEN_MS = 1000;
+/** An answer or a file is taken up so much later at most, and the idle player earns the less. */
+const HIDDEN_MS = 250;
 
-/** Calls back on every frame with the milliseconds since the last. A hidden page gets a call a second, undrawn. */
+/** Calls back on every frame with the milliseconds since the last. A hidden page gets fewer, undrawn. */
 export function everyFrame(
   run: (elapsed: number, drawn: boolean) => void,
-  isHidden = () => document.hidden,
+  whileHidden = callWhileHidden,
 ): void {
   let last = performance.now();
   let due = 0;
@@ -20,7 +21,31 @@ export function everyFrame(
     due = Math.max(due + FRAME_MS, now + FRAME_MS / 2);
     advance(now, true);
   });
-  setInterval(() => {
-    if (isHidden()) advance(performance.now(), false);
-  }, HIDDEN_MS);
+  whileHidden(() => advance(performance.now(), false));
+}
+
+/** A hidden page's own timers are soon held back to one call a minute; those of a worker aren't. */
+function callWhileHidden(run: () => void): void {
+  const tick = () => {
+    if (document.hidden) run();
+  };
+  let worker: Worker | undefined;
+  const follow = () => {
+    worker?.terminate();
+    worker = document.hidden ? startTicking(tick) : undefined;
+  };
+  document.addEventListener('visibilitychange', follow);
+  follow();
+  // Where no worker may run, something is better than nothing.
+  setInterval(tick, HIDDEN_MS);
+}
+
+function startTicking(tick: () => void): Worker | undefined {
+  try {
+    const worker = new Worker(`data:text/javascript,setInterval(() => postMessage(0), ${HIDDEN_MS})`);
+    worker.onmessage = tick;
+    return worker;
+  } catch {
+    return undefined;
+  }
 }

@@ -39,16 +39,19 @@ interface Size {
 
 /** Enough for the sharpest phone; more cost heat, and nobody sees them. */
 const MOST_PIXELS = 4_000_000;
-/** A hidden page catches up on its timers, but not on a whole night of them. */
-const LONGEST_ABSENCE = 60_000;
+/** No reply is read while a hidden page catches up, so a long sleep must not use up the time that a reply may take. */
+const LONGEST_ABSENCE = 2000;
 /** An error that comes every frame must not lock the page with alerts. */
 const MOST_ALERTS = 3;
+/** A browser brings lost graphics back within a moment, or not at all. */
+const GRAPHICS_PATIENCE = 5000;
 /** Milliseconds that a phone's keyboard takes to slide away. */
 const KEYBOARD_CLOSING = 500;
 
 /**
  * The root of all that is shown: it fits the design size to the window and draws every frame.
- * It sends "resize", and "blur" and "focus" when the player leaves the page and comes back.
+ * It sends "resize", "blur" and "focus" when the player leaves the page and comes back, and "graphicslost" when nothing
+ * can be drawn any more.
  */
 class Stage extends Box {
   /** Shows uncaught errors in an alert. */
@@ -90,10 +93,12 @@ class Stage extends Box {
     graphicsMemory.take = source => void texture.initSource(source);
     this.#renderer.runners.contextChange.add({
       contextChange: () => {
+        timers.clear(this, this.#onGraphicsLost);
         redrawTexts(this);
         TexturePool.clear(true);
       },
     });
+    canvas.addEventListener('webglcontextlost', () => this.#awaitGraphics());
     this.becomeStage();
     this.fit();
     this.#listen(canvas);
@@ -138,6 +143,16 @@ class Stage extends Box {
     this.#focused = focused;
     if (!focused) pointer.cancel();
     this.send(focused ? 'focus' : 'blur');
+  }
+
+  #awaitGraphics(): void {
+    timers.once(this, GRAPHICS_PATIENCE, this.#onGraphicsLost);
+  }
+
+  #onGraphicsLost(): void {
+    // A page that nobody looks at may get them back when it is shown.
+    if (this.#focused) this.send('graphicslost');
+    else this.#awaitGraphics();
   }
 
   get renderer(): Renderer | undefined {

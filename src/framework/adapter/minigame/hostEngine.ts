@@ -14,7 +14,7 @@ export function hostEngine(api: HostApi): void {
 
   const entries: typeof host = {
     // A hidden mini-game is halted by its runtime.
-    everyFrame: run => everyFrame(run, () => false),
+    everyFrame: run => everyFrame(run, () => {}),
     onPointer: (_canvas, listener) => onTouches(api, listener),
     openField: keyboardFields(api),
     now: host.now,

@@ -56,6 +56,17 @@ export const page = {
     location.reload();
   },
 
+  /** Covers the page with these words, and reloads it at a touch. */
+  offerReload(words: string): void {
+    const cover = document.createElement('div');
+    cover.textContent = words;
+    cover.style.cssText =
+      'position:fixed;inset:0;display:grid;place-items:center;padding:2em;text-align:center;' +
+      'font:20px sans-serif;color:#e8ba5a;background:#11242a';
+    cover.onpointerup = page.reload;
+    document.body.append(cover);
+  },
+
   removeElement(id: string): void {
     globalThis.document?.getElementById(id)?.remove();
   },

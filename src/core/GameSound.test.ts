@@ -15,6 +15,7 @@ registry.register('ServiceCenter', Services);
 beforeEach(() => {
   clientData.clear();
   GameSound.clear();
+  vi.unstubAllGlobals();
 });
 
 test('a music is not begun again while it plays, but is once it was stopped', () => {
@@ -25,6 +26,22 @@ test('a music is not begun again while it plays, but is once it was stopped', ()
   GameSound.stopMusic();
   GameSound.playMusic('field.mp3');
   expect(sound.music).toBe('field.mp3');
+});
+
+test('in a mini-game, whose runtime halts it, the music goes on when the player comes back', () => {
+  const audio = {
+    play: vi.fn(),
+    pause() {},
+    stop() {},
+    destroy() {},
+    onPlay() {},
+    onEnded() {},
+    onError() {},
+  };
+  vi.stubGlobal('wx', { createInnerAudioContext: () => audio });
+  GameSound.playMusic('city.mp3');
+  GameSound.playDefaultMusic();
+  expect(audio.play).toHaveBeenCalledOnce();
 });
 
 test('what is asked for while music is off plays when it is turned on, unless all was cleared', () => {

@@ -51,6 +51,8 @@ export class GameSound {
 
   /** Takes up the music that was asked for last. */
   static playDefaultMusic(): void {
+    // A runtime halts the music of a mini-game that is left, and doesn't say so.
+    GameSound.#miniGameMusic?.audio.play();
     const url = [...GameSound.#musicHistory].at(-1);
     if (url) GameSound.playMusic(url);
   }

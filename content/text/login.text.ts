@@ -40,4 +40,5 @@ export const pack = {
 export const texts = {
   'login.timeout': '网络超时，点击确定重新连接游戏！',
   'login.disconnectedDes': '已经断开连接，点击确定重新连接游戏!',
+  'login.replaced': '账号已在别处登录，点击确定在此重新登录！',
 };

@@ -72,7 +72,7 @@ export class WebFront {
     const connection = this.world.connect({
       send: bytes =>
         webSocket.bufferedAmount > LARGEST_BACKLOG ? webSocket.terminate() : webSocket.send(bytes),
-      close: () => webSocket.close(),
+      close: code => webSocket.close(code),
     });
     webSocket.on('message', (data, isBinary) =>
       isBinary ? connection.receive(data as Buffer) : connection.close(),

@@ -3,7 +3,7 @@ import { msgEntry, requestTypes } from '@/generated/messages';
 import { DecodeError } from '@/net/codec/errors';
 import type { RequestType } from '@/net/codec/MessageType';
 import { FrameBuffer } from '@/net/FrameBuffer';
-import { FrameError, type RequestFrame, readRequest, writeNotice, writeReply } from '@/net/frames';
+import { FrameError, REPLACED, type RequestFrame, readRequest, writeNotice, writeReply } from '@/net/frames';
 import { ResultCode } from '@/net/ResultCode';
 import { sameSecret } from '../gate/passwords';
 import { catchUpWithDay } from '../kit/presence';
@@ -57,9 +57,10 @@ export class Connection {
     if (this.isOpen) this.#line.send(frame);
   }
 
-  close(): void {
+  /** `code` tells the client why. */
+  close(code?: number): void {
     if (!this.world.connections.delete(this)) return;
-    this.#line.close();
+    this.#line.close(code);
     const uid = this.#uid;
     if (uid === undefined) return;
     this.world.online.delete(uid);
@@ -132,7 +133,7 @@ export class Connection {
       'nick' in request ? createRole(turn, request) : findRole(turn, request),
     );
     // The newer login wins: the older one is most often a page that is gone.
-    world.online.get(uid)?.close();
+    world.online.get(uid)?.close(REPLACED);
     const reply = world.turn(turn => replyFrame(id, type, enter(turn.role(uid)!)));
     this.#uid = uid;
     world.online.set(uid, this);

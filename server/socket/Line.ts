@@ -3,7 +3,7 @@ import type { Switches } from '../kit/Switches';
 /** The far end of a connection: a WebSocket, or a test. */
 export interface Peer {
   send(bytes: Uint8Array): void;
-  close(): void;
+  close(code?: number): void;
 }
 
 /** The way to a peer, as slow as the switches say. Frames never overtake each other. */
@@ -22,10 +22,10 @@ export class Line {
     if (this.#held.length === 1) this.#release();
   }
 
-  close(): void {
+  close(code?: number): void {
     clearTimeout(this.#timer);
     this.#held.length = 0;
-    this.peer.close();
+    this.peer.close(code);
   }
 
   #release(): void {

@@ -6,7 +6,7 @@ import { type OpenSocket, sockets } from '@/framework/adapter/platform/sockets';
 import type { Notices } from '@/generated/messages';
 import type { Fields, RequestType } from './codec/MessageType';
 import { FrameBuffer } from './FrameBuffer';
-import { type ReplyFrame, readServerFrame, type ServerFrame, writeRequest } from './frames';
+import { REPLACED, type ReplyFrame, readServerFrame, type ServerFrame, writeRequest } from './frames';
 import { type NoticeHandler, NoticeTable } from './NoticeTable';
 import { PendingRequests } from './PendingRequests';
 import { RequestError, RpcResultCode } from './RequestError';
@@ -64,7 +64,7 @@ export class SocketClient extends EventDispatcher {
     this.#socket = sockets.open(url, {
       onOpen: () => this.#onOpen(url),
       onMessage: bytes => this.#onMessage(bytes),
-      onClose: () => this.#onClose(),
+      onClose: code => this.#onClose(code),
       onError: () => this.#onError(url),
     });
     this.#state = State.Connecting;
@@ -145,9 +145,9 @@ export class SocketClient extends EventDispatcher {
     this.dispatchEvent(SocketClientEvent.Connected, { suc: true, url });
   }
 
-  #onClose(): void {
+  #onClose(code?: number): void {
     console.log('web socket closeHandler!');
-    this.#end();
+    this.#end(code === REPLACED);
   }
 
   #onError(url: string): void {
@@ -156,10 +156,10 @@ export class SocketClient extends EventDispatcher {
     this.dispatchEvent(SocketClientEvent.Connected, { suc: false });
   }
 
-  #end(): void {
+  #end(replaced = false): void {
     this.#dropSocket();
     this.clear();
-    this.dispatchEvent(SocketClientEvent.Disconnected, { suc: true });
+    this.dispatchEvent(SocketClientEvent.Disconnected, replaced ? { suc: true, replaced } : { suc: true });
   }
 
   #dropSocket(): void {

@@ -4,8 +4,8 @@ import { eventName } from '@/core/GameEvent';
 export const SocketClientEvent = {
   /** It opened; or, right after `Disconnected`, it failed. */
   Connected: eventName<{ suc: boolean; url?: string }>('SocketClientEvent.Connected'),
-  /** It closed or failed. */
-  Disconnected: eventName<{ suc: true }>('SocketClientEvent.Disconnected'),
+  /** It closed or failed; `replaced` when the role has logged in on another line. */
+  Disconnected: eventName<{ suc: true; replaced?: boolean }>('SocketClientEvent.Disconnected'),
   HandShaked: eventName<{ suc: true }>('SocketClientEvent.HandShaked'),
   /** A request has waited long enough for the player to notice. */
   TimeDelay: eventName<{ route: string }>('SocketClientEvent.TimeDelay'),

@@ -6,6 +6,9 @@
 
 export const LARGEST_FRAME = 0xffff;
 
+/** The code with which the server closes a line whose role has logged in on another. */
+export const REPLACED = 4001;
+
 enum FrameKind {
   Reply = 0,
   Notice = 1,

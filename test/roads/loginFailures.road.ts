@@ -169,6 +169,12 @@ test('a line lost while loading, and one lost in the game, offer the restart', a
   await recover(player, '已经断开连接');
 });
 
+test('the older of two pages is told that its account plays elsewhere', async () => {
+  const player = await playground.arrive('rich');
+  await playground.arrive('rich');
+  await player.sees('账号已在别处登录');
+});
+
 test('an unanswered start query offers the restart after 20 seconds', async () => {
   world.switches.unanswered = ['bag.CSBagQuery'];
   const player = await playground.join('?as=rich');

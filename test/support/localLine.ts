@@ -37,7 +37,7 @@ function openLine(world: World, listener: SocketListener): OpenSocket {
     if (world.switches.socketClosed) return listener.onError();
     connection = world.connect({
       send: frame => soon(() => listener.onMessage(frame)),
-      close: () => soon(() => listener.onClose()),
+      close: code => soon(() => listener.onClose(code)),
     });
     listener.onOpen();
   });

@@ -38,9 +38,9 @@ export class LineWatchScript extends Script {
     this.#offerRestart(LANG('login.timeout'));
   }
 
-  #onDisconnected(): void {
+  #onDisconnected({ data }: GameEvent<{ replaced?: boolean }>): void {
     console.log('断线');
-    this.#offerRestart(LANG('login.disconnectedDes'));
+    this.#offerRestart(LANG(data.replaced ? 'login.replaced' : 'login.disconnectedDes'));
   }
 
   #onOutdated(): void {

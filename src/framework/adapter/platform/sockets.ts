@@ -2,7 +2,8 @@ export interface SocketListener {
   onOpen(): void;
   onMessage(bytes: Uint8Array): void;
   onError(): void;
-  onClose(): void;
+  /** `code` is what the other side gave as the reason, where the runtime tells it. */
+  onClose(code?: number): void;
 }
 
 export interface OpenSocket {
@@ -18,7 +19,7 @@ export const sockets = {
     socket.binaryType = 'arraybuffer';
     socket.onopen = () => listener.onOpen();
     socket.onerror = () => listener.onError();
-    socket.onclose = () => listener.onClose();
+    socket.onclose = ({ code }) => listener.onClose(code);
     socket.onmessage = ({ data }) => {
       if (typeof data !== 'string') listener.onMessage(new Uint8Array(data));
     };

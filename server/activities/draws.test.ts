@@ -3,6 +3,7 @@ import { ResourceId } from '@/core/const/items';
 import { TaskType } from '@/core/const/TaskType';
 import { msgActivity as msg, msgPlayer } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
+import { HOUR } from '../kit/calendar';
 import { resource } from '../ledger/grant';
 import { countOf, pay } from '../ledger/pay';
 import { openTestWorld } from '../testing/openTestWorld';
@@ -107,8 +108,8 @@ test('the feast counts time online and spending once, and midnight takes them ba
     back.codeOf(msg.CSActivityAct35ClaimsOnline, { actId: FEAST, rewardId });
   expect([await claim(10001), await claim(10002)]).toEqual([0, ConditionNotMet]);
 
-  await again.gm('time', '+11h');
-  world.tick();
+  // The first request of the new day may come before the world has ticked.
+  world.turn(turn => turn.shiftClock(11 * HOUR));
   expect((await record(FEAST, back)).act35).toMatchObject({ consumeNum: 0, onlineGotIds: [], onlineTime: 0 });
   expect(cats()).toBe(0);
 });

@@ -4,7 +4,6 @@ import type { msgActivity } from '@/generated/messages';
 import type { Fields } from '@/net/codec/MessageType';
 import { calendarDayOf } from '../kit/calendar';
 import { pushCapped } from '../kit/capped';
-import type { Feature } from '../kit/feature';
 import type { Role } from '../kit/Role';
 import { pick, pickByLots } from '../kit/random';
 import { serverState } from '../kit/state';
@@ -76,21 +75,10 @@ export function turnTable(
 /** For the `start` of a kind that begins anew every midnight. */
 export const today = (role: Role) => ({ day: calendarDayOf(role.now) });
 
-/** The hooks that give such a kind its `start` again; `also` runs at the same moments. */
-export function anewAtMidnight<State extends { day: number }>(
-  kind: ActivityKind<State>,
-  also?: (role: Role) => void,
-): Required<Pick<Feature, 'onLogin' | 'onTick'>> {
-  const follow = (role: Role) => {
+/** Gives such a kind its `start` again, for `onMidnight`. */
+export const anew =
+  <State extends { day: number }>(kind: ActivityKind<State>) =>
+  (role: Role): void =>
     kind.update(role, (state, actId) => {
       if (state.day !== today(role).day) Object.assign(state, kind.rules.start?.(role, actId));
     });
-    also?.(role);
-  };
-  return {
-    onLogin: follow,
-    onTick(turn) {
-      for (const role of turn.onlinePlayers()) follow(role);
-    },
-  };
-}

@@ -43,6 +43,8 @@ export interface Feature {
   onLogout?(role: Role): void;
   /** Once for each role after the daily reset: at once when it is online, else before its next `onLogin`. */
   onNewDay?(role: Role, daysPassed: number): void;
+  /** The same once after midnight, which the calendar's days begin with. */
+  onMidnight?(role: Role): void;
   /** Hears every `did` and `has`, at once and also for a role that is offline or just being made. */
   onProgress?(role: Role, progress: Progress): void;
   /** Every second, in a turn of its own. */

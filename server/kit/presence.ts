@@ -1,20 +1,27 @@
-import { dayOf } from './calendar';
+import { calendarDayOf, dayOf } from './calendar';
 import type { Role } from './Role';
 import { roleState } from './state';
 
-/** When a role came and went, and the last game day that it has seen. */
+/** When a role came and went, and the last days that it has seen, by the reset and by the calendar. */
 export const presence = roleState('presence', role => ({
   loginTime: 0,
   logoutTime: 0,
   day: dayOf(role.now),
+  date: 0,
 }));
 
-/** Gives the role its daily reset when one is due. */
+/** Gives the role its midnight and its daily reset when they are due. */
 export function catchUpWithDay(role: Role): void {
   const seen = presence(role);
+  const { all } = role.turn.world.features;
+  const date = calendarDayOf(role.now);
+  if (date > seen.date) {
+    seen.date = date;
+    for (const feature of all) feature.onMidnight?.(role);
+  }
   const daysPassed = dayOf(role.now) - seen.day;
   // A clock that was turned back must not hand out a day twice.
   if (daysPassed <= 0) return;
   seen.day += daysPassed;
-  for (const feature of role.turn.world.features.all) feature.onNewDay?.(role, daysPassed);
+  for (const feature of all) feature.onNewDay?.(role, daysPassed);
 }

@@ -1,5 +1,8 @@
+import { GameConst } from '@/core/const/GameConst';
 import { EventDispatcher } from '@/core/EventDispatcher';
 import { type EventName, eventName, type GameListener } from '@/core/GameEvent';
+import { alarm } from '@/core/util/alarm';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { timers } from '@/engine/timers';
 import type { Notices } from '@/generated/messages';
 import type { Fields, RequestType } from '@/net/codec/MessageType';
@@ -13,12 +16,23 @@ export enum ServiceState {
 }
 
 export const ServiceEvents = {
-  /** Sent once more when a start query that was refused is answered after all. */
   ServiceComplete: eventName<ServiceBase>('ServiceEvents.ServiceComplete'),
+  /** What was asked at the start has come anew: for a new day, or because the server had refused it. */
+  RecordsRenewed: eventName<ServiceBase>('ServiceEvents.RecordsRenewed'),
 } as const;
+
+/** When the records of a day give way to those of the next, as the server's wall clock shows it. */
+export const DayTurn = {
+  Reset: [GameConst.common_reset_time, 0],
+  Midnight: [0, 0],
+} as const;
+
+type DayTurn = (typeof DayTurn)[keyof typeof DayTurn];
 
 /** A service that takes longer than this is named in the console: it holds the whole start-up back. */
 const SLOW_START_MS = 15_000;
+/** After a refusal at the start; each further one doubles the pause. */
+const REPEAT_MS = { first: 2000, longest: 60_000 };
 
 /** What an ask brings: the reply, or `true` where the server only says yes; nothing where it came to nothing. */
 export type Answer<Reply> = (Reply extends undefined ? true : Reply) | undefined;
@@ -45,7 +59,8 @@ export class ServiceBase extends EventDispatcher {
   #openQueries = 0;
   readonly #asked = new Map<string, Asked>();
   #underWay = new Set<string>();
-  #refusedQueries: (() => void)[] = [];
+  #refusedQueries: (() => Promise<unknown>)[] = [];
+  #repeatPause = REPEAT_MS.first;
   #registrations: (() => void)[] = [];
   readonly #recordQueries: (() => void)[] = [];
   readonly #recordResets: (() => void)[] = [];
@@ -69,16 +84,23 @@ export class ServiceBase extends EventDispatcher {
     this.#underWay = new Set();
     this.#openQueries = 0;
     this.#refusedQueries = [];
+    this.#repeatPause = REPEAT_MS.first;
     for (const undo of this.#registrations.splice(0)) undo();
     for (const reset of this.#recordResets) reset();
     timers.clearAll(this);
     this.removeEventListeners();
   }
 
-  /** Asks again, once, what the server refused at the start. The centre calls it whenever it hands the service out. */
-  repeatRefusedQueries(): void {
-    if (this.#refusedQueries.length === 0) return;
-    for (const repeat of this.#refusedQueries.splice(0)) repeat();
+  /** Asks again what the server refused at the start: by itself after ever longer pauses, and when a window opens. */
+  async repeatRefusedQueries(): Promise<void> {
+    const refused = this.#refusedQueries;
+    if (refused.length === 0) return;
+    const answers = await Promise.all(refused.map(query => query()));
+    // A window may have asked at the same time, and got the same answers.
+    if (refused !== this.#refusedQueries) return;
+    this.#refusedQueries = refused.filter((_, index) => !answers[index]);
+    if (this.#refusedQueries.length > 0) this.#repeatSoon();
+    if (this.#refusedQueries.length < refused.length) this.dispatchEvent(ServiceEvents.RecordsRenewed, this);
   }
 
   /** Declares records of one login: the object stays, and every clear fills it from `empty` again. */
@@ -94,43 +116,53 @@ export class ServiceBase extends EventDispatcher {
   /** Declares a start query whose reply is kept as it came. Until then `value` is the empty reply. */
   protected startRecord<Request extends object, Reply extends object>(
     type: RequestType<Request, Reply>,
-    fields?: () => Fields<Request>,
+    turn?: DayTurn,
   ): { value: Reply } {
     const record = this.perLogin(() => ({ value: type.reply!.create() }));
     const keep = (reply: Reply) => {
       record.value = reply;
     };
-    this.#recordQueries.push(() => this.startQuery(type, fields?.(), keep));
+    this.#recordQueries.push(() => this.startQuery(type, undefined, keep, turn));
     return record;
   }
 
-  /** Sends a query that the start waits for. A refusal leaves the records empty; a lost line is the login's affair. */
+  /**
+   * Sends a query that the start waits for. A refusal leaves the records empty for the time being; a lost line is the
+   * login's affair. What belongs to the day names its `turn`, and is asked again at each.
+   */
   protected startQuery<Request extends object, Reply extends object>(
     type: RequestType<Request, Reply>,
     fields: Fields<Request> | undefined,
     keep: (reply: Reply) => void,
+    turn?: DayTurn,
   ): void {
-    const settle = () => {
-      if (--this.#openQueries === 0) this.invokeInited();
-    };
-    const onReply = (reply: Reply) => {
-      try {
-        keep(reply);
-      } finally {
-        settle();
-      }
-    };
-    const repeat = () =>
-      this.request(type, fields, reply => {
-        keep(reply);
-        if (this.status === ServiceState.Complete) this.invokeInited();
-      });
+    const query = () => this.ask(type, fields, keep);
     this.#openQueries++;
-    this.request(type, fields, onReply, rs => {
-      console.warn(`${this.name} starts empty: ${type.command} was refused with code ${rs}`);
-      this.#refusedQueries.push(repeat);
-      settle();
+    void this.#start(query, type.command);
+    if (turn) this.#renewAt(turn, query);
+  }
+
+  async #start(query: () => Promise<unknown>, command: string): Promise<void> {
+    if (!(await query())) {
+      if (!NetManager.getInstance().socketClient.handed) return;
+      console.warn(`${this.name} starts empty: ${command} was refused`);
+      this.#refusedQueries = [...this.#refusedQueries, query];
+      this.#repeatSoon();
+    }
+    if (--this.#openQueries === 0) this.invokeInited();
+  }
+
+  #repeatSoon(): void {
+    timers.once(this, this.#repeatPause, this.repeatRefusedQueries);
+    this.#repeatPause = Math.min(2 * this.#repeatPause, REPEAT_MS.longest);
+  }
+
+  #renewAt(turn: DayTurn, query: () => Promise<unknown>): void {
+    const wakeAt = alarm(this, async () => {
+      wakeAt(ServerTimeUtil.getNextServerTime(turn));
+      if (await query()) this.dispatchEvent(ServiceEvents.RecordsRenewed, this);
     });
+    wakeAt(ServerTimeUtil.getNextServerTime(turn));
   }
 
   /**

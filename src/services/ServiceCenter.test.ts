@@ -2,9 +2,10 @@ import { openSession, startSession } from '@test/support/services';
 import { expect, test, vi } from 'vitest';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { timers } from '@/engine';
 import { ResultCode } from '@/net/ResultCode';
-import { ServiceBase } from './ServiceBase';
+import { DayTurn, ServiceBase, ServiceEvents } from './ServiceBase';
 import { ServiceCenter } from './ServiceCenter';
 
 const coins = () => ServiceCenter.resourceService.getUserCountById(ResourceId.Coin);
@@ -38,7 +39,7 @@ test('all services start in four waves, each after the one before is complete', 
   }
 });
 
-test('a refused start query leaves its service empty, is logged, and is asked again on first use', async () => {
+test('a refused start query leaves its service empty, is logged, and is asked again until it is answered', async () => {
   const session = await openSession();
   session.world.switches.refuse['bag.CSBagQuery'] = ResultCode.ServerError;
   const redraw = vi.fn();
@@ -47,12 +48,31 @@ test('a refused start query leaves its service empty, is logged, and is asked ag
   expect(session.warnings.join()).toContain('materialService starts empty');
   expect(session.sent('bag.CSBagQuery')).toHaveLength(1);
 
-  session.world.resetSwitches();
   expect([coins(), coins()]).toEqual([0, 0]);
-  await session.settle();
+  await session.settle(2100);
+  session.world.resetSwitches();
+  await session.settle(3000);
+  expect([coins(), session.sent('bag.CSBagQuery').length]).toEqual([0, 2]);
+  await session.settle(1100);
   expect(coins()).toBeGreaterThan(0);
   expect(redraw).toHaveBeenCalledOnce();
-  expect(session.sent('bag.CSBagQuery')).toHaveLength(2);
+  await session.settle(100_000);
+  expect(session.sent('bag.CSBagQuery')).toHaveLength(3);
+});
+
+test('what belongs to the day is asked again at its turn, however long the page has slept', async () => {
+  const session = await startSession();
+  const queries = () => session.sent('shop.CSShopQuery').length;
+  const renewed = vi.fn();
+  ServiceCenter.shopService.addEventListener(ServiceEvents.RecordsRenewed, renewed);
+  const turn = ServerTimeUtil.getNextServerTime(DayTurn.Reset);
+  const wait = (left: number) => vi.spyOn(ServerTimeUtil, 'now').mockImplementation(() => turn - left);
+  wait(1);
+  await session.settle(61_000);
+  expect(queries()).toBe(1);
+  wait(-1);
+  await session.settle(100);
+  expect([queries(), renewed.mock.calls.length]).toEqual([2, 1]);
 });
 
 test('a service that never completes holds the later waves back, and is named', async () => {

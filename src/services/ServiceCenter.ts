@@ -47,7 +47,7 @@ class Center {
 
   /** The service that owns an item kind; none for a kind without items. */
   static getMaterialService(kind: number): MaterialSource | undefined {
-    return Center.instance.use(materialServices.get(kind));
+    return materialServices.get(kind);
   }
 
   get userTotalService(): number {
@@ -61,13 +61,12 @@ class Center {
 
   getService<S extends ServiceBase>(type: new () => S): S | undefined {
     const entry = entries.find(candidate => candidate.service.constructor === type);
-    return this.use(entry?.service as S | undefined);
+    return entry?.service as S | undefined;
   }
 
-  /** Hands a service out. Its first use after start-up is the moment to repeat a start query that was refused. */
-  use<S extends ServiceBase | undefined>(service: S): S {
-    if (!this.#starting) service?.repeatRefusedQueries();
-    return service;
+  /** For a window that is about to open: answers once everybody has asked again for what was refused at the start. */
+  async repeatRefusedQueries(): Promise<void> {
+    await Promise.all(entries.map(({ service }) => service.repeatRefusedQueries()));
   }
 
   /** Starts what is not complete yet. The handler sees the share of complete services, and 1 once more at the end. */
@@ -130,7 +129,7 @@ export function registerService<Name extends keyof Services>(
   entries.push({ ...options, name, service });
   entries.sort((a, b) => a.place - b.place);
   if (ownsItemKind(service)) materialServices.set(service.materialType, service);
-  Object.defineProperty(Center, name, { get: () => Center.instance.use(service), configurable: true });
+  Object.defineProperty(Center, name, { value: service, configurable: true });
 }
 
 function ownsItemKind(service: ServiceBase): service is ServiceBase & MaterialSource {

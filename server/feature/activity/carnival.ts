@@ -1,7 +1,7 @@
 import { ActType } from '@/core/const/activity/activity';
 import { msgActivity } from '@/generated/messages';
 import { ActivityKind } from '../../activities/ActivityKind';
-import { anewAtMidnight, today, turnTable } from '../../activities/draws';
+import { anew, today, turnTable } from '../../activities/draws';
 import { announce } from '../../activities/runs';
 import { claimPrize, rowAmong } from '../../activities/shapes';
 import { answer, feature } from '../../kit/feature';
@@ -58,5 +58,5 @@ export default feature({
     });
   },
 
-  ...anewAtMidnight(carnival),
+  onMidnight: anew(carnival),
 });

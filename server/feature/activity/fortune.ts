@@ -2,11 +2,10 @@ import { ActType } from '@/core/const/activity/activity';
 import { type ItemRef, ResourceId } from '@/core/const/items';
 import { msgActivity } from '@/generated/messages';
 import { ActivityKind } from '../../activities/ActivityKind';
-import { anewAtMidnight, DrawLog, today } from '../../activities/draws';
+import { anew, DrawLog, today } from '../../activities/draws';
 import { feature } from '../../kit/feature';
 import type { Role } from '../../kit/Role';
 import { between } from '../../kit/random';
-import { roleState } from '../../kit/state';
 import { grant, resource, rewardItems } from '../../ledger/grant';
 import { countOf, pay } from '../../ledger/pay';
 
@@ -14,9 +13,6 @@ import { countOf, pay } from '../../ledger/pay';
 const STEEPNESS = 3;
 const MOST_ROBOT_DRAWS = 5;
 const CAT = resource(ResourceId.Act36Loot, 1);
-
-/** Cats are taken back at midnight, whether or not a draw is open. */
-const catsOf = roleState('fortuneCats', () => ({ day: 0 }));
 
 const rowAfter = (role: Role, actId: number, drawn: number) =>
   role.tables.activityContainer.getAct36DefineByNum(drawn, actId)!.cfgData;
@@ -35,13 +31,6 @@ const fortune = new ActivityKind(ActType.ActType36, {
   record: ({ num }, role, actId) => ({ act36: { num, logs: log.lines(role, actId) } }),
 });
 
-function takeCatsBack(role: Role): void {
-  const { day } = today(role);
-  if (catsOf(role).day === day) return;
-  catsOf(role).day = day;
-  pay(role, [CAT], countOf(role, CAT));
-}
-
 /** Turns a fortune cat into ingots, the more the later in the day's draws. */
 export default feature({
   activities: [fortune],
@@ -56,5 +45,9 @@ export default feature({
     }),
   ],
 
-  ...anewAtMidnight(fortune, takeCatsBack),
+  /** Cats are taken back whether or not a draw is open. */
+  onMidnight(role) {
+    anew(fortune)(role);
+    pay(role, [CAT], countOf(role, CAT));
+  },
 });

@@ -40,7 +40,6 @@ export default feature({
 
   requests: [
     pack.answer(msgActivity.CSActivityAct37Claims, (role, state) => {
-      followCalendar(role);
       if (!state.rechargeTime) refuse(ResultCode.ConditionNotMet);
       if (state.claimedDay) refuse(ResultCode.AlreadyClaimed);
       state.claimedDay = calendarDayOf(role.now);
@@ -48,10 +47,7 @@ export default feature({
     }),
   ],
 
-  onLogin: followCalendar,
-  onTick(turn) {
-    for (const role of turn.onlinePlayers()) followCalendar(role);
-  },
+  onMidnight: followCalendar,
 });
 
 /** The client counts the pack's days from midnight, not from the reset. */

@@ -3,7 +3,7 @@ import { GameConst } from '@/core/const/GameConst';
 import { TaskType } from '@/core/const/TaskType';
 import { msgActivity } from '@/generated/messages';
 import { ActivityKind } from '../../activities/ActivityKind';
-import { anewAtMidnight, DrawLog, pickSlot, today, turnTable } from '../../activities/draws';
+import { anew, DrawLog, pickSlot, today, turnTable } from '../../activities/draws';
 import { announce } from '../../activities/runs';
 import { buyLimited, claimPrize, rowAmong } from '../../activities/shapes';
 import { MINUTE } from '../../kit/calendar';
@@ -42,8 +42,6 @@ const feast = new ActivityKind(ActType.ActType35, {
 
 const minutesOnline = (role: Role, { loginTime, onlineTime }: Record<'loginTime' | 'onlineTime', number>) =>
   (onlineTime + role.now - loginTime) / MINUTE;
-
-const midnight = anewAtMidnight(feast);
 
 /** A turntable whose cards are earned by staying, buying packs and spending. */
 export default feature({
@@ -85,8 +83,9 @@ export default feature({
     });
   },
 
+  onMidnight: anew(feast),
+
   onLogin(role) {
-    midnight.onLogin(role);
     feast.update(role, state => {
       state.loginTime = role.now;
     });
@@ -100,7 +99,6 @@ export default feature({
   },
 
   onTick(turn) {
-    midnight.onTick(turn);
     for (const role of turn.onlinePlayers()) {
       feast.update(role, (state, actId) => {
         const tasks = tablesOf(role).act35OnlineMap.where({ actid: actId });

@@ -4,7 +4,7 @@ import { TaskType } from '@/core/const/TaskType';
 import { msgActivity } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { ActivityKind } from '../../activities/ActivityKind';
-import { anewAtMidnight, DrawLog, today } from '../../activities/draws';
+import { anew, DrawLog, today } from '../../activities/draws';
 import { rowAmong } from '../../activities/shapes';
 import { feature } from '../../kit/feature';
 import type { Role } from '../../kit/Role';
@@ -50,5 +50,5 @@ export default feature({
 
   onProgress: (role, progress) => wishes.count(role, progress, TaskType.Recharge, 'rechargeNum'),
 
-  ...anewAtMidnight(wishes),
+  onMidnight: anew(wishes),
 });

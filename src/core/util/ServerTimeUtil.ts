@@ -51,6 +51,12 @@ export class ServerTimeUtil {
     return new Date(wallClock.setUTCHours(hours, minutes, seconds) + server.offset);
   }
 
+  /** When the server's wall clock next shows this time. */
+  static getNextServerTime(timeOfDay: TimeOfDay): number {
+    const today = ServerTimeUtil.getTargetServerDate(timeOfDay).setMilliseconds(0);
+    return today > ServerTimeUtil.now() ? today : today + TimeDay;
+  }
+
   /** Whether the time is still to come. */
   static after(time: number): boolean {
     return ServerTimeUtil.now() < time;

@@ -7,6 +7,7 @@ import { LANG } from '@/core/text/LANG';
 import { createView, host, loader, type Node, registry } from '@/engine';
 import { page } from '@/framework/adapter/platform/page';
 import { ResultCode } from '@/net/ResultCode';
+import { ServiceCenter } from '@/services/ServiceCenter';
 import type { OpeningArgs } from './ViewArgs';
 import { type ReadyHandler, ViewScriptBase } from './ViewScriptBase';
 
@@ -42,6 +43,7 @@ export class WindowLoad {
   /** The window, ready to be shown; none if it failed, refused or was abandoned. */
   async run(): Promise<Node | undefined> {
     try {
+      await ServiceCenter.instance.repeatRefusedQueries();
       this.#view = await this.#create();
       if (this.#view && !this.#abandoned && (await this.#setUp(this.#view))) return this.#view;
     } catch (error) {

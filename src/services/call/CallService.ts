@@ -6,7 +6,7 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { CallKind } from '@/core/const/lineup/call';
 import { CallServiceEvents } from '@/core/events/lineup/CallServiceEvents';
 import { Tips } from '@/core/Tips';
-import { timers } from '@/engine/timers';
+import { alarm } from '@/core/util/alarm';
 import { msgZhaohuan } from '@/generated/messages';
 import { MaterialUtil } from '../bag/MaterialUtil';
 import { ServiceBase } from '../ServiceBase';
@@ -17,11 +17,12 @@ import { CallInfo } from './CallInfo';
 /** One summon at a time: the window of its result has room for the cards of one. */
 const SUMMON = 'summon';
 const RESULT = LocationIds.Call.CallSuccessView;
-const FREE_WATCH_MS = 5000;
 
 /** Summoning, and the book of the hero families collected. */
 export class CallService extends ServiceBase {
   readonly #records = this.perLogin(() => ({ info: new CallInfo() }));
+  /** The server says nothing when the free summon comes due. */
+  readonly #freeAt = alarm(this, () => this.#announce());
 
   override init(): void {
     super.init();
@@ -97,14 +98,7 @@ export class CallService extends ServiceBase {
   }
 
   #keep(record: Parameters<CallInfo['parse']>[0]): void {
-    if (!this.getCallInfo().parse(record).isFree) timers.every(this, FREE_WATCH_MS, this.#watchFreeTime);
-  }
-
-  /** The server says nothing when the free summon comes due, and the entrance's dot would stay dark. */
-  #watchFreeTime(): void {
-    if (!this.getCallInfo().isFree) return;
-    timers.clear(this, this.#watchFreeTime);
-    this.#announce();
+    this.#freeAt(this.getCallInfo().parse(record).freeTime);
   }
 
   #announce(): void {

@@ -3,13 +3,13 @@ import { ShopType } from '@/core/const/trade/shop';
 import { ShopEvents } from '@/core/events/trade/ShopEvents';
 import { Tips } from '@/core/Tips';
 import { msgShop } from '@/generated/messages';
-import { ServiceBase } from '../ServiceBase';
+import { DayTurn, ServiceBase } from '../ServiceBase';
 import { registerService } from '../ServiceCenter';
 import { PURCHASES, RECORD_FIELDS } from './shops';
 
-/** What the player has bought in each shop. The counts change only with a purchase, also when a period ends. */
+/** What the player has bought in each shop. */
 export class ShopService extends ServiceBase {
-  readonly #shops = this.startRecord(msgShop.CSShopQuery);
+  readonly #shops = this.startRecord(msgShop.CSShopQuery, DayTurn.Reset);
 
   /** An offer is named by the id of its row in the shop's table. */
   readonly couponsShopBuy = this.#buyerIn(ShopType.CouponsShop);

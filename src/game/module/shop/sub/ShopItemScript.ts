@@ -7,6 +7,7 @@ import { Image, Label, Node, node } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
+import { ServiceEvents } from '@/services/ServiceBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { MaterialIconSimpleScript } from '../../material/MaterialIconSimpleScript';
 
@@ -26,6 +27,7 @@ export class ShopItemScript extends ListItemBase<ShopDefine> {
   override onEnable(): void {
     this.onClick(this.buyButton, this.#buy);
     this.listen(ServiceCenter.shopService, ShopEvents.ShopBuyEvent, this.#showLeft);
+    this.listen(ServiceCenter.shopService, ServiceEvents.RecordsRenewed, this.#showLeft);
   }
 
   override updateItem(): void {

@@ -13,8 +13,12 @@ interface Manifest {
 /** Packages that only the build uses, but whose letters and shapes end up in the game. */
 const DRAWN_FROM = ['@fontsource/noto-sans-sc', '@fontsource/noto-serif-sc', '@fontsource/ma-shan-zheng'];
 
-const SILHOUETTES = `Silhouettes in icons and medals are adapted from game-icons.net, by Lorc, Delapouite and its other
-contributors, under CC BY 3.0 (https://creativecommons.org/licenses/by/3.0/).`;
+/** The collection doesn't say who drew which icon, so all who drew for it are named. */
+const SILHOUETTES = `Silhouettes in icons and medals are adapted from game-icons.net, under CC BY 3.0
+(https://creativecommons.org/licenses/by/3.0/). They were drawn by Lorc, Delapouite, John Colburn, Felbrigg,
+John Redman, Carl Olsen, Sbed, PriorBlue, Willdabeast, Viscious Speed, Lord Berandas, Irongamer, HeavenlyDog, Lucas,
+Faithtoken, Skoll, Andy Meneely, Cathelineau, Kier Heyl, Aussiesim, Sparker, Zeromancer, Rihlsul, Quoting, Guard13007,
+DarkZaitzev, SpencerDub, GeneralAce135, Zajkonur, Catsu, Starseeker, Pepijn Poolman, Pierre Leducq and Caro Asercion.`;
 
 const folderOf = (name: string) => inProject(`node_modules/${name}`);
 const manifestIn = (folder: string) => readJson<Manifest>(join(folder, 'package.json'))!;

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { ActivityState } from '@/core/const/activity/activity';
 import { ResourceId } from '@/core/const/items';
 import { TaskType } from '@/core/const/TaskType';
 import { msgActivity as msg, msgPlayer } from '@/generated/messages';
@@ -6,6 +7,7 @@ import { ResultCode } from '@/net/ResultCode';
 import { HOUR } from '../kit/calendar';
 import { resource } from '../ledger/grant';
 import { countOf, pay } from '../ledger/pay';
+import { settleOrder } from '../ledger/trade/orders';
 import { openTestWorld } from '../testing/openTestWorld';
 import { TestClient } from '../testing/TestClient';
 
@@ -125,4 +127,20 @@ test('an investment pays its price back, and ends once nothing is left to buy or
     diamonds += awards.find(({ id }) => id === ResourceId.Diamond)!.n;
   }
   expect([diamonds, (await record(PLANS)).status]).toEqual([680, 2]);
+});
+
+test('an investment is sold for a week from when it can be seen, and owed when the payment comes after that', async () => {
+  const { world, client, gm, record } = await enter('new');
+  await gm('task', 30);
+  await gm('activity', PLANS, 9999);
+  await gm('time', '+8d');
+  await gm('task', 40);
+  await gm('progress', TaskType.StoryFight, 1);
+  await gm('time', '+6d');
+  const { order } = await client.ask(msgPlayer.CSPlayerRechargeOrder, { rechargeId: 100802, ext: '{}' });
+  await gm('time', '+1d');
+  const back = await TestClient.enter(world, 'new');
+  expect((await record(PLANS, back)).status).toBe(ActivityState.End);
+  world.turn(turn => settleOrder(turn, JSON.parse(order).ext));
+  expect(await back.codeOf(msg.CSActivityAct26Claims, { actId: PLANS, act26Id: '100201' })).toBe(0);
 });

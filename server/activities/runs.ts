@@ -49,6 +49,12 @@ export function finishFor(role: Role, actId: number): void {
   announce(role, actId);
 }
 
+/** Takes the finish of a shared run back, for a player to whom it owes something after all. */
+export function resumeFor(role: Role, actId: number): void {
+  delete personal(role).ended[actId];
+  announce(role, actId);
+}
+
 /** Whether a run has ever ended for this player alone: for what is offered once in a life. */
 export function hasFinished(role: Role, actId: number): boolean {
   return actId in personal(role).ended;

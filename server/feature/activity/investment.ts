@@ -6,7 +6,7 @@ import { RechargeType } from '@/core/const/trade/shop';
 import { msgActivity } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { ActivityKind } from '../../activities/ActivityKind';
-import { finishFor } from '../../activities/runs';
+import { finishFor, resumeFor } from '../../activities/runs';
 import { claimPrize, rowAmong } from '../../activities/shapes';
 import { calendarDayOf, DAY } from '../../kit/calendar';
 import { feature } from '../../kit/feature';
@@ -21,7 +21,7 @@ interface Investment {
   /** When each plan was bought. */
   boughtAt: Partial<Record<Act26Plan, number>>;
   gotIds: number[];
-  /** The plans are sold for a week from when the player first meets them. */
+  /** The plans are sold for a week from when the player can first see them; 0 before that. */
   endTime: number;
 }
 
@@ -32,12 +32,14 @@ const PLANS = [Act26Plan.Enjoy, Act26Plan.Glory];
 /** The day of a moment is the first. */
 const daySince = (role: Role, time: number) => calendarDayOf(role.now) - calendarDayOf(time) + 1;
 
+const saleEnd = (role: Role) => (isFunctionOpen(role, INVESTMENT_FUNCTION) ? role.now + SALE_TIME : 0);
+
 const investments = new ActivityKind<Investment>(ActType.ActType26, {
-  start: role => ({ boughtAt: {}, gotIds: [], endTime: role.now + SALE_TIME }),
-  record: ({ boughtAt, gotIds, endTime }) => ({
+  start: role => ({ boughtAt: {}, gotIds: [], endTime: saleEnd(role) }),
+  record: ({ boughtAt, gotIds, endTime }, role) => ({
     act26: {
       gotIds,
-      endTime,
+      endTime: endTime || role.now + SALE_TIME,
       isEnjoyRecharge: Act26Plan.Enjoy in boughtAt,
       isGloryRecharge: Act26Plan.Glory in boughtAt,
       gloryRechargeTime: boughtAt[Act26Plan.Glory],
@@ -51,7 +53,7 @@ const funds = new ActivityKind(ActType.ActType19, {
 });
 
 const isOnSale = (role: Role, { boughtAt, endTime }: Investment, plan: Act26Plan) =>
-  !boughtAt[plan] && role.now < endTime;
+  !boughtAt[plan] && (!endTime || role.now < endTime);
 
 /** An investment ends for a player who can neither buy nor claim anything of it any more. */
 function finishIfSpent(role: Role, actId: number): void {
@@ -72,10 +74,14 @@ addProducts(() =>
     isOffered: role =>
       isFunctionOpen(role, INVESTMENT_FUNCTION) &&
       investments.openIds(role).some(actId => isOnSale(role, investments.stateOf(role, actId), plan)),
-    onPaid: role =>
+    onPaid(role) {
+      // The sale may have ended while the payment was under way.
+      for (const actId of role.tables.activityContainer.getActIdsByActTypeId(investments.type))
+        resumeFor(role, actId);
       investments.update(role, ({ boughtAt }) => {
         boughtAt[plan] ??= role.now;
-      }),
+      });
+    },
   })),
 );
 
@@ -108,6 +114,13 @@ export default feature({
       return claimPrize(role, row, gotIds, buyTime > 0 && row.day <= daySince(role, role.serverOpenTime));
     }),
   ],
+
+  onProgress(role, { kind }) {
+    if (kind !== TaskType.StoryFight) return;
+    investments.update(role, state => {
+      state.endTime ||= saleEnd(role);
+    });
+  },
 
   onLogin(role) {
     for (const actId of investments.openIds(role)) finishIfSpent(role, actId);

@@ -3,6 +3,7 @@ import { ResourceId } from '@/core/const/items';
 import { INGOT_PACK, RechargeRefusal } from '@/core/const/trade/vip';
 import { msgActivity, msgPlayer } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
+import { openFor } from '../../activities/runs';
 import { DAY, HOUR, MINUTE } from '../../kit/calendar';
 import { stackCount } from '../../ledger/stacks';
 import { settleOrder } from '../../ledger/trade/orders';
@@ -49,6 +50,16 @@ test('where orders are credited without money, none is credited twice and a card
   expect(await client.codeOf(msgPlayer.CSPlayerRechargeOrder, { rechargeId: SUPREME_CARD })).toBe(
     RechargeRefusal.AlreadyBought,
   );
+});
+
+test('an order that is credited after the end of its sale is delivered all the same', async () => {
+  const { world, client, order } = await enter(true);
+  client.act(role => openFor(role, 21701, role.now + 30 * DAY));
+  await client.ask(msgActivity.CSActivityQuery);
+  world.shiftClock(7 * DAY - 1);
+  await order(100802);
+  world.shiftClock(MINUTE);
+  expect(await client.codeOf(msgActivity.CSActivityAct26Claims, { actId: 21701, act26Id: '100201' })).toBe(0);
 });
 
 test('the ingot pack pays once on each of seven days, and is then for sale again', async () => {

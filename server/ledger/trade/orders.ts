@@ -95,11 +95,14 @@ export function pretendPayment(role: Role, rechargeId: number): void {
   deliver(role, rechargeId, order?.ext ?? JSON.stringify({ rechargeId }));
 }
 
-/** Delivers the orders whose moment has passed. The second order of a thing that is sold once is dropped. */
+/** Delivers the orders whose moment has passed. Those of a thing that is sold once go with the first of them. */
 export function creditOrders(role: Role): void {
-  for (const order of book(role).orders.filter(({ creditAt }) => creditAt && creditAt <= role.now)) {
+  const isDue = ({ creditAt }: Order) => creditAt && creditAt <= role.now;
+  for (let order = book(role).orders.find(isDue); order; order = book(role).orders.find(isDue)) {
     close(role, order);
-    if (isOffered(role, order)) deliver(role, order.rechargeId, order.ext);
+    const others = book(role).orders.filter(other => isOffered(role, other));
+    deliver(role, order.rechargeId, order.ext);
+    for (const other of others) if (!isOffered(role, other)) close(role, other);
   }
 }
 

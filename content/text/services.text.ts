@@ -5,5 +5,5 @@ export const texts = {
   quades_4: '紫色',
   quades_5: '橙色',
   quades_6: '红色',
-  'activity.actescort': '镖局每日10点开始营业，请稍后',
+  'activity.actescort': '镖局每日6点开始营业，请稍后',
 };

@@ -44,7 +44,7 @@ const scorePage = (script: string, title: string, empty?: string) => (
       <Points caption="今日活跃度：" y={78} />
       <RewardTrack id="track" x={28} bottom={10} />
     </TopBanner>
-    <Rows y={260} note="每日凌晨0点刷新任务次数" empty={empty} />
+    <Rows y={260} note="每日凌晨5点刷新任务次数" empty={empty} />
   </Page>
 );
 
@@ -55,7 +55,7 @@ const retrievePage = (
     </TopBanner>
     <Rows
       y={230}
-      note="可找回3天内的日常活动次数，次数于次日0点清除"
+      note="可找回3天内的日常活动次数，次数于次日5点清除"
       empty={texts['dailytask.retrieve.nocounttips']}
     />
   </Page>

@@ -51,6 +51,8 @@ test('two players see each other join, rise, be sent away and lose their sect', 
     undefined,
   ]);
   expect(await guest.codeOf(msgSect.CSSectApply, { sectUid })).toBe(SectRefusal.Gone);
+  const params = [CHARTER.sectName, master.role.nick];
+  expect(guest.heard('SCMailAddNotice')).toMatchObject([{ addMails: [{ id: 5, params }] }]);
 });
 
 test.each([

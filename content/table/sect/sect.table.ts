@@ -1,8 +1,9 @@
 import { ResourceId } from '@/core/const/items';
-import { SectRefusal } from '@/core/const/sect/sect';
+import { SECT_DISMISSED_MAIL, SectRefusal } from '@/core/const/sect/sect';
 import { SectJob } from '@/core/const/social/social';
 import { coins, diamonds, ingots, props, resource, rewardOf } from '../amounts';
 import { defineTables } from '../defineTables';
+import { param } from '../social/mail.table';
 
 const ELDER_RIGHTS = { apply: 1, notice: 1 };
 const DEPUTY_RIGHTS = { ...ELDER_RIGHTS, upgrade: 1, expel: 1, enroll: 1, beast: 1 };
@@ -68,6 +69,13 @@ export default defineTables({
   ],
   cfgCropsPartyBox: Object.entries(FEAST_BOXES).map(([score, { id }]) => ({ id: Number(score), reward: id })),
   cfgReward: Object.values(FEAST_BOXES),
+  cfgMail: [
+    {
+      id: SECT_DISMISSED_MAIL,
+      title: '宗门解散通知',
+      body: `宗门「${param(0)}」已由门主${param(1)}解散。山高水长，道友可另觅同道。`,
+    },
+  ],
   cfgErrorCode: Object.entries(REFUSALS).map(([name, desc]) => ({
     key: `Sect${name}`,
     code: SectRefusal[name as keyof typeof SectRefusal],

@@ -3,6 +3,7 @@ import {
   APPLY_POWER_UNIT,
   HIGHEST_APPLY_POWER,
   LONGEST_SECT_NOTICE,
+  SECT_DISMISSED_MAIL,
   SECT_FLAGS,
   SectFunction,
   SectRefusal,
@@ -34,6 +35,7 @@ import {
   sectTimes,
   setJob,
 } from '../../ledger/sect/sects';
+import { sendMail } from '../../ledger/social/mail';
 import { foundSect, register, type Sect } from '../../sects/register';
 import { liveOn } from '../../sects/robotLife';
 
@@ -108,7 +110,10 @@ export default feature({
 
     answer(msgSect.CSSectDismiss, role => {
       const sect = requireSect(role, 'dismiss');
-      for (const member of membersOf(role.turn, sect)) leaveSect(member, role);
+      for (const member of membersOf(role.turn, sect)) {
+        leaveSect(member, role);
+        if (member !== role) sendMail(member, { id: SECT_DISMISSED_MAIL, params: [sect.name, role.nick] });
+      }
       register(role).sects = sectsOn(role).filter(other => other !== sect);
     }),
 

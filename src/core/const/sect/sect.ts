@@ -19,6 +19,9 @@ export enum SectRule {
   Treasury = 1010,
 }
 
+/** A row of cfgMail. */
+export const SECT_DISMISSED_MAIL = 5;
+
 export enum SectRefusal {
   NoSect = 8101,
   AlreadyInSect = 8102,

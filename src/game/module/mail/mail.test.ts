@@ -86,3 +86,9 @@ test('days count down from six, and a mail without a read flag lights nothing', 
   });
   expect([mailService.getMails().length, mailService.checkMailRed()]).toEqual([1, false]);
 });
+
+test('a mail by a template that the page lacks says so', async () => {
+  const game = await play('new');
+  await game.open(MailInfoView, msgMail.Mail.create({ id: 1e9 }));
+  expect(game.texts()).toEqual(expect.arrayContaining(['新邮件', expect.stringContaining('更新游戏')]));
+});

@@ -4,7 +4,6 @@ import { JZLXServiceEvents as Events } from '@/core/events/sect/JZLXServiceEvent
 import { timers } from '@/engine/timers';
 import { msgJuezhanlingxiao as msg, type msgBattle, type Notices } from '@/generated/messages';
 import type { Fields, RequestType } from '@/net/codec/MessageType';
-import { ResultCode } from '@/net/ResultCode';
 import { ServiceBase } from '../ServiceBase';
 import { registerService, ServiceCenter } from '../ServiceCenter';
 import { JzlxUtil } from './JzlxUtil';
@@ -12,8 +11,6 @@ import { JzlxUtil } from './JzlxUtil';
 type Done = () => void;
 /** Gets no record where the fight was refused. */
 type OnFight = (battle?: msgBattle.Battle) => void;
-/** Gets `ResultCode.Error` where the player may not enter. */
-type OnEntered = (code?: ResultCode) => void;
 
 /** The server needs a moment to learn of a function that has opened. */
 const REQUERY_MS = 2000;
@@ -98,14 +95,14 @@ export class JzlxService extends ServiceBase {
     return this.#war.enterSid;
   }
 
-  juezhanlingxiaoQuery(): void {
-    this.request(msg.CSJuezhanlingxiaoQuery, {}, info => this.#keep(info));
+  juezhanlingxiaoQuery() {
+    return this.ask(msg.CSJuezhanlingxiaoQuery, {}, info => this.#keep(info));
   }
 
   // ---- the city under attack
 
-  juezhanlingxiaoCityEnter(onEntered?: OnEntered): void {
-    this.#enter(msg.CSJuezhanlingxiaoCityEnter, onEntered, ({ cityWar }) => {
+  juezhanlingxiaoCityEnter() {
+    return this.ask(msg.CSJuezhanlingxiaoCityEnter, {}, ({ cityWar }) => {
       this.#war.cityWar = cityWar;
     });
   }
@@ -122,37 +119,31 @@ export class JzlxService extends ServiceBase {
     this.requestOnce(msg.CSJuezhanlingxiaoCityRelive, {}, rise, onFailed);
   }
 
-  juezhanlingxiaoCityScoreLeaderboard(
-    onReply: (reply: msg.SCJuezhanlingxiaoCityScoreLeaderboard) => void,
-    onFailed?: Done,
-  ): void {
-    this.request(msg.CSJuezhanlingxiaoCityScoreLeaderboard, {}, onReply, onFailed, onFailed);
+  juezhanlingxiaoCityScoreLeaderboard() {
+    return this.ask(msg.CSJuezhanlingxiaoCityScoreLeaderboard);
   }
 
-  juezhanlingxiaoCityMineSectLeaderboard(
-    onReply: (reply: msg.SCJuezhanlingxiaoCityMineSectLeaderboard) => void,
-  ): void {
-    this.requestOnce(msg.CSJuezhanlingxiaoCityMineSectLeaderboard, {}, onReply);
+  juezhanlingxiaoCityMineSectLeaderboard() {
+    return this.ask(msg.CSJuezhanlingxiaoCityMineSectLeaderboard);
   }
 
   // ---- raids and guards
 
-  juezhanlingxiaoMassLaunch(sid: string, onDone?: Done): void {
-    this.requestOnce(msg.CSJuezhanlingxiaoMassLaunch, { sid }, onDone);
+  juezhanlingxiaoMassLaunch(sid: string) {
+    return this.ask(msg.CSJuezhanlingxiaoMassLaunch, { sid });
   }
 
-  juezhanlingxiaoMassJoin(sid: string, onDone?: Done): void {
-    this.requestOnce(msg.CSJuezhanlingxiaoMassJoin, { sid }, onDone);
+  juezhanlingxiaoMassJoin(sid: string) {
+    return this.ask(msg.CSJuezhanlingxiaoMassJoin, { sid });
   }
 
-  juezhanlingxiaoMassAttack(sid: string, onDone?: Done): void {
-    this.requestOnce(msg.CSJuezhanlingxiaoMassAttack, { sid }, onDone);
+  juezhanlingxiaoMassAttack(sid: string) {
+    return this.ask(msg.CSJuezhanlingxiaoMassAttack, { sid });
   }
 
-  juezhanlingxiaoMassEnter(sid: string, onEntered?: (massWar: msg.MassWar) => void): void {
-    this.requestOnce(msg.CSJuezhanlingxiaoMassEnter, { sid }, ({ massWar }) => {
+  juezhanlingxiaoMassEnter(sid: string) {
+    return this.ask(msg.CSJuezhanlingxiaoMassEnter, { sid }, ({ massWar }) => {
       this.#war.massWar = massWar;
-      onEntered?.(massWar);
     });
   }
 
@@ -160,45 +151,36 @@ export class JzlxService extends ServiceBase {
     this.#fight(msg.CSJuezhanlingxiaoMassBattle, { npcUid }, onFight);
   }
 
-  juezhanlingxiaoMassDefend(onDone?: Done): void {
-    this.requestOnce(msg.CSJuezhanlingxiaoMassDefend, {}, () => {
+  juezhanlingxiaoMassDefend() {
+    return this.ask(msg.CSJuezhanlingxiaoMassDefend, {}, () => {
       this.#war.info.isDefned = true;
-      onDone?.();
     });
   }
 
-  juezhanlingxiaoQueryDefend(
-    onReply: (reply: msg.SCJuezhanlingxiaoQueryDefend) => void,
-    onFailed?: Done,
-  ): void {
-    const tell = (reply: msg.SCJuezhanlingxiaoQueryDefend) => {
-      onReply(reply);
-      this.dispatchEvent(Events.JuezhanlingxiaoMassChange);
-    };
-    this.request(msg.CSJuezhanlingxiaoQueryDefend, {}, tell, onFailed, onFailed);
+  juezhanlingxiaoQueryDefend() {
+    return this.ask(msg.CSJuezhanlingxiaoQueryDefend, {}, () =>
+      this.dispatchEvent(Events.JuezhanlingxiaoMassChange),
+    );
   }
 
   // ---- the Lingxiao hall
 
-  juezhanlingxiaoSignupQuery(onDone?: Done, onFailed?: Done): void {
-    const keep = (reply: msg.SCJuezhanlingxiaoSignupQuery) => {
+  juezhanlingxiaoSignupQuery() {
+    return this.ask(msg.CSJuezhanlingxiaoSignupQuery, {}, reply => {
       this.#war.signupInfo = reply;
       // No notice tells that somebody else has signed the server up.
       this.#war.info.isSignup ||= reply.servers.some(({ sid }) => sid === this.#war.info.mainSid);
-      onDone?.();
-    };
-    this.request(msg.CSJuezhanlingxiaoSignupQuery, {}, keep, onFailed, onFailed);
-  }
-
-  juezhanlingxiaoSignup(onDone?: Done): void {
-    this.requestOnce(msg.CSJuezhanlingxiaoSignup, {}, () => {
-      this.#war.info.isSignup = true;
-      onDone?.();
     });
   }
 
-  juezhanlingxiaoOccupyEnter(onEntered?: OnEntered): void {
-    this.#enter(msg.CSJuezhanlingxiaoOccupyEnter, onEntered, ({ occupyWar }) => {
+  juezhanlingxiaoSignup() {
+    return this.ask(msg.CSJuezhanlingxiaoSignup, {}, () => {
+      this.#war.info.isSignup = true;
+    });
+  }
+
+  juezhanlingxiaoOccupyEnter() {
+    return this.ask(msg.CSJuezhanlingxiaoOccupyEnter, {}, ({ occupyWar }) => {
       this.#war.occupyWar = occupyWar;
     });
   }
@@ -215,35 +197,28 @@ export class JzlxService extends ServiceBase {
     this.requestOnce(msg.CSJuezhanlingxiaoOccupyRelive, {}, onDone, onFailed);
   }
 
-  juezhanlingxiaoOccupyProgressLeaderboard(
-    onReply: (reply: msg.SCJuezhanlingxiaoOccupyProgressLeaderboard) => void,
-    onFailed?: Done,
-  ): void {
-    this.request(msg.CSJuezhanlingxiaoOccupyProgressLeaderboard, {}, onReply, onFailed, onFailed);
+  juezhanlingxiaoOccupyProgressLeaderboard() {
+    return this.ask(msg.CSJuezhanlingxiaoOccupyProgressLeaderboard);
   }
 
-  juezhanlingxiaoOccupyMineSectLeaderboard(
-    onReply: (reply: msg.SCJuezhanlingxiaoOccupyMineSectLeaderboard) => void,
-  ): void {
-    this.requestOnce(msg.CSJuezhanlingxiaoOccupyMineSectLeaderboard, {}, onReply);
+  juezhanlingxiaoOccupyMineSectLeaderboard() {
+    return this.ask(msg.CSJuezhanlingxiaoOccupyMineSectLeaderboard);
   }
 
   // ---- the guardian boss
 
-  juezhanlingxiaoBossEnter(onDone?: Done, onFailed?: Done): void {
-    const keep = ({ bossWar }: msg.SCJuezhanlingxiaoBossEnter) => {
+  juezhanlingxiaoBossEnter() {
+    return this.ask(msg.CSJuezhanlingxiaoBossEnter, {}, ({ bossWar }) => {
       this.#war.bossWar = bossWar;
-      onDone?.();
-    };
-    this.request(msg.CSJuezhanlingxiaoBossEnter, {}, keep, onFailed, onFailed);
+    });
   }
 
   juezhanlingxiaobossBattle(onFight?: OnFight): void {
     this.#fight(msg.CSJuezhanlingxiaobossBattle, {}, onFight);
   }
 
-  juezhanlingxiaobossInspire(onDone?: Done): void {
-    this.requestOnce(msg.CSJuezhanlingxiaobossInspire, {}, onDone);
+  juezhanlingxiaobossInspire() {
+    return this.ask(msg.CSJuezhanlingxiaobossInspire);
   }
 
   juezhanlingxiaobossRelive(onDone?: Done, onFailed?: Done): void {
@@ -361,19 +336,6 @@ export class JzlxService extends ServiceBase {
 
   #keep(info: msg.SCJuezhanlingxiaoQuery): void {
     Object.assign(this.#war, { info, isKnown: true });
-  }
-
-  #enter<Reply extends object>(
-    type: RequestType<object, Reply>,
-    onEntered: OnEntered | undefined,
-    keep: (reply: Reply) => void,
-  ): void {
-    const enter = (reply: Reply) => {
-      keep(reply);
-      onEntered?.();
-    };
-    const fail = () => onEntered?.(ResultCode.Error);
-    this.request(type, {}, enter, fail, fail);
   }
 
   #fight<Request extends object>(

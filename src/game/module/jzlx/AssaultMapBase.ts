@@ -19,17 +19,16 @@ export abstract class AssaultMapBase<Args extends object = object> extends WarMa
 
   protected abstract get war(): msgJuezhanlingxiao.CityWar | msgJuezhanlingxiao.OccupyWar;
   protected abstract get waves(): number;
-  protected abstract askMembers(onReply: (reply: { leaderboard: FightRankArgs['data'] }) => void): void;
+  protected abstract askMembers(): Promise<{ leaderboard: FightRankArgs['data'] } | undefined>;
 
   override onEnable(): void {
     const showRanks = (args: FightRankArgs) =>
       LocationUtil.shared.showLocationView(LocationIds.JZLX.JZLXRankInfoView, args);
     this.onClick(this.imageSectRank, () => showRanks({ isSect: true, data: this.war.sectLeaderboard }));
-    this.onClick(this.imageMemberRank, () =>
-      this.askMembers(
-        this.whileEnabled(({ leaderboard }) => showRanks({ isSect: false, data: leaderboard })),
-      ),
-    );
+    this.onClick(this.imageMemberRank, async () => {
+      const reply = await this.whileEnabled(this.askMembers());
+      if (reply) showRanks({ isSect: false, data: reply.leaderboard });
+    });
     super.onEnable();
   }
 

@@ -48,12 +48,7 @@ export class JZLXBossMapUIScript extends EventMapBase {
   protected override async prepare(): Promise<boolean> {
     const { cfgService, jzlxService } = ServiceCenter;
     if (!this.mayOpen()) return false;
-    const hasEntered = await new Promise(resolve =>
-      jzlxService.juezhanlingxiaoBossEnter(
-        () => resolve(true),
-        () => resolve(false),
-      ),
-    );
+    const hasEntered = await jzlxService.juezhanlingxiaoBossEnter();
     const city = cfgService.jzlxContainer.getCityDefine(boss()?.cityId);
     if (!hasEntered || !city || this.destroyed) return false;
     this.#city = city;

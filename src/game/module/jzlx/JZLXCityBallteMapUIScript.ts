@@ -44,8 +44,7 @@ export class JZLXCityBallteMapUIScript extends AssaultMapBase<CityBattleArgs> {
   protected override async prepare(): Promise<boolean> {
     const city = this.#city;
     if (!city || !this.mayOpen()) return false;
-    const refusal = await new Promise(resolve => ServiceCenter.jzlxService.juezhanlingxiaoCityEnter(resolve));
-    if (refusal || this.destroyed) return false;
+    if (!(await ServiceCenter.jzlxService.juezhanlingxiaoCityEnter()) || this.destroyed) return false;
     this.openMap(city.map);
     return true;
   }
@@ -75,10 +74,8 @@ export class JZLXCityBallteMapUIScript extends AssaultMapBase<CityBattleArgs> {
     return this.#city!.number;
   }
 
-  protected askMembers(
-    onReply: (reply: msgJuezhanlingxiao.SCJuezhanlingxiaoCityMineSectLeaderboard) => void,
-  ): void {
-    ServiceCenter.jzlxService.juezhanlingxiaoCityMineSectLeaderboard(onReply);
+  protected askMembers() {
+    return ServiceCenter.jzlxService.juezhanlingxiaoCityMineSectLeaderboard();
   }
 
   protected override refresh(): void {

@@ -17,29 +17,27 @@ export class JZLXDefMemeberListScript extends WarWindowBase {
   }
 
   override onEnable(): void {
-    const reload = this.whileEnabled(() => void this.#load());
-    this.onClick(this.imagDef, () => ServiceCenter.jzlxService.juezhanlingxiaoMassDefend(reload));
+    this.onClick(this.imagDef, this.#join);
     this.#draw();
   }
 
-  #load(): Promise<boolean> {
+  async #join(): Promise<void> {
+    if (await this.whileEnabled(ServiceCenter.jzlxService.juezhanlingxiaoMassDefend())) await this.#load();
+  }
+
+  async #load(): Promise<boolean> {
     const { jzlxService, playerService } = ServiceCenter;
+    const reply = await jzlxService.juezhanlingxiaoQueryDefend();
+    if (!reply) return false;
     const add = (player?: PlayerInfo) => {
       if (!player || this.destroyed) return;
       this.#guards.set(player.uid, player);
       timers.later(this, this.#draw);
     };
-    return new Promise(resolve =>
-      jzlxService.juezhanlingxiaoQueryDefend(
-        ({ uids }) => {
-          this.#guards.clear();
-          for (const uid of uids)
-            playerService.queryPlayer(uid, { nick: true, power: true, sect: true }, add);
-          resolve(true);
-        },
-        () => resolve(false),
-      ),
-    );
+    this.#guards.clear();
+    for (const uid of reply.uids)
+      playerService.queryPlayer(uid, { nick: true, power: true, sect: true }, add);
+    return true;
   }
 
   #draw(): void {

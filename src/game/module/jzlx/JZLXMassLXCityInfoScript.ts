@@ -17,18 +17,12 @@ export class JZLXMassLXCityInfoScript extends WarWindowBase {
   ImageOccpy = node(Node);
   labDes3 = node(Label);
 
-  #progress: msgJuezhanlingxiao.OccupyProgressLeaderboard[] = [];
+  #progress: readonly msgJuezhanlingxiao.OccupyProgressLeaderboard[] = [];
 
-  protected override prepare(): Promise<boolean> {
-    return new Promise(resolve =>
-      ServiceCenter.jzlxService.juezhanlingxiaoOccupyProgressLeaderboard(
-        ({ occupyProgressLeaderboard }) => {
-          this.#progress = occupyProgressLeaderboard.toSorted((a, b) => a.rank - b.rank);
-          resolve(true);
-        },
-        () => resolve(false),
-      ),
-    );
+  protected override async prepare(): Promise<boolean> {
+    const reply = await ServiceCenter.jzlxService.juezhanlingxiaoOccupyProgressLeaderboard();
+    this.#progress = reply?.occupyProgressLeaderboard.toSorted((a, b) => a.rank - b.rank) ?? [];
+    return reply !== undefined;
   }
 
   override onEnable(): void {

@@ -28,16 +28,10 @@ export class JZLXRankRewardScript extends WarWindowBase<RankRewardArgs> {
 
   #rows: readonly msgJuezhanlingxiao.CityScoreLeaderboard[] = [];
 
-  protected override prepare(): Promise<boolean> {
-    return new Promise(resolve =>
-      ServiceCenter.jzlxService.juezhanlingxiaoCityScoreLeaderboard(
-        ({ cityScoreLeaderboard }) => {
-          this.#rows = cityScoreLeaderboard;
-          resolve(true);
-        },
-        () => resolve(false),
-      ),
-    );
+  protected override async prepare(): Promise<boolean> {
+    const reply = await ServiceCenter.jzlxService.juezhanlingxiaoCityScoreLeaderboard();
+    this.#rows = reply?.cityScoreLeaderboard ?? [];
+    return reply !== undefined;
   }
 
   override onEnable(): void {

@@ -13,13 +13,8 @@ export class JZLXSignupSimpleScript extends WarWindowBase {
   imageSignup = node(Node);
   imageSignupIcon = node(Node);
 
-  protected override prepare(): Promise<boolean> {
-    return new Promise(resolve =>
-      ServiceCenter.jzlxService.juezhanlingxiaoSignupQuery(
-        () => resolve(true),
-        () => resolve(false),
-      ),
-    );
+  protected override async prepare(): Promise<boolean> {
+    return (await ServiceCenter.jzlxService.juezhanlingxiaoSignupQuery()) !== undefined;
   }
 
   override onEnable(): void {
@@ -37,12 +32,10 @@ export class JZLXSignupSimpleScript extends WarWindowBase {
     this.panelList.setParam(byPower(jzlxService.getSignupInfo().servers, 'sid', mainSid));
   }
 
-  #signUp(): void {
+  async #signUp(): Promise<void> {
     const { jzlxService } = ServiceCenter;
-    const draw = this.whileEnabled(() => this.#draw());
-    jzlxService.juezhanlingxiaoSignup(() => {
-      draw();
-      jzlxService.juezhanlingxiaoSignupQuery(draw);
-    });
+    if (!(await this.whileEnabled(jzlxService.juezhanlingxiaoSignup()))) return;
+    this.#draw();
+    if (await this.whileEnabled(jzlxService.juezhanlingxiaoSignupQuery())) this.#draw();
   }
 }

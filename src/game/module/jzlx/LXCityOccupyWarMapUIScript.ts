@@ -15,10 +15,7 @@ export class LXCityOccupyWarMapUIScript extends AssaultMapBase {
 
   protected override async prepare(): Promise<boolean> {
     if (!this.mayOpen()) return false;
-    const refusal = await new Promise(resolve =>
-      ServiceCenter.jzlxService.juezhanlingxiaoOccupyEnter(resolve),
-    );
-    if (refusal || this.destroyed) return false;
+    if (!(await ServiceCenter.jzlxService.juezhanlingxiaoOccupyEnter()) || this.destroyed) return false;
     this.openMap(this.#hall.map);
     return true;
   }
@@ -44,10 +41,8 @@ export class LXCityOccupyWarMapUIScript extends AssaultMapBase {
     return this.#hall.number;
   }
 
-  protected askMembers(
-    onReply: (reply: msgJuezhanlingxiao.SCJuezhanlingxiaoOccupyMineSectLeaderboard) => void,
-  ): void {
-    ServiceCenter.jzlxService.juezhanlingxiaoOccupyMineSectLeaderboard(onReply);
+  protected askMembers() {
+    return ServiceCenter.jzlxService.juezhanlingxiaoOccupyMineSectLeaderboard();
   }
 
   protected attack(npcUid: number): void {

@@ -32,13 +32,13 @@ const capture = () => ({
 });
 
 async function signupDetails(tab: number): Promise<{ tab: number }> {
-  await new Promise<void>(done => war().juezhanlingxiaoSignupQuery(done, done));
+  await war().juezhanlingxiaoSignupQuery();
   return { tab };
 }
 
 async function enteredRaid(): Promise<{ sid: string }> {
   const { sid } = rivalIsland();
-  if (!war().getMassWar().sceneId) await new Promise(done => war().juezhanlingxiaoMassEnter(sid, done));
+  if (!war().getMassWar().sceneId) await war().juezhanlingxiaoMassEnter(sid);
   return { sid };
 }
 

@@ -60,40 +60,43 @@ export class JZLXMassInfoScript extends Script {
     if (step !== Step.Wait) this.labBtnDes.text = LANG(CAPTIONS[step]);
   }
 
-  #act(): void {
+  async #act(): Promise<void> {
     if (!JzlxUtil.needSect()) return;
     const { jzlxService: service } = ServiceCenter;
     const sid = this.#sid;
-    const showMap = this.whileEnabled(() =>
-      JzlxUtil.enterMap(LocationIds.JZLX.JZLXMassAttackMapUIView, { sid }),
-    );
-    const enter = () => service.juezhanlingxiaoMassEnter(sid, showMap);
+    const enter = async () => {
+      if (await this.whileEnabled(service.juezhanlingxiaoMassEnter(sid)))
+        JzlxUtil.enterMap(LocationIds.JZLX.JZLXMassAttackMapUIView, { sid });
+    };
+    const attack = async () => {
+      if (await this.whileEnabled(service.juezhanlingxiaoMassAttack(sid))) await enter();
+    };
     switch (this.#step) {
       case Step.Launch:
         if (ServiceCenter.sectService.getUserSectInfo().rights?.isEnroll)
-          this.#checkPlunder(() => service.juezhanlingxiaoMassLaunch(sid));
+          await this.#checkPlunder(() => service.juezhanlingxiaoMassLaunch(sid));
         else Tips.shared.showTips(LANG('sect.powerdes'));
         break;
       case Step.Join:
-        this.#checkPlunder(() => service.juezhanlingxiaoMassJoin(sid));
+        await this.#checkPlunder(() => service.juezhanlingxiaoMassJoin(sid));
         break;
       case Step.Guard:
         LocationUtil.shared.showLocationView(LocationIds.JZLX.JZLXDefMemeberListView);
         break;
       case Step.Enter:
-        if (JzlxUtil.userIsCanAttackService(sid)) this.#checkPlunder(enter);
+        if (JzlxUtil.userIsCanAttackService(sid)) await this.#checkPlunder(enter);
         else Tips.shared.showTips(LANG('jzlx.gltf.joinAlready'));
         break;
       case Step.Attack:
-        this.#checkPlunder(() => service.juezhanlingxiaoMassAttack(sid, this.whileEnabled(enter)));
+        await this.#checkPlunder(attack);
     }
   }
 
   /** Past the day's limits only the holder of the hall can be raided, and for nothing but the hall. */
-  #checkPlunder(goOn: () => void): void {
+  async #checkPlunder(goOn: () => Promise<unknown>): Promise<void> {
     const { beRobSids, robNum, lingxiaoOccupy } = ServiceCenter.jzlxService.getJzlxInfo();
     const isPlundered = beRobSids.includes(this.#sid);
-    if (!isPlundered && robNum < GameConst.JZLX_plunder_times) goOn();
+    if (!isPlundered && robNum < GameConst.JZLX_plunder_times) await goOn();
     else if (lingxiaoOccupy?.sid === this.#sid)
       AlertUtil.show(LANG('jzlx.gltf.glLxd'), { handler: answer => answer === AlertAnswer.Ok && goOn() });
     else

@@ -164,7 +164,6 @@ export function contestHall(at: Moment): void {
   if (sids.includes(at.sid)) {
     war.hallFight = { ...beginAssault(at.now + ROBOTS.aloneMs), sids };
     tellAll(at, msg.SCJuezhanlingxiaoOccupyBegin, { occupyAttack: {} });
-    // A client invites its player only if it knows of the sign-up, and no notice tells of that.
     proclaim(at, WarLine.HallBattle, [], nameOf(at, at.sid));
   } else if (sids.length > 0) {
     enthrone(at, championOf(at, sids[0]));

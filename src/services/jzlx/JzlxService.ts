@@ -254,8 +254,8 @@ export class JzlxService extends ServiceBase {
     const set = (fields: Partial<msg.SCJuezhanlingxiaoQuery>) => Object.assign(this.#war.info, fields);
     this.#follow('SCJuezhanlingxiaoBegin', Events.JuezhanlingxiaoBegin, ({ islands, endTime, mainSid }) => {
       // Nothing of an earlier war holds in this one.
-      this.#war.info = msg.SCJuezhanlingxiaoQuery.create({ isOpened: this.#war.info.isOpened });
-      set({ islands, endTime, mainSid, isOpen: true });
+      this.#war.info = msg.SCJuezhanlingxiaoQuery.create({ isOpened: true, isOpen: true });
+      set({ islands, endTime, mainSid });
     });
     this.#follow('SCJuezhanlingxiaoEnd', Events.JuezhanlingxiaoEnd, ({ lingxiaoOccupy }) =>
       set({ lingxiaoOccupy, isOpen: false }),
@@ -274,7 +274,8 @@ export class JzlxService extends ServiceBase {
     this.#follow('SCJuezhanlingxiaoOccupyBegin', undefined, ({ occupyAttack }) => {
       set({ occupyAttack });
       this.dispatchEvent(Events.JuezhanlingxiaoOccupyBegin);
-      JzlxUtil.showLXCityAttackTips();
+      // Only the record tells whether some other member has signed the server up.
+      void this.juezhanlingxiaoQuery().then(JzlxUtil.showLXCityAttackTips);
     });
     this.#follow('SCJuezhanlingxiaoOccupyEnd', Events.JuezhanlingxiaoOccupyEnd, ({ lingxiaoOccupy }) =>
       set({ lingxiaoOccupy, occupyAttack: undefined }),

@@ -17,6 +17,11 @@ declareRedDots({
     { source: 'jzlxService', event: JZLXServiceEvents.JuezhanlingxiaoEnd, kind: Kind.JZLXChange },
     { source: 'jzlxService', event: JZLXServiceEvents.JuezhanlingxiaoOccupyEnd, kind: Kind.JZLXChange },
     { source: 'jzlxService', event: JZLXServiceEvents.JuezhanlingxiaoOccupyChange, kind: Kind.JZLXChange },
+    {
+      source: 'jzlxService',
+      event: JZLXServiceEvents.JuezhanlingxiaoBegin,
+      kind: Kind.FunctionOpenRecivedChange,
+    },
     { source: 'sectService', event: SectServiceEvents.SectApplyChangeEvent, kind: Kind.JZLXChange },
     { source: 'sectService', event: SectServiceEvents.SectOuitEvent, kind: Kind.JZLXChange },
   ],

@@ -4,6 +4,7 @@ import { until as waitUntil } from '@test/support/waiting';
 import { describe, expect, test } from 'vitest';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
+import { SECT_WAR_FUNCTION } from '@/core/const/sect/jzlx';
 import { JZLXServiceEvents } from '@/core/events/sect/JZLXServiceEvents';
 import { pointer } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
@@ -79,6 +80,26 @@ describe('the windows', LONG, () => {
     await game.tap('集结');
     expect(game.read('boxMassInfo').at(-1)).toBe('集结人数:2');
   });
+});
+
+test("a war that begins frees its preview's reward, and the dot with it", LONG, async () => {
+  const game = await play('rich');
+  const { cfgService, functionOpenService, playerService } = ServiceCenter;
+  const previews = cfgService.funcContainer.getPreviews().map(row => row.cfgData.id);
+  Object.assign(playerService.userInfo, {
+    serverOpenTime: 0,
+    systemOpenGotIds: previews.filter(id => id !== SECT_WAR_FUNCTION),
+  });
+  const isFree = async () => {
+    await game.pass(1000, 100);
+    return [
+      functionOpenService.canClaimPreview(SECT_WAR_FUNCTION),
+      RedBallTree.shared.createCoreNode(210003)!.active,
+    ];
+  };
+  expect(await isFree()).toEqual([false, false]);
+  await game.gm('war', 'open');
+  expect(await isFree()).toEqual([true, true]);
 });
 
 describe('a city battle', LONG, () => {
@@ -196,7 +217,8 @@ describe('the Lingxiao hall', LONG, () => {
     const Relive = msg.CSJuezhanlingxiaoOccupyRelive;
     const game = await asWeakling('war city 5', 'war enrol');
     await game.gm('war', 'hall');
-    await game.tap('imageLXD');
+    // Another member has signed the server up, and all are invited.
+    await game.tap('确定');
     await until(game, () => game.find('checkAutoFight') && !locations.busy);
     await game.tap('checkAutoFight');
     await opening(game, Boss.BossReviveView);

@@ -60,19 +60,16 @@ export abstract class BossRecords extends ServiceBase {
 
   // ---- requests
 
-  vipbossQuery(onDone?: () => void, onFailed?: () => void): void {
-    const keep = ({ allBoss }: msgVipboss.SCVipbossQuery) => {
-      this.#keepVipBosses(allBoss);
-      onDone?.();
-    };
-    this.request(msgVipboss.CSVipbossQuery, {}, keep, onFailed, onFailed);
+  vipbossQuery() {
+    return this.ask(msgVipboss.CSVipbossQuery, {}, ({ allBoss }) => this.#keepVipBosses(allBoss));
   }
 
-  vipbossBattle(bossId: number, show: (reply: msgVipboss.SCVipbossBattle) => void): void {
-    this.requestOnce(msgVipboss.CSVipbossBattle, { bossId }, reply => {
-      this.#records.vipBossInfoMap.set(reply.boss.id, reply.boss);
-      show(reply);
-    });
+  /** One at a time, whoever is tapped meanwhile: only one fight can be watched. */
+  vipbossBattle(bossId: number) {
+    const keep = ({ boss }: msgVipboss.SCVipbossBattle) => {
+      this.#records.vipBossInfoMap.set(boss.id, boss);
+    };
+    return this.ask(msgVipboss.CSVipbossBattle, { bossId }, keep, 'vip boss');
   }
 
   enterBossBattle(kind: FieldKind, bossId: number, onBattle: OnBattle, onFailed?: () => void): void {
@@ -83,8 +80,8 @@ export abstract class BossRecords extends ServiceBase {
     this.requestOnce(BOSS_WIRES[kind].pk, { tarUid }, ({ battle }) => onBattle(battle), onFailed);
   }
 
-  bossInspire(kind: FieldKind, bossId: number): void {
-    this.requestOnce(BOSS_WIRES[kind].inspire, { bossId });
+  bossInspire(kind: FieldKind, bossId: number) {
+    return this.ask(BOSS_WIRES[kind].inspire, { bossId });
   }
 
   bossRelive(kind: FieldKind, bossId: number, onDone?: () => void, onFailed?: () => void): void {

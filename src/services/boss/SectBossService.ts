@@ -42,20 +42,12 @@ export class SectBossService extends ServiceBase {
     return this.#records.death;
   }
 
-  sectbossQuery(onDone: Done, onFailed: Done): void {
-    const onReply = (reply: msgSectboss.SCSectbossQuery) => {
-      this.#keep(reply);
-      onDone();
-    };
-    this.request(msgSectboss.CSSectbossQuery, {}, onReply, onFailed, onFailed);
+  sectbossQuery() {
+    return this.ask(msgSectboss.CSSectbossQuery, {}, reply => this.#keep(reply));
   }
 
-  sectbossLeadboard(
-    bossId: number,
-    onReply: (reply: msgSectboss.SCSectbossLeadboard) => void,
-    onFailed: Done,
-  ): void {
-    this.request(msgSectboss.CSSectbossLeadboard, { bossId }, onReply, onFailed, onFailed);
+  sectbossLeadboard(bossId: number) {
+    return this.ask(msgSectboss.CSSectbossLeadboard, { bossId });
   }
 
   sectbossBattle(
@@ -66,8 +58,8 @@ export class SectBossService extends ServiceBase {
     this.requestOnce(msgSectboss.CSSectbossBattle, { bossId }, onReply, onFailed);
   }
 
-  sectbossInspire(bossId: number): void {
-    this.requestOnce(msgSectboss.CSSectbossInspire, { bossId });
+  sectbossInspire(bossId: number) {
+    return this.ask(msgSectboss.CSSectbossInspire, { bossId });
   }
 
   sectbossRelive(bossId: number, onDone: Done, onFailed: Done): void {

@@ -29,12 +29,10 @@ const CELL_BUTTONS: Partial<Record<number, [tab: BossType, cell: number]>> = {
 export class BossMainScript extends ViewScriptBase<BossMainArgs> {
   tabs = node(TabsScript);
 
-  protected override prepare(): Promise<boolean> {
+  protected override async prepare(): Promise<boolean> {
     const { bossService, sectBossService } = ServiceCenter;
-    return new Promise(answer => {
-      const giveUp = () => answer(false);
-      bossService.vipbossQuery(() => sectBossService.sectbossQuery(() => answer(true), giveUp), giveUp);
-    });
+    const answers = await Promise.all([bossService.vipbossQuery(), sectBossService.sectbossQuery()]);
+    return answers.every(Boolean);
   }
 
   override onEnable(): void {

@@ -21,9 +21,7 @@ export class SectBossHurtRankScript extends ViewScriptBase<{ bossId: number }> {
   #reply: msgSectboss.SCSectbossLeadboard | undefined;
 
   protected override async prepare({ bossId }: { bossId: number }): Promise<boolean> {
-    this.#reply = await new Promise(resolve =>
-      ServiceCenter.sectBossService.sectbossLeadboard(bossId, resolve, () => resolve(undefined)),
-    );
+    this.#reply = await ServiceCenter.sectBossService.sectbossLeadboard(bossId);
     return this.#reply !== undefined;
   }
 

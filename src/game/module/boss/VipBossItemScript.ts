@@ -42,7 +42,7 @@ export class VipBossItemScript extends Script {
     this.labelDes.text = LANG(record?.isDead ? 'boss.vipbossOpenDec' : 'boss.vipkilldes');
   }
 
-  #challenge(): void {
+  async #challenge(): Promise<void> {
     const { bossService } = ServiceCenter;
     const { id, vip } = this.#row.cfgData;
     if (!bossService.getVipBossInfoById(id)) {
@@ -50,9 +50,9 @@ export class VipBossItemScript extends Script {
       return;
     }
     if (!CommonViewUtil.isCanEnterBattle()) return;
-    bossService.vipbossBattle(id, ({ battle, awards }) => {
-      const fight = { battle, awards, map: VAULT_MAP, endsOnLoss: true };
-      fightAwayFrom(LocationIds.Boss.BossMainView, fight, { tab: BossType.VipBoss });
-    });
+    const reply = await bossService.vipbossBattle(id);
+    if (!reply) return;
+    const fight = { battle: reply.battle, awards: reply.awards, map: VAULT_MAP, endsOnLoss: true };
+    fightAwayFrom(LocationIds.Boss.BossMainView, fight, { tab: BossType.VipBoss });
   }
 }

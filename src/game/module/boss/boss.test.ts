@@ -8,6 +8,7 @@ import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
+import { pointer } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
 import { msgScene, msgStory, msgVipboss, msgWorldboss } from '@/generated/messages';
@@ -70,11 +71,11 @@ describe.each([
   ['the city', CITY],
   ['the story', STORY],
 ])('from %s', LONG, (_, from) => {
-  test('a VIP boss is beaten once, and the window comes back', async () => {
+  test('a VIP boss is beaten once, whatever is tapped meanwhile, and the window comes back', async () => {
     const game = await atTab(BossType.VipBoss, 'lv30', from);
     await game.tap('vipCell2/btnBattle');
     expect(game.tips()).toEqual(['vip等级达到2级开启']);
-    await game.doubleTap('vipCell0/btnBattle');
+    for (const cell of ['vipCell0', 'vipCell0', 'vipCell1']) pointer.tap(game.find(`${cell}/btnBattle`)!);
     await opening(game, Common.CommonBattleResultView);
     await backAt(game, Boss.BossMainView, from);
     expect(game.sent(msgVipboss.CSVipbossBattle)).toEqual([{ bossId: 1 }]);

@@ -97,6 +97,7 @@ test("a war that begins frees its preview's reward, and the dot with it", LONG, 
       RedBallTree.shared.createCoreNode(210003)!.active,
     ];
   };
+  await game.gm('level', 90);
   expect(await isFree()).toEqual([false, false]);
   await game.gm('war', 'open');
   expect(await isFree()).toEqual([true, true]);

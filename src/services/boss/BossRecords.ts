@@ -1,11 +1,9 @@
 import { BossType, FIELD_KINDS, type FieldKind } from '@/core/const/contest/boss';
 import { BossServiceEvents } from '@/core/events/contest/BossServiceEvents';
-import { type msgBattle, msgVipboss, type msgWorldboss } from '@/generated/messages';
+import { msgVipboss, type msgWorldboss } from '@/generated/messages';
 import { ServiceBase } from '../ServiceBase';
 import { BossGroupInfo } from './BossGroupInfo';
 import { BOSS_WIRES } from './bossWires';
-
-type OnBattle = (battle: msgBattle.Battle) => void;
 
 const isFieldKind = (kind: BossType): kind is FieldKind => kind in BOSS_WIRES;
 
@@ -72,20 +70,20 @@ export abstract class BossRecords extends ServiceBase {
     return this.ask(msgVipboss.CSVipbossBattle, { bossId }, keep, 'vip boss');
   }
 
-  enterBossBattle(kind: FieldKind, bossId: number, onBattle: OnBattle, onFailed?: () => void): void {
-    this.requestOnce(BOSS_WIRES[kind].battle, { bossId }, ({ battle }) => onBattle(battle), onFailed);
+  enterBossBattle(kind: FieldKind, bossId: number) {
+    return this.ask(BOSS_WIRES[kind].battle, { bossId });
   }
 
-  enterPk(kind: FieldKind, tarUid: string, onBattle: OnBattle, onFailed?: () => void): void {
-    this.requestOnce(BOSS_WIRES[kind].pk, { tarUid }, ({ battle }) => onBattle(battle), onFailed);
+  enterPk(kind: FieldKind, tarUid: string) {
+    return this.ask(BOSS_WIRES[kind].pk, { tarUid });
   }
 
   bossInspire(kind: FieldKind, bossId: number) {
     return this.ask(BOSS_WIRES[kind].inspire, { bossId });
   }
 
-  bossRelive(kind: FieldKind, bossId: number, onDone?: () => void, onFailed?: () => void): void {
-    this.requestOnce(BOSS_WIRES[kind].relive, { bossId }, onDone, onFailed);
+  bossRelive(kind: FieldKind, bossId: number) {
+    return this.ask(BOSS_WIRES[kind].relive, { bossId });
   }
 
   #keepVipBosses(bosses: readonly msgVipboss.Boss[]): void {

@@ -4,8 +4,6 @@ import { ServiceBase } from '../ServiceBase';
 import { registerService } from '../ServiceCenter';
 import { SectBossInfo } from './SectBossInfo';
 
-type Done = () => void;
-
 /** The sect bosses. */
 export class SectBossService extends ServiceBase {
   readonly #records = this.perLogin((): { info: SectBossInfo; death?: msgSectboss.SCSectbossDead } => ({
@@ -50,20 +48,16 @@ export class SectBossService extends ServiceBase {
     return this.ask(msgSectboss.CSSectbossLeadboard, { bossId });
   }
 
-  sectbossBattle(
-    bossId: number,
-    onReply: (reply: msgSectboss.SCSectbossBattle) => void,
-    onFailed: Done,
-  ): void {
-    this.requestOnce(msgSectboss.CSSectbossBattle, { bossId }, onReply, onFailed);
+  sectbossBattle(bossId: number) {
+    return this.ask(msgSectboss.CSSectbossBattle, { bossId });
   }
 
   sectbossInspire(bossId: number) {
     return this.ask(msgSectboss.CSSectbossInspire, { bossId });
   }
 
-  sectbossRelive(bossId: number, onDone: Done, onFailed: Done): void {
-    this.requestOnce(msgSectboss.CSSectbossRelive, { bossId }, onDone, onFailed);
+  sectbossRelive(bossId: number) {
+    return this.ask(msgSectboss.CSSectbossRelive, { bossId });
   }
 
   #keep(reply: msgSectboss.SCSectbossQuery): void {

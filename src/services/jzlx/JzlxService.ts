@@ -2,15 +2,10 @@ import { TimesId } from '@/core/const/TimesId';
 import { FunctionOpenEvents } from '@/core/events/FunctionOpenEvents';
 import { JZLXServiceEvents as Events } from '@/core/events/sect/JZLXServiceEvents';
 import { timers } from '@/engine/timers';
-import { msgJuezhanlingxiao as msg, type msgBattle, type Notices } from '@/generated/messages';
-import type { Fields, RequestType } from '@/net/codec/MessageType';
+import { msgJuezhanlingxiao as msg, type Notices } from '@/generated/messages';
 import { ServiceBase } from '../ServiceBase';
 import { registerService, ServiceCenter } from '../ServiceCenter';
 import { JzlxUtil } from './JzlxUtil';
-
-type Done = () => void;
-/** Gets no record where the fight was refused. */
-type OnFight = (battle?: msgBattle.Battle) => void;
 
 /** The server needs a moment to learn of a function that has opened. */
 const REQUERY_MS = 2000;
@@ -107,16 +102,14 @@ export class JzlxService extends ServiceBase {
     });
   }
 
-  juezhanlingxiaoCityBattle(npcUid: number, onFight?: OnFight): void {
-    this.#fight(msg.CSJuezhanlingxiaoCityBattle, { npcUid }, onFight);
+  juezhanlingxiaoCityBattle(npcUid: number) {
+    return this.ask(msg.CSJuezhanlingxiaoCityBattle, { npcUid });
   }
 
-  juezhanlingxiaoCityRelive(onDone?: Done, onFailed?: Done): void {
-    const rise = () => {
+  juezhanlingxiaoCityRelive() {
+    return this.ask(msg.CSJuezhanlingxiaoCityRelive, {}, () => {
       this.#war.cityWar.isDead = false;
-      onDone?.();
-    };
-    this.requestOnce(msg.CSJuezhanlingxiaoCityRelive, {}, rise, onFailed);
+    });
   }
 
   juezhanlingxiaoCityScoreLeaderboard() {
@@ -147,8 +140,8 @@ export class JzlxService extends ServiceBase {
     });
   }
 
-  juezhanlingxiaoMassBattle(npcUid: number, onFight?: OnFight): void {
-    this.#fight(msg.CSJuezhanlingxiaoMassBattle, { npcUid }, onFight);
+  juezhanlingxiaoMassBattle(npcUid: number) {
+    return this.ask(msg.CSJuezhanlingxiaoMassBattle, { npcUid });
   }
 
   juezhanlingxiaoMassDefend() {
@@ -185,16 +178,16 @@ export class JzlxService extends ServiceBase {
     });
   }
 
-  juezhanlingxiaoOccupyBattle(npcUid: number, onFight?: OnFight): void {
-    this.#fight(msg.CSJuezhanlingxiaoOccupyBattle, { npcUid }, onFight);
+  juezhanlingxiaoOccupyBattle(npcUid: number) {
+    return this.ask(msg.CSJuezhanlingxiaoOccupyBattle, { npcUid });
   }
 
-  juezhanlingxiaoOccupyPK(tarUid: string, onFight?: OnFight): void {
-    this.#fight(msg.CSJuezhanlingxiaoOccupyPK, { tarUid }, onFight);
+  juezhanlingxiaoOccupyPK(tarUid: string) {
+    return this.ask(msg.CSJuezhanlingxiaoOccupyPK, { tarUid });
   }
 
-  juezhanlingxiaoOccupyRelive(onDone?: Done, onFailed?: Done): void {
-    this.requestOnce(msg.CSJuezhanlingxiaoOccupyRelive, {}, onDone, onFailed);
+  juezhanlingxiaoOccupyRelive() {
+    return this.ask(msg.CSJuezhanlingxiaoOccupyRelive);
   }
 
   juezhanlingxiaoOccupyProgressLeaderboard() {
@@ -213,16 +206,16 @@ export class JzlxService extends ServiceBase {
     });
   }
 
-  juezhanlingxiaobossBattle(onFight?: OnFight): void {
-    this.#fight(msg.CSJuezhanlingxiaobossBattle, {}, onFight);
+  juezhanlingxiaobossBattle() {
+    return this.ask(msg.CSJuezhanlingxiaobossBattle);
   }
 
   juezhanlingxiaobossInspire() {
     return this.ask(msg.CSJuezhanlingxiaobossInspire);
   }
 
-  juezhanlingxiaobossRelive(onDone?: Done, onFailed?: Done): void {
-    this.requestOnce(msg.CSJuezhanlingxiaobossRelive, {}, onDone, onFailed);
+  juezhanlingxiaobossRelive() {
+    return this.ask(msg.CSJuezhanlingxiaobossRelive);
   }
 
   // ---- red dots
@@ -337,19 +330,6 @@ export class JzlxService extends ServiceBase {
 
   #keep(info: msg.SCJuezhanlingxiaoQuery): void {
     Object.assign(this.#war, { info, isKnown: true });
-  }
-
-  #fight<Request extends object>(
-    type: RequestType<Request, { battle: msgBattle.Battle }>,
-    fields: Fields<Request>,
-    onFight?: OnFight,
-  ): void {
-    this.requestOnce(
-      type,
-      fields,
-      ({ battle }) => onFight?.(battle),
-      () => onFight?.(),
-    );
   }
 }
 

@@ -3,8 +3,6 @@ import { msgGongcheng } from '@/generated/messages';
 import { ServiceBase } from '../ServiceBase';
 import { registerService } from '../ServiceCenter';
 
-type Done = () => void;
-
 /** The monster siege. */
 export class MonsterAttackService extends ServiceBase {
   /** Times are 0 where there is none. */
@@ -42,37 +40,26 @@ export class MonsterAttackService extends ServiceBase {
   }
 
   /** The server's level may have risen since the start. */
-  query(onDone: Done, onFailed: Done): void {
-    const onReply = (reply: msgGongcheng.SCGongchengQuery) => {
-      this.#keep(reply);
-      onDone();
-    };
-    this.request(msgGongcheng.CSGongchengQuery, {}, onReply, onFailed, onFailed);
+  query() {
+    return this.ask(msgGongcheng.CSGongchengQuery, {}, reply => this.#keep(reply));
   }
 
-  gongChengEnter(onDone: Done, onFailed: Done): void {
-    const onReply = ({ hurt, reliveTime, round, refreshTime }: msgGongcheng.SCGongchengEnter) => {
+  gongChengEnter() {
+    return this.ask(msgGongcheng.CSGongchengEnter, {}, ({ hurt, reliveTime, round, refreshTime }) => {
       Object.assign(this.state, { hurt, reliveTime, round, refreshTime });
-      onDone();
-    };
-    this.request(msgGongcheng.CSGongchengEnter, {}, onReply, onFailed, onFailed);
+    });
   }
 
-  relive(onDone: Done, onFailed: Done): void {
-    const onReply = () => {
+  relive() {
+    return this.ask(msgGongcheng.CSGongchengRelive, {}, () => {
       this.state.reliveTime = 0;
-      onDone();
-    };
-    this.requestOnce(msgGongcheng.CSGongchengRelive, {}, onReply, onFailed);
+    });
   }
 
-  battle(npcUid: number, onDone: (reply: msgGongcheng.SCGongchengBattle) => void, onFailed: Done): void {
-    const onReply = (reply: msgGongcheng.SCGongchengBattle) => {
-      const { hurt, reliveTime } = reply;
+  battle(npcUid: number) {
+    return this.ask(msgGongcheng.CSGongchengBattle, { npcUid }, ({ hurt, reliveTime }) => {
       Object.assign(this.state, { battleHurt: hurt - this.state.hurt, hurt, reliveTime });
-      onDone(reply);
-    };
-    this.requestOnce(msgGongcheng.CSGongchengBattle, { npcUid }, onReply, onFailed);
+    });
   }
 
   #keep({ endTime, serverLevel }: msgGongcheng.SCGongchengQuery): void {

@@ -1,17 +1,9 @@
 import { SectGuardServiceEvents } from '@/core/events/sect/SectGuardServiceEvents';
-import { type msgBattle, msgSectguard } from '@/generated/messages';
+import { msgSectguard } from '@/generated/messages';
 import { ImmediateService } from '../ImmediateService';
 import { registerService } from '../ServiceCenter';
 import { windows } from '../windows';
 import { SectGuardInfo } from './SectGuardInfo';
-
-type Done = () => void;
-
-export interface GuardFight {
-  battleInfo: msgBattle.Battle;
-  addScore: number;
-  addDevote: number;
-}
 
 /** The sect guard event. */
 export class SectGuardService extends ImmediateService {
@@ -36,26 +28,20 @@ export class SectGuardService extends ImmediateService {
     });
   }
 
-  sectguardBattle(npcUid: number, onDone: (fight: GuardFight) => void, onFailed?: Done): void {
-    const keep = (reply: msgSectguard.SCSectguardBattle) => {
-      const { info } = this.#records;
-      const { score, devote } = info;
-      info.parse(reply);
-      onDone({ battleInfo: reply.battle, addScore: info.score - score, addDevote: info.devote - devote });
-    };
-    this.requestOnce(msgSectguard.CSSectguardBattle, { npcUid }, keep, onFailed);
+  sectguardBattle(npcUid: number) {
+    return this.ask(msgSectguard.CSSectguardBattle, { npcUid }, reply => {
+      this.#records.info.parse(reply);
+    });
   }
 
-  sectguardPK(tarUid: string, onDone: (battle: msgBattle.Battle) => void, onFailed?: Done): void {
-    this.requestOnce(msgSectguard.CSSectguardPK, { tarUid }, ({ battle }) => onDone(battle), onFailed);
+  sectguardPK(tarUid: string) {
+    return this.ask(msgSectguard.CSSectguardPK, { tarUid });
   }
 
-  sectguardRelive(onDone?: Done, onFailed?: Done): void {
-    const rise = () => {
+  sectguardRelive() {
+    return this.ask(msgSectguard.CSSectguardRelive, {}, () => {
       this.#records.info.reliveTime = 0;
-      onDone?.();
-    };
-    this.requestOnce(msgSectguard.CSSectguardRelive, {}, rise, onFailed);
+    });
   }
 
   sectguardCliam(boxId: number) {

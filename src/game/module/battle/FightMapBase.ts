@@ -10,6 +10,12 @@ import { type Fight, showFight } from './showFight';
 /** A service's request for a fight. */
 export type Ask<Reply> = (onReply: (reply: Reply) => void, onFailed: () => void) => void;
 
+/** Turns an ask of a service into what is called back. */
+export const calledBack =
+  <Reply>(ask: () => Promise<Reply | undefined>): Ask<Reply> =>
+  (onReply, onFailed) =>
+    void ask().then(reply => (reply === undefined ? onFailed() : onReply(reply)));
+
 /** A fight asked for on a map. */
 export interface MapFight extends Fight {
   /** Runs once the battle and its popup have gone. */

@@ -18,7 +18,7 @@ import type { msgBattle, msgWorldboss } from '@/generated/messages';
 import { dropsOf } from '@/services/boss/BossUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { type Death, EventMapBase, FIRST_LOOK_MS } from '../battle/EventMapBase';
-import type { Ask } from '../battle/FightMapBase';
+import { calledBack } from '../battle/FightMapBase';
 import { FieldRanksScript } from '../kit/FieldRanksScript';
 import { InspireButtonScript } from './InspireButtonScript';
 
@@ -80,11 +80,10 @@ export class BossMapUIScript extends EventMapBase<BossFieldArgs> {
     hear(BossServiceEvents.BossPlayerChange, () => this.proceed());
     hear(BossServiceEvents.BossDead, () => this.#onDeath(this.#group.bossDeadInfo));
     this.listen(bossService, BossServiceEvents.BossSceneClickEvent, () => {
-      if (this.mayHunt())
-        this.#fight((...handlers) => bossService.enterBossBattle(bossType, bossId, ...handlers));
+      if (this.mayHunt()) this.#fight(() => bossService.enterBossBattle(bossType, bossId));
     });
     this.listen(mapService, MapEventNames.SceneClickPlayer, ({ data }) =>
-      this.#fight((...handlers) => bossService.enterPk(bossType, data.uid, ...handlers)),
+      this.#fight(() => bossService.enterPk(bossType, data.uid)),
     );
     this.onClick(this.rewardImage, () =>
       CommonViewUtil.showAwardPreview(LANG('boss.killRewardDec'), this.#row.allReward),
@@ -126,7 +125,7 @@ export class BossMapUIScript extends EventMapBase<BossFieldArgs> {
       reviveTime: reliveTime,
       costMaterial: this.#row.cost,
       bossType,
-      revive: (...handlers) => ServiceCenter.bossService.bossRelive(bossType, bossId, ...handlers),
+      revive: calledBack(() => ServiceCenter.bossService.bossRelive(bossType, bossId)),
     };
   }
 
@@ -167,8 +166,8 @@ export class BossMapUIScript extends EventMapBase<BossFieldArgs> {
     this.reviveImage.visible = this.isDead;
   }
 
-  #fight(ask: Ask<msgBattle.Battle>): void {
-    this.engage(ask, battle => ({ battle, showsDefeat: true }));
+  #fight(ask: () => Promise<{ battle: msgBattle.Battle } | undefined>): void {
+    this.engage(calledBack(ask), ({ battle }) => ({ battle, showsDefeat: true }));
   }
 
   #offerPaidRevival(): void {

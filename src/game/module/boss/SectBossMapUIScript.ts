@@ -12,9 +12,9 @@ import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
 import { AlertAnswer, AlertUtil } from '@/game/view/AlertUtil';
 import { followUp } from '@/game/view/followUp';
 import { LocationUtil } from '@/game/view/LocationUtil';
-import type { msgSectboss } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { type Death, EventMapBase } from '../battle/EventMapBase';
+import { calledBack } from '../battle/FightMapBase';
 import { CountdownScript, minutesAndSeconds } from '../kit/CountdownScript';
 import { FieldRanksScript } from '../kit/FieldRanksScript';
 import { InspireButtonScript } from './InspireButtonScript';
@@ -120,7 +120,7 @@ export class SectBossMapUIScript extends EventMapBase<SectBossFieldArgs> {
       name: this.#row.name,
       reviveTime,
       costMaterial: this.#row.cfgData.cost,
-      revive: (...handlers) => ServiceCenter.sectBossService.sectbossRelive(bossId, ...handlers),
+      revive: calledBack(() => ServiceCenter.sectBossService.sectbossRelive(bossId)),
     };
   }
 
@@ -150,8 +150,8 @@ export class SectBossMapUIScript extends EventMapBase<SectBossFieldArgs> {
     if (!this.mayHunt()) return;
     // Once the boss is down, a lost fight needs no advice.
     const showLoss = async () => this.#bossDead || LocationUtil.shared.visit(Common.CommonBattleFailView);
-    this.engage<msgSectboss.SCSectbossBattle>(
-      (...handlers) => ServiceCenter.sectBossService.sectbossBattle(this.args.bossId, ...handlers),
+    this.engage(
+      calledBack(() => ServiceCenter.sectBossService.sectbossBattle(this.args.bossId)),
       ({ battle }) => ({ battle, showLoss }),
     );
   }

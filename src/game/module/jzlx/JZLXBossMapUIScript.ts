@@ -13,11 +13,11 @@ import { followUp } from '@/game/view/followUp';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { type Death, EventMapBase, FIRST_LOOK_MS } from '../battle/EventMapBase';
+import { calledBack } from '../battle/FightMapBase';
 import { InspireButtonScript } from '../boss/InspireButtonScript';
 import { addInspiring, USUAL_INSPIRING } from '../boss/inspiring';
 import { CountdownScript } from '../kit/CountdownScript';
 import { FieldRanksScript } from '../kit/FieldRanksScript';
-import { askOf } from './WarMapBase';
 
 const { Activity, Common, JZLX } = LocationIds;
 
@@ -66,8 +66,8 @@ export class JZLXBossMapUIScript extends EventMapBase {
     });
     this.listen(jzlxService, Events.JueZhanLingXiaoNpcClick, () =>
       this.engage(
-        askOf(onFight => jzlxService.juezhanlingxiaobossBattle(onFight)),
-        battle => ({ battle, showsDefeat: !this.#awards }),
+        calledBack(() => jzlxService.juezhanlingxiaobossBattle()),
+        ({ battle }) => ({ battle, showsDefeat: !this.#awards }),
       ),
     );
     this.onClick(this.imageReward, () =>
@@ -105,7 +105,7 @@ export class JZLXBossMapUIScript extends EventMapBase {
       name: String(this.bossNameLabel.text),
       reviveTime: reliveTime,
       costMaterial: this.#city.cfgData.cost,
-      revive: (...handlers) => jzlxService.juezhanlingxiaobossRelive(...handlers),
+      revive: calledBack(() => jzlxService.juezhanlingxiaobossRelive()),
     };
   }
 

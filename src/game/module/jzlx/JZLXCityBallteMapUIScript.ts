@@ -10,6 +10,7 @@ import type { msgJuezhanlingxiao } from '@/generated/messages';
 import { JzlxUtil } from '@/services/jzlx/JzlxUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import type { Death } from '../battle/EventMapBase';
+import { calledBack } from '../battle/FightMapBase';
 import { playOnce } from '../kit/playOnce';
 import { AssaultMapBase } from './AssaultMapBase';
 
@@ -90,12 +91,11 @@ export class JZLXCityBallteMapUIScript extends AssaultMapBase<CityBattleArgs> {
   }
 
   protected attack(npcUid: number): void {
-    this.fight(onFight =>
-      ServiceCenter.jzlxService.juezhanlingxiaoCityBattle(
-        npcUid,
-        this.whileEnabled(battle => timers.once(this, PAUSE_MS, onFight, battle)),
-      ),
-    );
+    this.fight(async () => {
+      const reply = await ServiceCenter.jzlxService.juezhanlingxiaoCityBattle(npcUid);
+      await new Promise<void>(next => timers.once(this, PAUSE_MS, next));
+      return reply;
+    });
   }
 
   protected override death(): Death | undefined {
@@ -107,7 +107,7 @@ export class JZLXCityBallteMapUIScript extends AssaultMapBase<CityBattleArgs> {
       timesId: REVIVALS,
       costMaterial: mustBuy ? cfgService.coreContainer.getTimesInfoById(REVIVALS)?.firstCost?.[0] : undefined,
       revive(onDone, onFailed) {
-        const rise = () => jzlxService.juezhanlingxiaoCityRelive(onDone, onFailed);
+        const rise = () => calledBack(() => jzlxService.juezhanlingxiaoCityRelive())(onDone, onFailed);
         if (mustBuy) timesService.timesBuy(REVIVALS, 1, rise, onFailed);
         else rise();
       },

@@ -46,7 +46,7 @@ export class JZLXMassAttackMapUIScript extends WarMapBase<IslandArgs> {
 
   protected attack(npcUid: number): void {
     this.fight(
-      onFight => ServiceCenter.jzlxService.juezhanlingxiaoMassBattle(npcUid, onFight),
+      () => ServiceCenter.jzlxService.juezhanlingxiaoMassBattle(npcUid),
       isWon => {
         this.#isBeaten = !isWon;
       },

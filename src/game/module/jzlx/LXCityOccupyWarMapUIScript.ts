@@ -7,6 +7,7 @@ import type { msgJuezhanlingxiao } from '@/generated/messages';
 import { JzlxUtil } from '@/services/jzlx/JzlxUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import type { Death } from '../battle/EventMapBase';
+import { calledBack } from '../battle/FightMapBase';
 import { AssaultMapBase } from './AssaultMapBase';
 
 /** The battle of two servers for the Lingxiao hall. The map itself colours the names of the other camp. */
@@ -28,7 +29,7 @@ export class LXCityOccupyWarMapUIScript extends AssaultMapBase {
       this.proceed();
     });
     this.listen(mapService, MapEventNames.SceneClickPlayer, ({ data }) =>
-      this.fight(onFight => jzlxService.juezhanlingxiaoOccupyPK(data.uid, onFight)),
+      this.fight(() => jzlxService.juezhanlingxiaoOccupyPK(data.uid)),
     );
     super.onEnable();
   }
@@ -46,7 +47,7 @@ export class LXCityOccupyWarMapUIScript extends AssaultMapBase {
   }
 
   protected attack(npcUid: number): void {
-    this.fight(onFight => ServiceCenter.jzlxService.juezhanlingxiaoOccupyBattle(npcUid, onFight));
+    this.fight(() => ServiceCenter.jzlxService.juezhanlingxiaoOccupyBattle(npcUid));
   }
 
   protected override death(): Death | undefined {
@@ -56,7 +57,7 @@ export class LXCityOccupyWarMapUIScript extends AssaultMapBase {
       name: LANG('jzlx.foe'),
       reviveTime: reliveTime,
       costMaterial: [GameConst.JZLX_revive_cost].flat()[0],
-      revive: (...handlers) => ServiceCenter.jzlxService.juezhanlingxiaoOccupyRelive(...handlers),
+      revive: calledBack(() => ServiceCenter.jzlxService.juezhanlingxiaoOccupyRelive()),
     };
   }
 

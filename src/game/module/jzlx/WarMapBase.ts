@@ -6,17 +6,9 @@ import type { msgBattle } from '@/generated/messages';
 import { JzlxUtil } from '@/services/jzlx/JzlxUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { EventMapBase } from '../battle/EventMapBase';
-import type { Ask } from '../battle/FightMapBase';
+import { calledBack } from '../battle/FightMapBase';
 import { CountdownScript } from '../kit/CountdownScript';
 import { playOnce } from '../kit/playOnce';
-
-/** A fight request of the war's service, which answers without a record where it was refused. */
-export type WarFight = (onFight: (battle?: msgBattle.Battle) => void) => void;
-
-export const askOf =
-  (send: WarFight): Ask<msgBattle.Battle> =>
-  (onReply, onFailed) =>
-    send(battle => (battle ? onReply(battle) : onFailed()));
 
 /** The picture of a defeat grows, and stays long enough to be read. */
 const DEFEAT_MS = { grow: 100, stay: 1200 };
@@ -45,8 +37,11 @@ export abstract class WarMapBase<Args extends object = object> extends EventMapB
     this.huntNearest(this.freeNpcs.reverse());
   }
 
-  protected fight(send: WarFight, onOver?: (isWon: boolean) => void): void {
-    this.engage(askOf(send), battle => ({ battle, showsDefeat: true, onOver }));
+  protected fight(
+    ask: () => Promise<{ battle: msgBattle.Battle } | undefined>,
+    onOver?: (isWon: boolean) => void,
+  ): void {
+    this.engage(calledBack(ask), ({ battle }) => ({ battle, showsDefeat: true, onOver }));
   }
 
   protected playOutcome(isWin: boolean, next: () => void): void {

@@ -17,9 +17,9 @@ import { followUp } from '@/game/view/followUp';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { checkAndPay } from '@/game/view/shortage';
 import { TweenUtil } from '@/game/view/TweenUtil';
-import type { msgGongcheng } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { type Death, EventMapBase } from '../battle/EventMapBase';
+import { calledBack } from '../battle/FightMapBase';
 import { askPlayer } from '../kit/askPlayer';
 import { minutesAndSeconds } from '../kit/CountdownScript';
 
@@ -57,13 +57,7 @@ export class MonstAttackMapUIScript extends EventMapBase {
 
   protected override async prepare(): Promise<boolean> {
     const { monsterAttackService } = ServiceCenter;
-    const hasEntered = await new Promise(answer => {
-      const giveUp = () => answer(false);
-      monsterAttackService.query(
-        () => monsterAttackService.gongChengEnter(() => answer(true), giveUp),
-        giveUp,
-      );
-    });
+    const hasEntered = (await monsterAttackService.query()) && (await monsterAttackService.gongChengEnter());
     if (!hasEntered || this.destroyed) return false;
     LocationUtil.shared.removeLocationView(Battle.CoreBattleUI);
     this.openMap(MONSTER_ATTACK_MAP);
@@ -127,7 +121,7 @@ export class MonstAttackMapUIScript extends EventMapBase {
       name: '',
       reviveTime: reliveTime,
       costMaterial: GameConst.gongcheng_revive_cost,
-      revive: (...handlers) => ServiceCenter.monsterAttackService.relive(...handlers),
+      revive: calledBack(() => ServiceCenter.monsterAttackService.relive()),
     };
   }
 
@@ -187,8 +181,8 @@ export class MonstAttackMapUIScript extends EventMapBase {
   #fight({ heroId, uid }: NpcClick): void {
     const { cfgService, monsterAttackService } = ServiceCenter;
     const name = cfgService.materialContainer.getHeroDefine(heroId)?.cfgData.name ?? '';
-    this.engage<msgGongcheng.SCGongchengBattle>(
-      (...handlers) => monsterAttackService.battle(Number(uid), ...handlers),
+    this.engage(
+      calledBack(() => monsterAttackService.battle(Number(uid))),
       ({ battle, awards }) => ({
         battle,
         awards,

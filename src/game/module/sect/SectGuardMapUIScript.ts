@@ -12,10 +12,9 @@ import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Label, Node, node } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ViewUtil } from '@/game/view/ViewUtil';
-import type { msgBattle } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import type { GuardFight } from '@/services/sect/SectGuardService';
 import { type Death, EventMapBase } from '../battle/EventMapBase';
+import { calledBack } from '../battle/FightMapBase';
 import { CountdownScript } from '../kit/CountdownScript';
 import { SectChestScript } from './sub/SectChestScript';
 
@@ -106,7 +105,7 @@ export class SectGuardMapUIScript extends EventMapBase<SectGuardArgs> {
       name: '',
       reviveTime: reliveTime,
       costMaterial: GameConst.crops_guare_revive_cost,
-      revive: (...handlers) => ServiceCenter.sectGuardService.sectguardRelive(...handlers),
+      revive: calledBack(() => ServiceCenter.sectGuardService.sectguardRelive()),
     };
   }
 
@@ -140,9 +139,13 @@ export class SectGuardMapUIScript extends EventMapBase<SectGuardArgs> {
 
   #fightMonster(npcUid: number): void {
     if (this.#stopsAtFullScore()) return;
-    this.engage<GuardFight>(
-      (...handlers) => ServiceCenter.sectGuardService.sectguardBattle(npcUid, ...handlers),
-      ({ battleInfo, addDevote }) => ({ battle: battleInfo, onOver: isWon => isWon && showGain(addDevote) }),
+    const { devote } = this.#own;
+    this.engage(
+      calledBack(() => ServiceCenter.sectGuardService.sectguardBattle(npcUid)),
+      ({ battle }) => {
+        const gain = this.#own.devote - devote;
+        return { battle, onOver: isWon => isWon && showGain(gain) };
+      },
     );
   }
 
@@ -152,9 +155,9 @@ export class SectGuardMapUIScript extends EventMapBase<SectGuardArgs> {
     if (sectName === sectService.getUserSectInfo().sect?.sectName)
       Tips.shared.showTips(LANG('sect.sectPkTips'));
     else
-      this.engage<msgBattle.Battle>(
-        (...handlers) => sectGuardService.sectguardPK(uid, ...handlers),
-        battle => ({ battle }),
+      this.engage(
+        calledBack(() => sectGuardService.sectguardPK(uid)),
+        ({ battle }) => ({ battle }),
       );
   }
 

@@ -8,6 +8,7 @@ import { ResultCode } from '@/net/ResultCode';
 import { fight } from '../battle/fight';
 import { fightersOf } from '../battle/fighters';
 import { EventField } from '../field/EventField';
+import { MINUTE } from '../kit/calendar';
 import { answer } from '../kit/feature';
 import type { Role } from '../kit/Role';
 import { pick } from '../kit/random';
@@ -34,17 +35,25 @@ export interface Raid {
   wins: Record<string, number>;
   /** When the next robot joins, or fights. */
   nextStep: number;
+  /** When it is given up, unless one who can still fight comes to its map before. */
+  lostAt?: number;
 }
 
 /** A robot beats so many guards and falls to the next. */
 const ROBOTS = { joinMs: 2000, blowMs: 8000, stamina: 3 };
+/** How long an attack waits for raiders who have gone away. */
+const PATIENCE = MINUTE;
 const { JZLX_att_min: FULL_PARTY, JZLX_plunder_times: RAIDS_A_DAY } = GameConst;
 
 /** One map serves all raids, so a server leads one attack at a time. */
 const attackOf = (server: Server) => warOf(server).raids.find(raid => raid.isAttack);
 const standing = (raid: Raid) => raid.guards.flatMap((uid, key) => (uid ? { uid, key } : []));
+/** Those who can still fight. */
 const raidersOf = ({ turn }: Server, raid: Raid) =>
-  raid.uids.filter(uid => !raid.deadUids.includes(uid)).map(uid => turn.role(uid)!);
+  raid.uids
+    .filter(uid => !raid.deadUids.includes(uid))
+    .map(uid => turn.role(uid)!)
+    .filter(sectOf);
 
 const field = new EventField({
   isMap: mapId => mapId === RAID_MAP,
@@ -133,14 +142,22 @@ export function robotsRaid(at: Moment): void {
   for (const raid of warOf(at).raids.filter(({ nextStep }) => nextStep <= at.now)) {
     const robots = raidersOf(at, raid).filter(role => role.robot);
     if (raid.isAttack) {
-      if (robots.length > 0 && peopleOf(at).length === 0)
-        robotFights(at, raid, robots[0], standing(raid)[0].key);
+      if (robots.length === 0) awaitRaiders(at, raid);
+      else if (peopleOf(at).length === 0) robotFights(at, raid, robots[0], standing(raid)[0].key);
     } else if (robots.length < FULL_PARTY - 1) {
       const robot = soldiersOf(at, at.sid).find(({ uid }) => !raid.uids.includes(uid));
       raid.nextStep = at.now + ROBOTS.joinMs;
       if (robot) join(at, raid, robot);
     }
   }
+}
+
+/** One server's raids come one after another, so an attack that nobody carries on is lost. */
+function awaitRaiders(at: Moment, raid: Raid): void {
+  const people = peopleOf(at);
+  const isCarriedOn = raidersOf(at, raid).some(raider => people.includes(raider));
+  raid.lostAt = isCarriedOn ? undefined : (raid.lostAt ?? at.now + PATIENCE);
+  if (raid.lostAt && raid.lostAt <= at.now) finish(at, raid, WarRefusal.RaidersBeaten);
 }
 
 /** For the GM: the first gathering attacks, however few have come. */

@@ -19,6 +19,7 @@ import { scenes } from '../../scene/Scenes';
 import { openTestWorld } from '../../testing/openTestWorld';
 import { TestClient } from '../../testing/TestClient';
 import type { World } from '../../World';
+import { warOf } from '../../war/war';
 
 const MERIT = 100000014;
 const HALL_MAP = 21301;
@@ -322,4 +323,26 @@ test('in the hall only the other camp can be fought, and a beaten rival leaves t
   const gold = rich.owned(ResourceId.Gold);
   expect(await rich.client.codeOf(msg.CSJuezhanlingxiaoOccupyRelive)).toBe(BossRefusal.PlayerIsAlive);
   expect(rich.owned(ResourceId.Gold)).toBe(gold);
+});
+
+test.each([
+  ['the map', (raider: Warrior) => raider.client.ask(msgScene.CSSceneLeave)],
+  ['the sect', (raider: Warrior) => raider.client.ask(msgSect.CSSectQuit)],
+])('an attack is lost a minute after its last raider has left %s', async (_what, leave) => {
+  const world = await openTestWorld();
+  await Warrior.enter(world, 'rich', 'war city 2', 'war gather', 'war attack');
+  const last = await Warrior.enter(world, 'new', 'level 80');
+  await last.client.ask(msgSect.CSSectApply, {});
+  const [{ sid }] = (await last.war()).masses;
+  await last.client.ask(msg.CSJuezhanlingxiaoMassEnter, { sid });
+  last.read(role => {
+    const [raid] = warOf(role).raids;
+    raid.deadUids = raid.uids.filter(uid => uid !== role.uid);
+  });
+  world.shiftClock(2 * MINUTE);
+  expect((await last.war()).masses).toHaveLength(1);
+  await leave(last);
+  world.shiftClock(10_000);
+  world.shiftClock(MINUTE);
+  expect(last.read(role => warOf(role).raids)).toEqual([]);
 });

@@ -4,11 +4,19 @@ import { FriendRefusal, HEART_GIFT } from '@/core/const/social/chat';
 import { msgFriend } from '@/generated/messages';
 import { HOME_SID } from '../../gate/servers';
 import { DAY } from '../../kit/calendar';
+import { contacts } from '../../ledger/social/friends';
 import { openTestWorld } from '../../testing/openTestWorld';
 import { TestClient } from '../../testing/TestClient';
 
-const { CSFriendQuery, CSFriendApply, CSFriendReply, CSFriendHeart, CSFriendRemove, CSFirendBlock } =
-  msgFriend;
+const {
+  CSFriendQuery,
+  CSFriendFind,
+  CSFriendApply,
+  CSFriendReply,
+  CSFriendHeart,
+  CSFriendRemove,
+  CSFirendBlock,
+} = msgFriend;
 
 async function meet() {
   const world = await openTestWorld();
@@ -84,4 +92,14 @@ test('a robot asks a player who is far enough, once a day', async () => {
   const lv30 = await TestClient.enter(world, 'lv30');
   pass(200);
   expect([notices(lv30).filter(notice => notice.apply).length, notices(ann)]).toEqual([1, []]);
+});
+
+test('a search finds others once those it found have become friends', async () => {
+  const { ann } = await meet();
+  // More robots have it in their names than one answer holds.
+  const search = async () => (await ann.ask(CSFriendFind, { nick: '孤' })).uids;
+  const first = await search();
+  ann.act(role => contacts(role).friendUids.push(...first));
+  const next = await search();
+  expect([next.length > 0, next.filter(uid => first.includes(uid))]).toEqual([true, []]);
 });

@@ -88,8 +88,9 @@ export default feature({
 
     answer(msgFriend.CSFriendFind, (role, { nick }) => {
       const { turn, sid } = role;
+      // The client shows no friend among them, and there is room for few.
       const found = [...turn.players(sid), ...turn.robots(sid)].filter(
-        other => nick && other.nick.includes(nick),
+        other => nick && other.nick.includes(nick) && other !== role && !isFriend(role, other.uid),
       );
       return { uids: uidsOf(found.sort((a, b) => a.nick.length - b.nick.length)) };
     }),

@@ -1,5 +1,6 @@
 import type { LocationIds } from '@/core/const/LocationIds';
 import { ChatChannel } from '@/core/const/social/social';
+import { SectServiceEvents } from '@/core/events/sect/SectServiceEvents';
 import { ChatServiceEvent } from '@/core/events/social/ChatServiceEvent';
 import { LANG } from '@/core/text/LANG';
 import { Label, node, timers } from '@/engine';
@@ -34,6 +35,7 @@ export class ChatMainScript extends ChatWindowBase<ChatMainArgs> {
     this.listen(ServiceCenter.chatService, ChatServiceEvent.NoticyChatRefresh, () =>
       timers.later(this, this.#follow),
     );
+    this.listen(ServiceCenter.sectService, SectServiceEvents.SectInfoChangeEvent, this.#drawInput);
     this.tabs.open(ChatUtil.getChatTabByChatType(chatType), () => this.#drawTab());
     if (this.inputChat.editable) this.inputChat.text = labDef;
   }
@@ -51,10 +53,17 @@ export class ChatMainScript extends ChatWindowBase<ChatMainArgs> {
     this.bannerTitle.text = LANG(`chat.channel${channel}`);
     this.bannerNote.text = LANG(`chat.about${channel}`);
     this.inputChat.text = '';
-    this.inputChat.prompt = ChatUtil.getChatConditionDec(channel);
-    this.inputChat.editable = ChatUtil.chatTabIsOpen(channel);
-    this.btnSend.grey = !this.inputChat.editable;
+    this.#drawInput();
     this.#drawLines();
+  }
+
+  /** Whoever loses his sect loses its channel, also in the middle of a word. */
+  #drawInput(): void {
+    const isOpen = ChatUtil.chatTabIsOpen(this.#channel);
+    this.inputChat.prompt = ChatUtil.getChatConditionDec(this.#channel);
+    this.inputChat.editable = isOpen;
+    if (!isOpen) this.inputChat.text = '';
+    this.btnSend.grey = !isOpen;
   }
 
   /** The lines of other channels leave the reader where he is. */

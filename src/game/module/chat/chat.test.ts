@@ -7,6 +7,7 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { ChatLineId, ChatRefusal } from '@/core/const/social/chat';
 import { ChatChannel } from '@/core/const/social/social';
 import { EnvManager } from '@/core/EnvManager';
+import { SectServiceEvents } from '@/core/events/sect/SectServiceEvents';
 import { createView, type RichText, stage, type TextInput } from '@/engine';
 import { ChatSystemListScript } from '@/framework/ui/list/ChatSystemListScript';
 import { GameManager } from '@/game/GameManager';
@@ -75,6 +76,15 @@ test('a closed channel says why and takes no text, not even the one it was opene
   expect(state()).toEqual(['点击输入聊天内容', '大家好#12', true]);
   await game.tap('跨服');
   expect(inputOf(game).text).toBe('');
+});
+
+test('a kick ends what is being written to the sect, and no other news of it does', async () => {
+  const game = await play('rich');
+  await game.open(ChatMainView, { chatType: ChatChannel.Sect, labDef: '写到一半' });
+  ServiceCenter.sectService.dispatchEvent(SectServiceEvents.SectInfoChangeEvent);
+  expect(inputOf(game).text).toBe('写到一半');
+  await game.session.push('SCScetQuitPush', { quitTime: 1 });
+  expect([inputOf(game).text, inputOf(game).editable]).toEqual(['', false]);
 });
 
 test('a flood leaves few nodes, a bounded list and the input alone, and every text is as large as it was measured', async () => {

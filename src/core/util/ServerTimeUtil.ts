@@ -1,3 +1,4 @@
+import { device } from '@/framework/adapter/platform/device';
 import { DateUtil } from './DateUtil';
 import { type Long, LongUtil } from './LongUtil';
 
@@ -29,7 +30,7 @@ export class ServerTimeUtil {
   }
 
   static now(): number {
-    return Date.now() - server.loginTime + server.ts;
+    return device.now() - server.loginTime + server.ts;
   }
 
   /** Shifts a time so that the local fields of its date show the server's wall clock. */

@@ -2,6 +2,7 @@ import { ResourceId } from '@/core/const/items';
 import type { ServerStatus } from '@/core/const/login';
 import { LaunchManager } from '@/core/LaunchManager';
 import { sameId } from '@/core/util/sameId';
+import { device } from '@/framework/adapter/platform/device';
 import type { msgEntry } from '@/generated/messages';
 import { ServiceCenter } from '../ServiceCenter';
 import { PlayerInfo } from './PlayerInfo';
@@ -84,7 +85,7 @@ export class UserInfo extends PlayerInfo {
 
   set ts(time: number) {
     this.#ts = time;
-    this.loginTime = Date.now();
+    this.loginTime = device.now();
   }
 
   get pordaToken(): string | undefined {

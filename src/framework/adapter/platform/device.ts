@@ -14,6 +14,9 @@ export const device = {
     return parsed;
   },
 
+  /** In milliseconds. It tells how long ago something was, never what time it is. */
+  now: (): number => Date.now(),
+
   isIOS(): boolean {
     return device.userAgent()?.getOSName() === 'iOS';
   },

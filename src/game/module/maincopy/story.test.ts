@@ -1,11 +1,11 @@
 import { standIn } from '@test/support/mainScreen';
 import { type Play, play } from '@test/support/play';
 import { until } from '@test/support/waiting';
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { MainCopyEvents } from '@/core/events/adventure/MainCopyEvents';
-import { type Panel, pointer } from '@/engine';
+import { host, type Panel, pointer } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
@@ -115,6 +115,14 @@ test('a lost fight is not reported, ends the automatic fight, and is won after g
   await game.gm('level', 150);
   await fightThrough(game);
   expect(story().mainCopyInfo.killNum).toBe(1);
+});
+
+test('fights whose files are out of reach follow one another until they can be shown again', async () => {
+  const game = await standAt('1 3');
+  const line = vi.spyOn(host, 'read').mockRejectedValue(new Error('offline'));
+  await until(game, () => game.sent(Begin).length > 3);
+  line.mockRestore();
+  await fightThrough(game);
 });
 
 test.for([Battle.CoreBattleUI, Battle.BattleMain])(

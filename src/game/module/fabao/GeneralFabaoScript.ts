@@ -10,6 +10,7 @@ import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { FabaoUtil } from '@/services/fabao/FabaoUtil';
+import { treasureOf } from '@/services/fabao/fabaoRules';
 import type { UserFabaoEquip } from '@/services/fabao/UserFabaoEquip';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -60,7 +61,6 @@ export class GeneralFabaoScript extends ViewScriptBase {
     this.listen(fabaoEquipService, FabaoEquipServiceEvents.FabaoEquipPutonEvent, this.#draw);
     this.listen(fabaoEquipService, FabaoEquipServiceEvents.FabaoEquipComposeEvent, this.#draw);
     this.listen(fabaoEquipService, FabaoEquipServiceEvents.FabaoEquipWashSaveEvent, this.#draw);
-    this.labelActivate.text = LANG('fabao.activateDec');
     this.tabs.open(UPGRADE_TAB, () => this.#draw());
   }
 
@@ -104,7 +104,10 @@ export class GeneralFabaoScript extends ViewScriptBase {
     this.imageAsleep.visible = this.boxActivate.visible = !treasure;
     this.slotList.show(this.#seat);
     this.#drawFigures();
-    if (!treasure) return;
+    if (!treasure) {
+      this.labelActivate.text = this.#activationNote;
+      return;
+    }
     this.labelTreasure.text = treasure.cfgData.name;
     if (this.boxModel.getMovieClip()?.url !== treasure.effectPath)
       this.boxModel.setSkin(treasure.effectPath, LoadGroup.CommonEffect);
@@ -113,6 +116,13 @@ export class GeneralFabaoScript extends ViewScriptBase {
     const before = this.#record.pieces.find(piece => piece === this.#piece);
     this.#piece = ServiceCenter.fabaoService.getNowSelectFabaoEquipInfo() ?? before ?? null;
     this.tabs.page(FabaoPageBase)?.show(this.#seat, this.#piece);
+  }
+
+  /** What is still missing; then, that the choice of this treasure is for good. */
+  get #activationNote(): string {
+    const { materialContainer } = ServiceCenter.cfgService;
+    const ready = materialContainer.getFabaoDefine(treasureOf(this.#record.pieces));
+    return ready ? LANG('fabao.final', ready.cfgData.name) : LANG('fabao.activateDec');
   }
 
   #drawFigures(): void {

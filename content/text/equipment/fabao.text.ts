@@ -1,6 +1,6 @@
 export const texts = {
   'fabao.activateDec': '装备同一法宝的天、地、玄、黄四件部件，即可激活',
-  'fabao.final': '激活后，此处的法宝固定为“{p0}”，不可更换',
+  'fabao.final': '激活后，此处的法宝固定为「{p0}」，不可更换',
   'fabao.tipsdec': '需装备同一法宝的四件部件',
   'fabao.composeDec': '橙色及以上品质的部件才可以合成',
   'fabao.levelDes': '等级不足',

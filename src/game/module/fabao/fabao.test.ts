@@ -103,7 +103,7 @@ test('a treasure is put together, activated, raised, composed and washed, and po
   await game.tap('btnActivate');
   expect([game.tips().at(-1), game.sent(msgFabao.CSFabaoActivate)]).toEqual(['需装备同一法宝的四件部件', []]);
   await wear(game, [4]);
-  expect(game.read('labelActivate')).toEqual(['激活后，此处的法宝固定为“紫金铃”，不可更换']);
+  expect(game.read('labelActivate')).toEqual(['激活后，此处的法宝固定为「紫金铃」，不可更换']);
   await game.doubleTap('btnActivate');
   await game.pass(4000);
   expect([game.read('labelTreasure'), game.read('btnSkill')]).toEqual([['紫金铃'], ['1级', '摄魂铃音']]);

@@ -80,6 +80,7 @@ test('automatic buying spends diamonds only after asking', async () => {
   await game.tap('btnUpgrade');
   await game.tap('确定');
   expect([selected().level, before - diamonds()]).toEqual([6, 2]);
+  spend(game.owned(INGOTS));
   await game.gm('give', PILLS.id, 50);
   await game.tap('btnUpgrade');
   expect([selected().level, before - diamonds()]).toEqual([7, 2]);

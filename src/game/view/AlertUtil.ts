@@ -2,7 +2,9 @@ import type { ItemRef } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { AlertStyle } from '@/core/const/views';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
+import type { Node } from '@/engine';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { answerOf } from './answerOf';
 import { LocationUtil } from './LocationUtil';
 
 export enum AlertAnswer {
@@ -27,10 +29,29 @@ export interface MaterialAlertOptions {
   handler?: AlertHandler;
 }
 
-/** Questions that the player must answer before going on. Their texts are markup. */
+/** Whether the player has agreed; a question that goes without a word or never comes is a no. */
+async function agreed(
+  ask: (handler: AlertHandler) => Promise<Node | undefined>,
+  handler?: AlertHandler,
+): Promise<boolean> {
+  const answer = await answerOf<AlertAnswer>(callBack =>
+    ask(given => {
+      handler?.(given);
+      callBack(given);
+    }),
+  );
+  return answer === AlertAnswer.Ok;
+}
+
+/** Questions that the player must answer before going on: `show` and `show2` tell whether he has agreed. */
 export class AlertUtil {
-  static show(des: string, options: AlertOptions = {}): void {
-    LocationUtil.shared.showLocationView(LocationIds.Core.AlertView, { des, ...options });
+  /** `des` is markup, here and below. */
+  static show(des: string, options: AlertOptions = {}): Promise<boolean> {
+    return agreed(
+      handler =>
+        LocationUtil.shared.showLocationView(LocationIds.Core.AlertView, { des, ...options, handler }),
+      options.handler,
+    );
   }
 
   /** Tells that the game can't go on, with one button. It waits for no window and replaces an open alert. */
@@ -44,11 +65,15 @@ export class AlertUtil {
   }
 
   /** A question that the player can turn off for the day; it then counts as confirmed. */
-  static show2(des: string, tipsKey: string, options: AlertOptions = {}): void {
+  static async show2(des: string, tipsKey: string, options: AlertOptions = {}): Promise<boolean> {
     if (tipsKey && ServiceCenter.playerService.getClientData(tipsKey) === ServerTimeUtil.getNowDateStr()) {
       options.handler?.(AlertAnswer.Ok);
-      return;
+      return true;
     }
-    LocationUtil.shared.showLocationView(LocationIds.Core.AlertNoTipsView, { des, tipsKey, ...options });
+    const args = { des, tipsKey, ...options };
+    return agreed(
+      handler => LocationUtil.shared.showLocationView(LocationIds.Core.AlertNoTipsView, { ...args, handler }),
+      options.handler,
+    );
   }
 }

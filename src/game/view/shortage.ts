@@ -40,42 +40,35 @@ export function verifyMaterialEnough(
   return false;
 }
 
-const onYes = (step: () => unknown) => (answer: AlertAnswer) => answer === AlertAnswer.Ok && step();
-
 /** Runs `pay` if the player has the price, or once diamonds are to stand in for missing ingots. */
-export function checkAndPay<Answer>(price: ItemRef, pay: () => Answer): Answer | undefined {
-  return verifyMaterialEnough(price, true, { handler: onYes(pay) }) ? pay() : undefined;
+export async function checkAndPay(price: ItemRef, pay: () => unknown): Promise<void> {
+  const isForGold = price.id === ResourceId.Gold;
+  if (verifyMaterialEnough(price, !isForGold) || (isForGold && (await goldEnoughTips(price.n)))) await pay();
 }
 
 /** Asks whether to pay a price, and then sees to it that the player can; `pay` runs when both hold. */
-export function confirmAndPay(question: string, price: ItemRef, pay: () => unknown): void {
-  AlertUtil.show(question, { m: price, handler: onYes(() => checkAndPay(price, pay)) });
+export async function confirmAndPay(question: string, price: ItemRef, pay: () => unknown): Promise<void> {
+  if (await AlertUtil.show(question, { m: price })) await checkAndPay(price, pay);
 }
 
-/** Offers to make up a price of `need` gold with diamonds. */
-export function goldEnoughTips(need: number, handler?: AlertHandler): void {
-  AlertUtil.show2(LANG('spirit.diamondReplaceTips'), ClientDataKey.YuanBaoNotEnough, {
-    handler(answer) {
-      if (answer === AlertAnswer.Cancel || MaterialUtil.goldCostEnough(need)) {
-        handler?.(answer);
-        return;
-      }
-      Tips.shared.showTips(LANG('spirit.ybNotEnough'));
-      diamondEnoughTips();
-    },
-  });
+/** Offers to make up a price of `need` gold with diamonds: whether the player agrees and has enough of them. */
+export async function goldEnoughTips(need: number, handler?: AlertHandler): Promise<boolean> {
+  const agrees = await AlertUtil.show2(LANG('spirit.diamondReplaceTips'), ClientDataKey.YuanBaoNotEnough);
+  if (agrees && !MaterialUtil.goldCostEnough(need)) {
+    Tips.shared.showTips(LANG('spirit.ybNotEnough'));
+    diamondEnoughTips();
+    return false;
+  }
+  handler?.(agrees ? AlertAnswer.Ok : AlertAnswer.Cancel);
+  return agrees;
 }
 
-export function diamondEnoughTips(): void {
+export async function diamondEnoughTips(): Promise<void> {
   if (ServiceCenter.rechargeService.isCloseRecharge()) {
     tellLack({ t: MaterialType.Resource, id: ResourceId.Diamond, n: 0 });
     return;
   }
-  AlertUtil.show(LANG('common.diamondNotEnough'), {
-    handler(answer) {
-      if (answer === AlertAnswer.Ok) ActivityUtil.showRechargeView();
-    },
-  });
+  if (await AlertUtil.show(LANG('common.diamondNotEnough'))) ActivityUtil.showRechargeView();
 }
 
 /** Leads to the money tree; a player who may not shake one yet is told where else coins are found. */

@@ -1,6 +1,7 @@
 import { LocationIds } from '@/core/const/LocationIds';
 import { LANG } from '@/core/text/LANG';
 import { Button, Label, Node, node, nodes } from '@/engine';
+import { answerOf } from '@/game/view/answerOf';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { verifyMaterialEnough } from '@/game/view/shortage';
 import { type LookDefine, lookTables } from '@/services/attire/looks';
@@ -86,18 +87,18 @@ export abstract class LookTabBase extends ListTabBase<LookDefine> {
       ServiceCenter.attireService.dispatchEvent(this.face.showEvent);
   }
 
-  #offerUpgrade(level: number): void {
+  async #offerUpgrade(level: number): Promise<void> {
     const { id } = this.chosen.cfgData;
     const { cost1, cost2 } = this.#tables.level(id, level)!.cfgData;
-    const cb = () => {
-      if (verifyMaterialEnough(cost1!, !cost2) || (cost2 && verifyMaterialEnough(cost2)))
-        this.face.upgrade(id);
-    };
-    LocationUtil.shared.showLocationView(LocationIds.Attire.AttireUpgradeView, {
-      id,
-      level,
-      type: this.tab,
-      cb,
-    });
+    const isWanted = await answerOf<true>(agree =>
+      LocationUtil.shared.showLocationView(LocationIds.Attire.AttireUpgradeView, {
+        id,
+        level,
+        type: this.tab,
+        cb: () => agree(true),
+      }),
+    );
+    if (isWanted && (verifyMaterialEnough(cost1!, !cost2) || (cost2 && verifyMaterialEnough(cost2))))
+      await this.face.upgrade(id);
   }
 }

@@ -3,6 +3,7 @@ import { FabaoEquipServiceEvents } from '@/core/events/equipment/FabaoEquipServi
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, nodes } from '@/engine';
+import { answerOf } from '@/game/view/answerOf';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import type { UserFabaoEquip } from '@/services/fabao/UserFabaoEquip';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -82,17 +83,20 @@ export class FabaoComposeScript extends FabaoPageBase {
     }
   }
 
-  #pick(index: number): void {
+  async #pick(index: number): Promise<void> {
     const choices = this.#choices;
-    LocationUtil.shared.showLocationView(LocationIds.General.FabaoEquipComposeSelectView, {
+    const args = {
       eUids: this.#candidates(index),
       selectNum: this.#price[index].num,
       selectUids: choices[index],
-      cb: this.whileEnabled((uids: number[]) => {
-        if (uids.length > 0) choices[index] = uids;
-        this.#drawEntries();
-      }),
-    });
+    };
+    const picked = answerOf<number[]>(cb =>
+      LocationUtil.shared.showLocationView(LocationIds.General.FabaoEquipComposeSelectView, { ...args, cb }),
+    );
+    const uids = await this.whileEnabled(picked);
+    if (!uids?.length) return;
+    choices[index] = uids;
+    this.#drawEntries();
   }
 
   async #compose(): Promise<void> {

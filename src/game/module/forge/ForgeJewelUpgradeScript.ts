@@ -121,16 +121,13 @@ export class ForgeJewelUpgradeScript extends ViewScriptBase<JewelArgs> {
       slot.node.scale.set(this.#isSwollen && missing > index ? PULSE.scale : 1);
   }
 
-  #upgrade(): unknown {
-    const [price, count, origin, { id, next }] = [this.#price, this.#count, this.#origin, this.#jewel];
+  #upgrade(): Promise<void> {
+    const [price, count, origin, { next }] = [this.#price, this.#count, this.#origin, this.#jewel];
     const hole = chosenHole(origin === JewelComposeFrom.PetCompose);
-    const send = () => {
-      // The answer to the last upgrade may have come while the player was asked about this one.
-      if (id !== this.#jewelId) return undefined;
-      return origin === JewelComposeFrom.PackCompose
+    const send = () =>
+      origin === JewelComposeFrom.PackCompose
         ? ServiceCenter.jewelService.seatJewelCompose(true, count, undefined, undefined, undefined, next)
         : hole.upgrade(count);
-    };
     if (price.n === 0 || this.checkAutoBuy.selected) return checkAndPay(price, send);
     return confirmAndPay(LANG('forge.jewelbuytips', price.n), price, send);
   }

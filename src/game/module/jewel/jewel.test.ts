@@ -87,7 +87,7 @@ test.each([
   },
 );
 
-test('a price that was confirmed for one jewel is not paid for what it has become meanwhile', async () => {
+test('no price is asked or paid for a jewel that is still being raised', async () => {
   const game = await play('new');
   await game.gm('give', INGOTS.id, 900);
   await game.gm('give', attack(1), 1);
@@ -95,8 +95,7 @@ test('a price that was confirmed for one jewel is not paid for what it has becom
   await game.open(ForgeJewelUpgradeView, { jewelId: attack(1) });
   await game.tap('btnUpgrade');
   await game.doubleTap('确定', 'btnUpgrade');
-  await game.tap('确定');
-  expect([1000 - game.owned(INGOTS), game.read('cost')]).toEqual([60, ['180']]);
+  expect([1000 - game.owned(INGOTS), game.read('cost'), game.find('确定')]).toEqual([60, ['180'], undefined]);
 });
 
 test('only low jewels crit, and making the top one closes the window', async () => {

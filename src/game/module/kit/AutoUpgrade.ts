@@ -1,6 +1,5 @@
 import type { ItemRef } from '@/core/const/items';
 import type { Script } from '@/engine';
-import { AlertAnswer } from '@/game/view/AlertUtil';
 import { goldEnoughTips, verifyMaterialEnough } from '@/game/view/shortage';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -36,16 +35,13 @@ export class AutoUpgrade extends AutoRun {
   override toggle(): void {
     const { feeder } = this;
     if (this.isRunning || this.#canPay(feeder.asksOnce && this.#maySpendDiamonds)) super.toggle();
-    else if (feeder.buys()) this.#askForDiamonds();
+    else if (feeder.buys()) void this.#askForDiamonds();
     else verifyMaterialEnough(feeder.fed().grade.cost);
   }
 
-  #askForDiamonds(): void {
-    const onAnswer = this.owner.whileEnabled((answer: AlertAnswer) => {
-      this.#maySpendDiamonds = answer === AlertAnswer.Ok;
-      if (this.#maySpendDiamonds) void this.start();
-    });
-    goldEnoughTips(this.#shortfall.n, onAnswer);
+  async #askForDiamonds(): Promise<void> {
+    this.#maySpendDiamonds = await this.owner.whileEnabled(goldEnoughTips(this.#shortfall.n));
+    if (this.#maySpendDiamonds) await this.start();
   }
 
   async #step(): Promise<unknown> {

@@ -4,7 +4,7 @@ import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, nodes, Panel, tweens } from '@/engine';
-import { AlertAnswer, AlertUtil } from '@/game/view/AlertUtil';
+import { AlertUtil } from '@/game/view/AlertUtil';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { allowedLocks, knowsAsMuch } from '@/services/pet/formulas';
@@ -121,9 +121,9 @@ export class PetSkillViewScript extends SelectedPetTab implements BookReader {
 
   async #send(pet: UserPet, book: PetSkillDefine): Promise<void> {
     const locks = this.#lockedSlots(pet).toSorted((a, b) => a - b);
-    const send = () => ServiceCenter.petService.petSkill(pet.uid, book.cfgData.id, locks);
-    if (pet.baseSkills.length < SKILLS_BY_STUDY) await send();
-    else AlertUtil.show(LANG('pet.alertTips'), { handler: answer => answer === AlertAnswer.Ok && send() });
+    const onlyReplaces = pet.baseSkills.length >= SKILLS_BY_STUDY;
+    if (!onlyReplaces || (await AlertUtil.show(LANG('pet.alertTips'))))
+      await ServiceCenter.petService.petSkill(pet.uid, book.cfgData.id, locks);
   }
 
   #onStudied(): void {

@@ -12,7 +12,7 @@ import { Label, Node, node, timers } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
 import { CustomRadio } from '@/framework/ui/CustomRadio';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
-import { AlertAnswer, AlertUtil } from '@/game/view/AlertUtil';
+import { AlertUtil } from '@/game/view/AlertUtil';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { checkAndPay, nameOf } from '@/game/view/shortage';
@@ -178,11 +178,10 @@ export class PetUpgradeScript extends PetBaseScript {
     await checkAndPay(price, () => pets().petUpgrade(pet.uid, isBuy));
   }
 
-  #release(): void {
+  async #release(): Promise<void> {
     const uid = this.#uid;
-    AlertUtil.show2(LANG('pet.fangshegnDes'), ClientDataKey.PetFangShenNoTip, {
-      handler: answer => answer === AlertAnswer.Ok && pets().petDecompose(uid),
-    });
+    if (await AlertUtil.show2(LANG('pet.fangshegnDes'), ClientDataKey.PetFangShenNoTip))
+      await pets().petDecompose(uid);
   }
 
   // ---- the bar runs full after a level

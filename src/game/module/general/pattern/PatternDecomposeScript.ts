@@ -5,7 +5,7 @@ import { LANG } from '@/core/text/LANG';
 import { Label, Node, node } from '@/engine';
 import { CustomRadio } from '@/framework/ui/CustomRadio';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
-import { AlertAnswer, AlertUtil } from '@/game/view/AlertUtil';
+import { AlertUtil } from '@/game/view/AlertUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import type { UserPattern } from '@/services/pattern/UserPattern';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -49,11 +49,14 @@ export class PatternDecomposeScript extends ViewScriptBase {
 
   async #decompose(): Promise<void> {
     const chosen = this.grid.getSelectedDatas().filter(pattern => pattern !== null);
-    const send = () => ServiceCenter.patternService.decomposePattern(chosen.map(({ uid }) => uid));
-    const ask = (question: string) =>
-      AlertUtil.show(question, { handler: answer => answer === AlertAnswer.Ok && send() });
-    if (chosen.some(({ stre }) => stre > 0)) ask(LANG('pattern.decompose1'));
-    else if (chosen.some(pattern => starOf(pattern) > 4)) ask(LANG('pattern.decompose2'));
-    else await send();
+    const question = doubtAbout(chosen);
+    if (!question || (await AlertUtil.show(LANG(question))))
+      await ServiceCenter.patternService.decomposePattern(chosen.map(({ uid }) => uid));
   }
+}
+
+/** The text of what the player is asked first, if anything. */
+function doubtAbout(patterns: readonly UserPattern[]): string | undefined {
+  if (patterns.some(({ stre }) => stre > 0)) return 'pattern.decompose1';
+  return patterns.some(pattern => starOf(pattern) > 4) ? 'pattern.decompose2' : undefined;
 }

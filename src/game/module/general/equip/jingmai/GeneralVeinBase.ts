@@ -37,7 +37,7 @@ export abstract class GeneralVeinBase extends Script {
 
   /** Shows a seat that holds a hero. */
   abstract refreshVein(seat: number): void;
-  protected abstract takeStep(): Promise<unknown> | undefined;
+  protected abstract takeStep(): Promise<void>;
 
   override onEnable(): void {
     this.onClick(this.btnStep, this.takeStep);

@@ -53,7 +53,7 @@ export class GeneralVeinScript extends GeneralVeinBase {
     if (!isFull) this.marker.position.copyFrom(this.points[points].position);
   }
 
-  protected takeStep(): Promise<unknown> | undefined {
+  protected takeStep(): Promise<void> {
     const seat = this.#seat;
     return checkAndPay(veinState(seat).price!, () => ServiceCenter.battleListService.getSeatVein(seat));
   }

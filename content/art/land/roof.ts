@@ -42,6 +42,9 @@ export const homely: Materials = {
   wall: '#F7F0DC',
 };
 
+/** Tiles of midnight blue, for the tower that reaches the stars. */
+export const midnight: Materials = { ...timber, tileLight: '#9CB4EC', tile: '#3C4C94', tileShade: '#20285A' };
+
 /** The same materials seen through haze. */
 export const hazy = (materials: Materials, haze: string, share: number) =>
   Object.fromEntries(

@@ -4,7 +4,7 @@ import { actor, hero, player, treasure } from './actors';
 
 it('lets several figures keep their own colours in one picture', () => {
   const scene =
-    actor(hero(2003), { does: ['catt', 7] }) +
+    actor(hero(2003), { does: 'strikes' }) +
     actor(hero(2003)) +
     actor(player(1022, { wings: 7008 })) +
     treasure(GOD_WEAPONS.shenbing1, 0, 0) +

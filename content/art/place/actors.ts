@@ -1,7 +1,7 @@
 /**
  * Our own figures for banners and stages, caught in the middle of what they do:
  *
- *     const duel: Motif = () => actor(hero(2003), { x: -60, does: ['catt', 7] }) + actor(monster(4001), { x: 80 })
+ *     const duel: Motif = () => actor(hero(2003), { x: -60, does: 'strikes' }) + actor(monster(4001), { x: 80 })
  */
 import type { IdOf, MONSTERS } from '../figure/cast';
 import { drawn } from '../figure/drawing/Pen';
@@ -48,26 +48,36 @@ export function player(clothes: keyof typeof CLOTHES_LOOKS, { weapon, wings, mou
   return [body, ...behind, riderFigure(look), head];
 }
 
+/** Moments at which a figure tells what it does: an action and its frame. */
+const POSES = {
+  stands: ['stand', 0],
+  /** One arm up, the other held out. */
+  hails: ['satt', 22],
+  /** Whatever is in the hand points to the sky. */
+  invokes: ['satt', 14],
+  threatens: ['catt', 4],
+  strikes: ['catt', 7],
+  /** With a staff. */
+  conjures: ['catt', 9],
+  reels: ['hit', 3],
+} satisfies Record<string, [action: string, frame: number]>;
+
 interface Part {
   x?: number;
   y?: number;
   size?: number;
-  /** An action and its frame. */
-  does?: [action: string, frame: number];
+  does?: keyof typeof POSES;
   /** Faces left. Not for a close view of crossed collars, which would lap the other way. */
   turned?: boolean;
 }
 
 /** Somebody with the feet at a place; people are about 230 high. */
-export const actor = (
-  who: Who,
-  { x = 0, y = 0, size = 1, does: [action, frame] = ['stand', 0], turned }: Part = {},
-) =>
+export const actor = (who: Who, { x = 0, y = 0, size = 1, does = 'stands', turned }: Part = {}) =>
   place(
     x,
     y,
     who
-      .map(figure => place(0, 0, still(figure.front, action, frame), scaled(0.76 * size * figure.size)))
+      .map(figure => place(0, 0, still(figure.front, ...POSES[does]), scaled(0.76 * size * figure.size)))
       .join(''),
     turned ? scaled(-1, 1) : '',
   );

@@ -5,35 +5,33 @@ import { solid } from '../icon/paint';
 import { chest } from '../land/chest';
 import { furnace } from '../land/furniture';
 import { pagoda } from '../land/house';
-import { timber } from '../land/roof';
+import { type Materials, midnight, timber } from '../land/roof';
 import { crystals } from '../land/wild';
 import { place, scaled } from '../pen/svg';
 import { actor, hero, meditating, monster, pet, player, townsman, treasure } from './actors';
 import type { Motif } from './scenery';
 
-const midnight = { ...timber, tileLight: '#9CB4EC', tile: '#3C4C94', tileShade: '#20285A' };
-
 /** Before one of the towers. */
 const climber =
-  (made: typeof timber, who: Parameters<typeof hero>[0]): Motif =>
+  (made: Materials, who: Parameters<typeof hero>[0]): Motif =>
   () =>
     place(54, -4, pagoda(4, made), scaled(0.46)) + actor(hero(who), { x: -48, y: 8, size: 0.94 });
 
 export const growth = {
   partners: () =>
-    actor(hero(2023), { x: -82, y: -14, size: 0.88, does: ['catt', 4] }) +
+    actor(hero(2023), { x: -82, y: -14, size: 0.88, does: 'threatens' }) +
     actor(hero(2026), { x: 84, y: -14, size: 0.88 }) +
-    actor(hero(2003), { y: 6, does: ['catt', 4] }),
+    actor(hero(2003), { y: 6, does: 'threatens' }),
 
   summoning: () =>
     solid({ glyph: 'talisman', stuff: 'gold' }, -112, -128, 62) +
     solid({ glyph: 'talisman', stuff: 'gold' }, 108, -148, 56) +
     solid({ glyph: 'talisman', stuff: 'jade' }, 122, -58, 44) +
-    actor(hero(2029), { y: 4, does: ['satt', 22] }),
+    actor(hero(2029), { y: 4, does: 'hails' }),
 
   mount: () => actor(player(1011, { mount: 6007 }), { y: 6, size: 0.94, turned: true }),
 
-  wings: () => actor(player(1022, { wings: 7008 }), { size: 0.94, does: ['satt', 24] }),
+  wings: () => actor(player(1022, { wings: 7008 }), { size: 0.94, does: 'hails' }),
 
   pets: () =>
     actor(pet(20010), { x: 74, y: -34, size: 0.9, turned: true }) +
@@ -43,7 +41,7 @@ export const growth = {
   jewels: () =>
     place(76, -2, crystals('#E85A6E'), scaled(1.6)) +
     place(-86, 4, crystals('#58B8E8'), scaled(1.2)) +
-    actor(hero(2011), { y: 6, size: 0.94, does: ['satt', 14] }) +
+    actor(hero(2011), { y: 6, size: 0.94, does: 'invokes' }) +
     solid({ glyph: 'cut-diamond', stuff: 'ruby' }, -108, -150, 44) +
     solid({ glyph: 'cut-diamond', stuff: 'gold' }, 92, -176, 36),
 
@@ -72,12 +70,12 @@ export const growth = {
   armour: () => actor(player(1014, { wings: 7007, weapon: 8003 }), { y: 4, size: 0.94 }),
 
   might: () =>
-    actor(monster(4106), { x: 78, y: -8, size: 0.68, turned: true, does: ['hit', 3] }) +
-    actor(hero(2013), { x: -76, y: 8, does: ['catt', 7] }),
+    actor(monster(4106), { x: 78, y: -8, size: 0.68, turned: true, does: 'reels' }) +
+    actor(hero(2013), { x: -76, y: 8, does: 'strikes' }),
 
   hoard: () =>
     place(62, 4, chest(), scaled(0.8)) +
-    actor(hero(2002), { x: -56, y: 4, does: ['satt', 22] }) +
+    actor(hero(2002), { x: -56, y: 4, does: 'hails' }) +
     actor(pet(20001), { x: 6, y: 16, size: 0.5 }),
 
   tower: climber(timber, 2016),

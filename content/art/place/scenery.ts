@@ -1,15 +1,14 @@
 /**
  * The pictures at the heart of windows. A feature draws its own in its "*.pictures.ts":
  *
- *     banner('bg_mail.jpg', 'azure', emblem('envelope', 'paper'))
+ *     banner('bg_duel.jpg', 'azure', () => actor(hero(2003)))
  *     stage('bg_altar.jpg', 'dusk', sized(1.3, burner), 480)
  */
 
 import { footOf } from '../../kit/look';
-import { solid } from '../icon/paint';
 import { cloudBank, crane } from '../land/cloud';
 import { range, skyline } from '../land/mountain';
-import { mix, type Stuff } from '../pen/colours';
+import { mix } from '../pen/colours';
 import { clip, linear, radial } from '../pen/paint';
 import { circle, clipped, d, ellipse, faded, path, place, rect, scaled } from '../pen/svg';
 import { type Picture, picture } from '../picture';
@@ -84,11 +83,6 @@ export const sized =
   (size: number, draw: () => string): Motif =>
   () =>
     place(0, 0, draw(), scaled(size));
-/** A silhouette as a precious thing. */
-export const emblem =
-  (glyph: string, stuff: Stuff): Motif =>
-  () =>
-    solid({ glyph, stuff }, 0, -96, 180);
 export const nothing: Motif = () => '';
 
 /** JPEG has no see-through corners, so only the others are cut. */

@@ -9,18 +9,16 @@ import type { Stuff } from '../pen/colours';
 import { place, scaled } from '../pen/svg';
 import { type Picture, picture } from '../picture';
 import { actor, hero, townsman } from './actors';
-import { banner, emblem, type Motif, nothing, sized, stage } from './scenery';
+import { banner, type Motif, nothing, sized, stage } from './scenery';
 
 export const about =
   'Pictures inside windows: tall stages with a pedestal, and banners with room for words on the left';
-
-const lantern = emblem('asian-lantern', 'fire');
 
 const cardOf =
   (who: Parameters<typeof hero>[0], stuff: Stuff): Motif =>
   () =>
     solid({ glyph: 'token', stuff }, 108, -150, 104) +
-    actor(hero(who), { x: -24, size: 1.24, does: ['satt', 22] });
+    actor(hero(who), { x: -24, size: 1.24, does: 'hails' });
 
 const merchant: Motif = () =>
   actor(townsman(3003), { x: -58 }) + place(60, 4, chest('#2C5C9C'), scaled(0.84));
@@ -56,7 +54,6 @@ export const pictures: Picture[] = [
     sized(1.2, () => stall('#C8503A', ['#F2A08C', '#F2CF68', '#93C486'])),
   ),
   banner('bg_chongzhi.png', 'dawn', merchant),
-  banner('bg_huodong.jpg', 'dawn', lantern),
   picture(
     'texture/bigImage/bg_none.png',
     [280, 220],

@@ -21,7 +21,7 @@ const plaque = () =>
   path(cutCorners(2, 6, 48, 48, 9), shadow, { opacity: 0.45 }) +
   path(cutCorners(2, 2, 48, 48, 9), linear([rose4, rose5, rose6]), { stroke: gold2, width: 2.6 });
 
-const guide: Motif = () => actor(townsman(3007), { does: ['satt', 22] });
+const guide: Motif = () => actor(townsman(3007), { does: 'hails' });
 
 export const pictures: Picture[] = [
   picture('atlas/xinshou/p9g_tishi.png', [52, 56], plaque, [16, 16, 20, 16]),

@@ -19,13 +19,13 @@ const star = (name: string, stuff: Stuff) =>
   picture(`atlas/main/${name}.png`, [52, 52], () => solid({ glyph: 'round-star', stuff }, 25, 24, 44));
 
 const demonHunt: Motif = () =>
-  actor(monster(4001), { x: 84, y: -10, size: 0.92, turned: true, does: ['hit', 3] }) +
-  actor(hero(2006), { x: -62, does: ['satt', 24] });
+  actor(monster(4001), { x: 84, y: -10, size: 0.92, turned: true, does: 'reels' }) +
+  actor(hero(2006), { x: -62, does: 'hails' });
 const bambooGrove: Motif = () =>
   [-150, -60, 50, 140].map((x, i) => place(x, 0, bamboo(i + 1), scaled(1.5))).join('');
 
 const ghostHunt: Motif = () =>
-  actor(monster(4003), { x: 78, y: -8, turned: true }) + actor(hero(2002), { x: -66, does: ['catt', 9] });
+  actor(monster(4003), { x: 78, y: -8, turned: true }) + actor(hero(2002), { x: -66, does: 'conjures' });
 const oldShrine: Motif = () =>
   place(-150, 0, bareTree(), scaled(1.3)) + hall({ half: 110, eaves: 1, bays: 3, made: homely });
 
@@ -37,7 +37,7 @@ const siege: Motif = () =>
 const havoc: Motif = () =>
   actor(townsman(3006), { x: 92, y: -6, size: 0.86, turned: true }) +
   place(-36, -18, scrollCloud('#FFF9E8', gold4), scaled(0.9)) +
-  actor(hero(2001), { x: -36, y: -24, size: 0.92, does: ['catt', 9] });
+  actor(hero(2001), { x: -36, y: -24, size: 0.92, does: 'conjures' });
 
 export const pictures: Picture[] = [
   banner('pic_huodong1.png', 'jade', demonHunt, HEIGHT, { focus, afar: bambooGrove }),

@@ -1,14 +1,18 @@
 import { CARNIVAL_STAGE, FEAST_STAGE } from '../../../view/activity/turntables';
+import { SITTER_ACTIONS, sitterPlan } from '../../figure/beast/sitter';
+import { Figure } from '../../figure/skeleton/Figure';
 import { solid } from '../../icon/paint';
+import { chest } from '../../land/chest';
 import { drum, flagPole } from '../../land/furniture';
-import { lantern } from '../../land/house';
+import { lantern, pagoda } from '../../land/house';
 import { broadTree, foliage } from '../../land/tree';
 import { gold2, gold3, gold5, ink9, paper1, paper3, paper4, type Stuff } from '../../pen/colours';
 import { linear } from '../../pen/paint';
 import { mirrored, path, place, rect, repeat, scaled } from '../../pen/svg';
 import { type Picture, picture } from '../../picture';
+import { actor, hero, pet } from '../../place/actors';
 import { cashCoin, feastBanner, feastStage } from '../../place/feasts';
-import { emblem, type Motif } from '../../place/scenery';
+import { type Motif, sized } from '../../place/scenery';
 import { boardStage, wheelStage } from '../../place/turntables';
 import { sheet } from '../../ui/digits.pictures';
 import { badge } from '../../ui/medal';
@@ -21,9 +25,29 @@ const thing = (glyph: string, stuff: Stuff, x: number, y: number, size: number) 
   solid({ glyph, stuff }, x, y, size);
 
 const presents: Motif = () =>
-  thing('present', 'jade', -128, -48, 124) +
-  thing('present', 'amethyst', 128, -48, 124) +
-  thing('present', 'ruby', 0, -100, 220);
+  actor(hero(2009), { x: -80, y: -14 }) +
+  actor(hero(2002), { x: 84, y: -14 }) +
+  thing('present', 'jade', -142, -20, 88) +
+  thing('present', 'amethyst', 146, -20, 88) +
+  thing('present', 'ruby', 0, -34, 124);
+
+const FORTUNE_CAT = new Figure(
+  rear =>
+    sitterPlan(
+      {
+        kind: 'cat',
+        coat: '#f6c659',
+        limbs: '#f6c659',
+        belly: '#fff3d0',
+        iris: '#8a5a20',
+        scarf: '#d8332c',
+        mark: '#d8332c',
+      },
+      rear,
+    ),
+  SITTER_ACTIONS,
+  1.9,
+);
 
 const hoard = () =>
   mirrored(
@@ -47,20 +71,38 @@ const wishingTree: Motif = () =>
   place(0, 0, broadTree(foliage.peach), scaled(2.1)) +
   repeat(LANTERNS.length, i => lantern(LANTERNS[i][0], LANTERNS[i][1], 1.1));
 
+const tokenFinder: Motif = () =>
+  thing('token', 'ruby', 98, -126, 78) + actor(hero(2004), { x: -20, does: 'hails' });
+
 export const pictures: Picture[] = [
-  wheelStage('bg_tanbao1.png', 'jade', '#23786C', emblem('open-treasure-chest', 'gold')),
-  wheelStage('bg_tanbao2.png', 'azure', '#2C5C9C', emblem('pagoda', 'ruby')),
-  wheelStage('bg_tanbao3.png', 'dusk', '#63408F', emblem('sea-dragon', 'amethyst')),
+  wheelStage(
+    'bg_tanbao1.png',
+    'jade',
+    '#23786C',
+    sized(0.84, () => chest()),
+  ),
+  wheelStage(
+    'bg_tanbao2.png',
+    'azure',
+    '#2C5C9C',
+    sized(0.42, () => pagoda(4)),
+  ),
+  wheelStage('bg_tanbao3.png', 'dusk', '#63408F', () => actor(pet(20020), { y: -10, size: 0.72 })),
   feastStage('bg_weekend1.jpg', 'dawn', presents, 640),
-  boardStage('bg_weekend2.jpg', 'dusk', '#7A3570', emblem('present', 'ruby'), CARNIVAL_STAGE),
-  feastBanner('bg_weekend3.jpg', 'jade', emblem('token', 'ruby')),
-  boardStage('bg_kaifusd.jpg', 'ember', '#A82A22', emblem('gong', 'bronze'), FEAST_STAGE),
+  boardStage('bg_weekend2.jpg', 'dusk', '#7A3570', () => chest('#5A4A9C'), CARNIVAL_STAGE),
+  feastBanner('bg_weekend3.jpg', 'jade', tokenFinder),
+  boardStage('bg_kaifusd.jpg', 'ember', '#A82A22', sized(1.5, drum), FEAST_STAGE),
   feastBanner(
     'bg_kaifurw.jpg',
     'ember',
     () => mirrored(place(92, 0, flagPole('盛'), scaled(0.8))) + place(0, 0, drum(), scaled(1.3)),
   ),
-  feastStage('bg_zhaocai.png', 'ember', () => thing('cat', 'gold', 0, -136, 290) + hoard(), 700),
+  feastStage(
+    'bg_zhaocai.png',
+    'ember',
+    () => actor([FORTUNE_CAT], { y: 12, does: 'invokes' }) + hoard(),
+    700,
+  ),
   feastStage('bg_festival.png', 'dusk', wishingTree, 520),
 
   picture(

@@ -35,14 +35,14 @@ const amidPresents =
 
 const jeweller: Motif = () =>
   solid({ glyph: 'cut-diamond', stuff: 'water' }, 92, -128, 92) +
-  actor(hero(2025), { x: -10, does: ['satt', 22] });
+  actor(hero(2025), { x: -10, does: 'hails' });
 const keeper: Motif = () =>
   place(44, -4, shop('百宝', '#B9402E'), scaled(0.58)) + actor(townsman(3003), { x: -66, y: 8, size: 0.9 });
-const generous: Motif = () => actor(hero(2027), { y: -2, does: ['satt', 22] });
-const queen: Motif = () => actor(player(1024), { y: -2, size: 0.96, does: ['satt', 22] });
+const generous: Motif = () => actor(hero(2027), { y: -2, does: 'hails' });
+const queen: Motif = () => actor(player(1024), { y: -2, size: 0.96, does: 'hails' });
 const rich: Motif = () => place(62, 4, chest('#2C5C9C'), scaled(0.84)) + actor(hero(2023), { x: -64 });
-const fairy: Motif = () => actor(hero(2015), { y: -2, does: ['satt', 22] });
-const fox: Motif = () => actor(hero(2021), { does: ['satt', 22] });
+const fairy: Motif = () => actor(hero(2015), { y: -2, does: 'hails' });
+const fox: Motif = () => actor(hero(2021), { does: 'hails' });
 const child: Motif = () => actor(hero(2002), { x: -30 }) + actor(pet(20004), { x: 50, y: 6, size: 0.84 });
 
 export const pictures: Picture[] = [

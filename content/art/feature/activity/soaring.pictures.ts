@@ -47,7 +47,7 @@ const steps = (file: string, colour: string) =>
 
 const tokenBearer: Motif = () =>
   solid({ glyph: 'token', stuff: 'amethyst' }, 102, -128, 84) +
-  actor(player(1012, { wings: 7012 }), { x: -24, size: 0.92, does: ['satt', 22] });
+  actor(player(1012, { wings: 7012 }), { x: -24, size: 0.92, does: 'hails' });
 
 export const pictures: Picture[] = [
   banner('bg_feisheng.jpg', 'azure', heavensGate, 240),

@@ -35,7 +35,7 @@ const HEAP = [
 const heapOfIngots = () => HEAP.map(([x, y]) => solid({ glyph: 'ingot', stuff: 'gold' }, x, y, 96)).join('');
 
 const investor: Motif = () =>
-  actor(townsman(3003), { x: -60, does: ['satt', 22] }) + place(60, 4, chest('#2C5C9C'), scaled(0.84));
+  actor(townsman(3003), { x: -58 }) + place(52, 4, chest('#2C5C9C'), scaled(0.84));
 
 export const pictures: Picture[] = [
   ...SALES.map(([air, scene], day) => feastBanner(`bg_miaosha${day + 1}.png`, air, scene, 320)),

@@ -25,14 +25,14 @@ const ways = {
 
 const novice: Motif = () =>
   treasure(MENTAL_ARTS.xinfa2, 96, -150, 0.6, 12) +
-  actor(townsman(3009), { x: -14, y: 2, size: 1.3, does: ['satt', 22] });
+  actor(townsman(3009), { x: -14, y: 2, size: 1.3, does: 'hails' });
 const pavilionOnTheHill: Motif = () => place(40, 0, pavilion(), scaled(0.9));
 
 const starReader: Motif = () =>
   solid({ glyph: 'sands-of-time', stuff: 'gold' }, 84, -110, 92) +
-  actor(hero(2024), { x: -34, does: ['satt', 22] });
+  actor(hero(2024), { x: -34, does: 'hails' });
 
-const training: Motif = () => actor(hero(2008), { x: -64, y: 4, does: ['catt', 8] });
+const training: Motif = () => actor(hero(2008), { x: -64, y: 4, does: 'strikes' });
 
 export const pictures: Picture[] = [
   banner('bg_richang.jpg', 'dawn', novice, 250, { afar: pavilionOnTheHill }),

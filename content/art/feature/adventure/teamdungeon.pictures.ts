@@ -11,7 +11,7 @@ const [WIDTH, HEIGHT] = [212, 300];
 
 const COPIES: [Air, Motif][] = [
   ['dawn', () => actor(mount(6007), { size: 0.62 })],
-  ['azure', () => actor(player(1022, { wings: 7011 }), { size: 0.6, does: ['satt', 24] })],
+  ['azure', () => actor(player(1022, { wings: 7011 }), { size: 0.6, does: 'hails' })],
   ['dusk', () => actor(pet(20008), { size: 0.84 })],
 ];
 

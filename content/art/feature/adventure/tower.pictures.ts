@@ -1,6 +1,6 @@
 import { column } from '../../land/furniture';
 import { pagoda } from '../../land/house';
-import { hazy, imperial, timber } from '../../land/roof';
+import { hazy, imperial, midnight, timber } from '../../land/roof';
 import { dice } from '../../pen/random';
 import { circle, mirrored, place, repeat, scaled } from '../../pen/svg';
 import type { Picture } from '../../picture';
@@ -10,7 +10,6 @@ import { badge } from '../../ui/medal';
 export const about = 'The three towers behind their keepers, and the medals of their side doors';
 
 const HEIGHT = 640;
-const midnight = { ...timber, tileLight: '#9CB4EC', tile: '#3C4C94', tileShade: '#20285A' };
 
 /** Its top is out of sight. */
 const tongTian = () => place(0, -44, pagoda(7, hazy(imperial, '#FBE6C0', 0.45)), scaled(0.8));

@@ -1,5 +1,4 @@
 import { ISLANDS } from '@content/table/adventure/islands';
-import { solid } from '../../icon/paint';
 import { crane, scrollCloud } from '../../land/cloud';
 import { boat } from '../../land/furniture';
 import { bamboo, bareTree, broadTree, foliage, pine, willow } from '../../land/tree';
@@ -9,6 +8,7 @@ import { linear } from '../../pen/paint';
 import { dice } from '../../pen/random';
 import { circle, ellipse, place, rect, repeat, scaled } from '../../pen/svg';
 import { type Picture, picture } from '../../picture';
+import { actor, pet } from '../../place/actors';
 
 export const about = 'The chart of the pet islands';
 
@@ -21,7 +21,7 @@ const looks = (): [ground: string, large: string, small: string][] => [
   ['#8CC48C', bamboo(2), broadTree(foliage.green)],
   ['#E0A888', broadTree(foliage.maple), coral('#E8604E')],
   ['#DCECF4', pine(foliage.snow), crystals('#B4E8F8')],
-  ['#6478A0', solid({ glyph: 'turtle', stuff: 'jade' }, 0, -48, 120), bareTree('#28304C')],
+  ['#6478A0', actor(pet(20019), { size: 0.8 }), bareTree('#28304C')],
 ];
 
 const island = ([ground, large, small]: ReturnType<typeof looks>[number], seed: number) =>

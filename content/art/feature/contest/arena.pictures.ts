@@ -16,7 +16,7 @@ const ribbon = (file: string, light: string, dark: string) =>
     path('M2 2H146L136 17L146 32H2L12 17Z', linear([light, dark]), { stroke: '#F2CF68', width: 1.5 }),
   );
 
-const champion: Motif = () => actor(hero(2013), { does: ['satt', 14] });
+const champion: Motif = () => actor(hero(2013), { does: 'invokes' });
 
 export const pictures: Picture[] = [
   terraces('pic_jjc.jpg', 'dawn', ARENA_HEIGHT, ARENA_FEET, () => mirrored(place(104, 0, flagPole('')))),

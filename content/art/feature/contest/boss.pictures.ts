@@ -1,9 +1,14 @@
-import { solid } from '../../icon/paint';
+import { chest } from '../../land/chest';
+import { column, drum } from '../../land/furniture';
+import { archway, hall } from '../../land/house';
+import { imperial } from '../../land/roof';
+import { bareTree, pine } from '../../land/tree';
+import { crystals } from '../../land/wild';
 import { gold2 } from '../../pen/colours';
-import { circle, path, rect } from '../../pen/svg';
+import { circle, path, place, rect, scaled } from '../../pen/svg';
 import { type Picture, picture } from '../../picture';
 import { actor, monster } from '../../place/actors';
-import { banner, type Motif, nothing, stage } from '../../place/scenery';
+import { banner, type Motif, nothing, sized, stage } from '../../place/scenery';
 import { entrance, badge as medalBadge } from '../../ui/medal';
 import { words } from '../../ui/word';
 
@@ -24,10 +29,24 @@ const looming =
   () =>
     actor(monster(id), { y: 4, size: 0.74 });
 
+const palace: Motif = () => hall({ half: 140, made: imperial });
+const ruins: Motif = () => [-150, -80, 90, 160].map(x => place(x, 0, column(), scaled(1.1))).join('');
+const cavern: Motif = () =>
+  place(-120, 0, crystals('#E8604E'), scaled(2.2)) + place(130, 0, crystals('#F0A04A'), scaled(2.6));
+const woods: Motif = () => place(-130, 0, pine(), scaled(1.5)) + place(130, 0, pine(), scaled(1.7));
+const deadTrees: Motif = () =>
+  place(-140, 0, bareTree('#2E2F5C'), scaled(1.6)) + place(140, 0, bareTree('#2E2F5C'), scaled(1.4));
+
+const netherworld: Motif = () =>
+  actor(monster(4105), { x: 66, size: 0.7 }) + actor(monster(4114), { x: -66, y: 6, size: 0.66 });
+/** Sits on what players want. */
+const hoarder: Motif = () =>
+  actor(monster(4103), { x: -24, size: 0.74 }) + place(84, 8, chest(), scaled(0.5));
+
 export const pictures: Picture[] = [
   entrance('atlas/boss/tb_guwu.png', 'drum', '鼓舞'),
   entrance('atlas/boss/tb_jishajiangli.png', 'open-treasure-chest', '击杀奖励'),
-  picture('atlas/boss/pic_guwu.png', [150, 150], () => solid({ glyph: 'drum', stuff: 'fire' }, 75, 73, 136)),
+  picture('atlas/boss/pic_guwu.png', [150, 150], () => place(75, 138, drum(), scaled(1.16))),
   picture('atlas/boss/wz_jihuohudun.png', [108, 34], () => words(54, 17, '激活护盾', { size: 24 })),
   badge('tb_jisha', '击杀', '#B92F24'),
   badge('tb_bidiao', '必掉', '#1F7A6C'),
@@ -39,12 +58,12 @@ export const pictures: Picture[] = [
   picture('atlas/boss/pic_chosen.png', [122, 122], () =>
     circle(61, 61, 57, gold2, { stroke: '#FFF6D8', width: 5 }),
   ),
-  banner('pic_sybossbg1.png', 'jade', looming(4107), 312),
-  banner('pic_sybossbg2.png', 'dusk', looming(4108), 312),
-  banner('pic_sybossbg3.png', 'ember', looming(4104), 312),
-  banner('bg_worldboss.jpg', 'dawn', looming(4101)),
-  banner('bg_mingyuboss.jpg', 'dusk', looming(4105)),
-  banner('bg_vipboss.jpg', 'ember', looming(4103)),
-  banner('bg_sectboss.jpg', 'ember', looming(4106)),
+  banner('pic_sybossbg1.png', 'jade', looming(4107), 312, { afar: palace }),
+  banner('pic_sybossbg2.png', 'dusk', looming(4108), 312, { afar: ruins }),
+  banner('pic_sybossbg3.png', 'ember', looming(4104), 312, { afar: cavern }),
+  banner('bg_worldboss.jpg', 'dawn', looming(4101), 220, { afar: woods }),
+  banner('bg_mingyuboss.jpg', 'dusk', netherworld, 220, { afar: deadTrees }),
+  banner('bg_vipboss.jpg', 'ember', hoarder),
+  banner('bg_sectboss.jpg', 'ember', looming(4106), 220, { afar: sized(0.7, () => archway('山门')) }),
   stage('bg_shenyuboss.jpg', 'dusk', nothing, 600),
 ];

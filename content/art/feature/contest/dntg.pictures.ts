@@ -11,7 +11,7 @@ export const about =
 
 const rebel: Motif = () =>
   actor(townsman(3006), { x: 92, y: -6, size: 0.88, turned: true }) +
-  actor(hero(2001), { x: -56, does: ['catt', 9] });
+  actor(hero(2001), { x: -56, does: 'conjures' });
 
 export const pictures: Picture[] = [
   entrance('atlas/dntg/tb_jiangli.png', 'open-treasure-chest', '奖励'),

@@ -19,13 +19,13 @@ const brushed = (name: string, text: string, size: number, ink = inks.gold) =>
 const [left, middle, right] = RIVALS_FEET;
 
 const clash: Motif = () =>
-  actor(hero(2016), { x: 88, y: -6, turned: true, does: ['catt', 7] }) +
-  actor(hero(2013), { x: -84, y: 4, does: ['catt', 4] });
+  actor(hero(2016), { x: 88, y: -6, turned: true, does: 'strikes' }) +
+  actor(hero(2013), { x: -84, y: 4, does: 'threatens' });
 
 const admired: Motif = () =>
   solid({ glyph: 'lotus', stuff: 'plum' }, -88, -22, 70) +
   solid({ glyph: 'lotus', stuff: 'plum' }, 88, -18, 62) +
-  actor(hero(2014), { does: ['satt', 22] });
+  actor(hero(2014), { does: 'hails' });
 
 export const pictures: Picture[] = [
   stage('bg_wdh1.jpg', 'ember', () => mirrored(place(190, 0, flagPole(''), 'scale(1.6)')), CHAMPION_HEIGHT),

@@ -17,7 +17,7 @@ const DIFFICULTIES = [
 
 const duel = () =>
   actor(hero(2008), { x: 84, y: -4, size: 0.9, turned: true }) +
-  actor(hero(2003), { x: -84, y: 4, size: 0.96, does: ['catt', 4] });
+  actor(hero(2003), { x: -84, y: 4, size: 0.96, does: 'threatens' });
 const flags = () =>
   place(-130, 0, flagPole('战'), scaled(1.1)) + place(110, 0, flagPole('武', '#2C6C94'), scaled(1.1));
 

@@ -1,8 +1,11 @@
 import { onLacquer } from '@/core/const/palette';
 import { solid } from '../../icon/paint';
+import { burner } from '../../land/furniture';
 import type { Stuff } from '../../pen/colours';
+import { place, scaled } from '../../pen/svg';
 import { type Picture, picture } from '../../picture';
-import { banner, emblem, nothing, stage } from '../../place/scenery';
+import { actor, hero } from '../../place/actors';
+import { banner, type Motif, nothing, stage } from '../../place/scenery';
 import { medal } from '../../ui/medal';
 import { stamped } from '../../ui/sign';
 import { tagged } from '../../ui/title';
@@ -18,6 +21,10 @@ const CRESTS: [glyph: string, stuff: Stuff][] = [
   ['dragon-head', 'gold'],
 ];
 
+/** What nobody wears any more goes into the fire. */
+const tailor: Motif = () =>
+  actor(hero(2005), { x: -56, y: 6, size: 0.98 }) + place(66, 0, burner(), scaled(0.72));
+
 export const pictures: Picture[] = [
   ...CRESTS.map(([glyph, stuff], index) =>
     picture(
@@ -31,5 +38,5 @@ export const pictures: Picture[] = [
   stamped('atlas/zhuangban/stamp_activated.png', '已激活', onLacquer.good),
   stamped('atlas/zhuangban/stamp_missing.png', '未获得', onLacquer.quiet),
   stage('bg_bujian.jpg', 'dusk', nothing, 480),
-  banner('bg_fenjie.jpg', 'dusk', emblem('topaz', 'plum'), 150),
+  banner('bg_fenjie.jpg', 'dusk', tailor, 150),
 ];

@@ -57,7 +57,7 @@ function summoningCircle(): string {
   );
 }
 
-const immortal: Motif = () => actor(hero(2029), { x: 10, size: 0.94, does: ['satt', 22] });
+const immortal: Motif = () => actor(hero(2029), { x: 10, size: 0.94, does: 'hails' });
 
 const villagers: Motif = () =>
   actor(hero(2017), { x: -34, y: -6, size: 0.92 }) + actor(hero(2018), { x: 64, y: 4, size: 0.96 });
@@ -71,7 +71,7 @@ const gathering: Motif = () =>
   actor(hero(2027), { y: 8 });
 
 const comrades: Motif = () =>
-  actor(hero(2010), { x: -98, y: -8, size: 0.9, does: ['catt', 9] }) +
+  actor(hero(2010), { x: -98, y: -8, size: 0.9, does: 'conjures' }) +
   actor(hero(2023), { x: 76, y: -8, size: 0.9 }) +
   actor(hero(2020), { x: -10, y: 6, size: 0.94 });
 const camp: Motif = () =>

@@ -19,7 +19,7 @@ const link = (name: string, core: string, rim: string) =>
   picture(general(name), [10, 16], () => rect(0, 0, 10, 16, rim) + rect(3, 0, 4, 16, core), [4, 0, 4, 0]);
 
 const travellers: Motif = () =>
-  actor(hero(2001), { x: -74, y: -2, size: 0.96 }) + actor(hero(2002), { x: 66, y: 2, does: ['satt', 22] });
+  actor(hero(2001), { x: -74, y: -2, size: 0.96 }) + actor(hero(2002), { x: 66, y: 2, does: 'hails' });
 const peachTrees: Motif = () =>
   place(-90, 0, broadTree(), scaled(1.8)) + place(110, 0, broadTree(), scaled(1.5));
 

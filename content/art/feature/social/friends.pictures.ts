@@ -24,7 +24,7 @@ const heart = (name: string, caption: string, stuff: Stuff, look: MedalLook) =>
 
 const companions: Motif = () =>
   actor(hero(2007), { x: -78, y: -2 }) +
-  actor(hero(2004), { x: 74, y: -6, does: ['satt', 24] }) +
+  actor(hero(2004), { x: 74, y: -6, does: 'hails' }) +
   actor(pet(20011), { x: -4, y: 12, size: 0.8 });
 const underThePeachTree: Motif = () =>
   place(-96, 0, broadTree(), scaled(1.9)) + place(60, 0, pavilion(), scaled(0.72));

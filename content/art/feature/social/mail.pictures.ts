@@ -12,7 +12,7 @@ export const about = 'The mailbox: its banner, sealed and read letters, and the 
 const messenger: Motif = () =>
   actor(pet(20013), { x: -70, y: -56, size: 0.94, turned: true }) +
   solid({ glyph: 'envelope', stuff: 'paper' }, -132, -62, 56) +
-  actor(townsman(3009), { x: 94, does: ['satt', 22] });
+  actor(townsman(3009), { x: 94, does: 'hails' });
 
 export const pictures: Picture[] = [
   banner('bg_mail.jpg', 'azure', messenger, 220, { afar: () => place(70, 0, pavilion(), scaled(0.9)) }),

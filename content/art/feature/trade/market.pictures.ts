@@ -9,7 +9,7 @@ import { tagged } from '../../ui/title';
 export const about = "The market: its banner, and the marks of the player's own bid";
 
 const auctioneer: Motif = () =>
-  actor(townsman(3003), { x: -52, y: -2, does: ['satt', 22] }) + place(62, 6, chest(), scaled(0.74));
+  actor(townsman(3003), { x: -52, y: -2, does: 'hails' }) + place(62, 6, chest(), scaled(0.74));
 
 export const pictures: Picture[] = [
   banner('bg_paimai.jpg', 'ember', auctioneer, 190, { afar: () => shop('奇珍', '#8E1F1A') }),

@@ -15,7 +15,7 @@ const honoured: Motif = () => actor(player(1024, { wings: 7018 }));
 
 const guestCard: Motif = () =>
   solid({ glyph: 'token', stuff: 'gold' }, 92, -96, 92) +
-  actor(townsman(3007), { x: -30, size: 0.9, does: ['satt', 22] });
+  actor(townsman(3007), { x: -30, size: 0.9, does: 'hails' });
 
 export const pictures: Picture[] = [
   banner('bg_vip.jpg', 'dusk', majesties, 160, { afar: palace }),

@@ -9,7 +9,7 @@ import { beastEyes, LIP } from './features';
 
 /** A small round animal that sits up and hops. */
 export interface Sitter {
-  kind: 'rabbit' | 'panda' | 'monkey';
+  kind: 'rabbit' | 'panda' | 'monkey' | 'cat';
   coat: string;
   belly: string;
   /** Colour of arms and feet, and of a panda's patches. */
@@ -36,6 +36,10 @@ const EARS: Record<Sitter['kind'], (pen: Pen, sitter: Sitter, rear: boolean) => 
     pen.form(ellipse(-8, 8, 12, 13), sitter.coat, BROAD_OUTLINE, () =>
       pen.fill(ellipse(-7, 9, 7, 8), sitter.belly),
     ),
+  cat: (pen, sitter, rear) =>
+    pen.form(loop('*-16 10, -19 -14, *-12 -32, 2 -20, *14 2'), sitter.coat, BROAD_OUTLINE, () => {
+      if (!rear) pen.fill(loop('*-10 6, -13 -12, *-10 -22, -1 -13, *6 0'), mix(sitter.belly, '#f09aa4', 0.6));
+    }),
 };
 
 /** Where the near and the far ear grow. */
@@ -43,6 +47,7 @@ const EAR_JOINTS: Record<Sitter['kind'], [string, string]> = {
   rabbit: ['-12 -116', '28 -116'],
   panda: ['-24 -114', '28 -114'],
   monkey: ['-34 -88', '46 -88'],
+  cat: ['-18 -108', '30 -108'],
 };
 
 function head(pen: Pen, sitter: Sitter, { rear, shut }: Glance): void {
@@ -66,6 +71,14 @@ function head(pen: Pen, sitter: Sitter, { rear, shut }: Glance): void {
   beastEyes(pen, { x: 4, y: -20, gap: 34, size: 0.98, iris: sitter.iris, mood: 'sweet', shut });
   pen.form(loop('3 -8, 8 -9, 13 -8, 8 -3.6'), sitter.kind === 'rabbit' ? '#e0707e' : INK, 0.8);
   pen.ink('0 -3, 4 1, 8 -3', 2, LIP).ink('8 -3, 12 1, 16 -3', 2, LIP);
+  if (sitter.kind === 'cat')
+    for (const whisker of [
+      '-20 -4, -34 -6, -48 -4',
+      '-20 2, -33 3, -46 8',
+      '34 -4, 46 -6, 56 -4',
+      '34 2, 45 3, 54 8',
+    ])
+      pen.ink(whisker, 2, LIP, 'end');
   if (sitter.hoop)
     pen
       .stroke(open('-38 -40, 0 -48, 44 -40'), INK, 8)
@@ -85,7 +98,7 @@ function body(pen: Pen, sitter: Sitter, rear: boolean): void {
 }
 
 function tail(pen: Pen, { kind, coat }: Sitter): void {
-  if (kind === 'monkey')
+  if (kind === 'monkey' || kind === 'cat')
     pen.form(strip('6 2 6, -18 6 9, -38 -10 9, -36 -36 8, -22 -42 7, -20 -32 5'), coat, BROAD_OUTLINE);
   else pen.form(ellipse(-2, 6, 12), light(coat, 0.4), BROAD_OUTLINE);
 }

@@ -164,7 +164,7 @@ export const banner = (
   framed(file, height, () => {
     const behind = afar
       ? faded(0.62, place(focus, height * 0.86, afar(), scaled(height / 220)))
-      : place(380, 44, crane(), 'scale(.5)');
+      : place(focus - 170, 44, crane(), 'scale(.5)');
     return (
       scenery(air, height, focus, seedOf(file), behind) +
       place(focus, height - 30, pedestal(130) + motif(), scaled(Math.min(1.1, height / 275)))

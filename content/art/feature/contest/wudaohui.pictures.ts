@@ -5,7 +5,7 @@ import { flagPole } from '../../land/furniture';
 import { mirrored, place } from '../../pen/svg';
 import { type Picture, picture } from '../../picture';
 import { actor, hero } from '../../place/actors';
-import { banner, type Motif, stage, terraces } from '../../place/scenery';
+import { banner, type Motif, nothing, stage, terraces } from '../../place/scenery';
 import { badge } from '../../ui/medal';
 import { inks, word } from '../../ui/word';
 import { drumAndFlags } from './arena.pictures';
@@ -18,10 +18,6 @@ const brushed = (name: string, text: string, size: number, ink = inks.gold) =>
   word(jjc(name), text, { size, face: 'brush', ink });
 const [left, middle, right] = RIVALS_FEET;
 
-const clash: Motif = () =>
-  actor(hero(2016), { x: 88, y: -6, turned: true, does: 'strikes' }) +
-  actor(hero(2013), { x: -84, y: 4, does: 'threatens' });
-
 const admired: Motif = () =>
   solid({ glyph: 'lotus', stuff: 'plum' }, -88, -22, 70) +
   solid({ glyph: 'lotus', stuff: 'plum' }, 88, -18, 62) +
@@ -31,7 +27,7 @@ export const pictures: Picture[] = [
   stage('bg_wdh1.jpg', 'ember', () => mirrored(place(190, 0, flagPole(''), 'scale(1.6)')), CHAMPION_HEIGHT),
   terraces('bg_wdh_rivals.jpg', 'dusk', RIVALS_HEIGHT, [middle, left, right]),
   banner('bg_wdh_head.jpg', 'ember', drumAndFlags, 150),
-  banner('bg_zhanbao.jpg', 'ember', clash, 220, { afar: drumAndFlags }),
+  banner('bg_zhanbao.jpg', 'ember', nothing, 220, { focus: 328, afar: drumAndFlags }),
   banner('bg_flower.png', 'dawn', admired),
   brushed('wz_guanjun', '武道至尊', 64),
   brushed('tb_yuxuan', '预选赛', 44),

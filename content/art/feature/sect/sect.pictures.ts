@@ -6,9 +6,10 @@ import { Figure } from '../../figure/skeleton/Figure';
 import { of, solid, sparkle } from '../../icon/paint';
 import { chest } from '../../land/chest';
 import { scrollCloud } from '../../land/cloud';
-import { flagPole, furnace, tent } from '../../land/furniture';
+import { boat, flagPole, tent } from '../../land/furniture';
 import { archway, hall, pagoda, pavilion, shop } from '../../land/house';
-import { broadTree, pine } from '../../land/tree';
+import { broadTree } from '../../land/tree';
+import { boulder } from '../../land/wild';
 import { gold2, ink9, type Stuff } from '../../pen/colours';
 import { linear } from '../../pen/paint';
 import { ellipse, path, place, scaled } from '../../pen/svg';
@@ -72,13 +73,29 @@ const disciples: Motif = () =>
   actor(hero(2007), { x: -104, y: -6, size: 0.92 }) + actor(hero(2022), { x: 100, y: -8, size: 0.92 });
 const sharing: Motif = () => disciples() + place(0, 8, chest('#1F6B62'), scaled(0.86));
 
+/** Each errand is named after an old story. */
 const ERRANDS: [Air, Motif][] = [
-  ['azure', () => actor(townsman(3008), { x: -30 }) + actor(pet(20019), { x: 76, size: 0.6, turned: true })],
-  ['ember', () => actor(hero(2020), { x: -30 }) + place(70, 0, flagPole('战'), scaled(0.8))],
-  ['dawn', () => actor(townsman(3002), { x: -40 }) + actor(townsman(3009), { x: 64, y: 4 })],
-  ['jade', () => actor(hero(2017), { x: -40 }) + place(64, 0, pine(), scaled(1.3))],
+  [
+    'azure',
+    () => actor(pet(20019), { x: 70, y: 4, size: 0.76, turned: true }) + actor(townsman(3008), { x: -50 }),
+  ],
+  ['ember', () => place(74, 0, flagPole('周'), scaled(0.9)) + actor(townsman(3012), { x: -34, size: 0.94 })],
+  ['dawn', () => actor(hero(2022), { x: 66, y: -4, size: 0.94 }) + actor(hero(2001), { x: -60, size: 0.94 })],
+  [
+    'jade',
+    () =>
+      place(92, 4, boulder('#7E9C92', '#7DB5A2', 3), scaled(1.7)) +
+      actor(monster(4002), { x: -30, size: 0.9 }),
+  ],
   ['dusk', () => actor(monster(4003), { x: 70, y: -6, turned: true }) + actor(hero(2003), { x: -60 })],
-  ['azure', () => actor(townsman(3005), { x: -50 }) + place(62, 0, furnace(), scaled(0.6))],
+  [
+    'azure',
+    () =>
+      actor(hero(2012), { x: -78, y: -16, size: 0.74 }) +
+      actor(hero(2005), { x: 62, y: -16, size: 0.74 }) +
+      actor(hero(2027), { x: -8, y: -16, size: 0.8 }) +
+      place(0, 8, boat(), scaled(2)),
+  ],
 ];
 
 /** By dish. */
@@ -102,7 +119,9 @@ export const pictures: Picture[] = [
   banner('bg_pantaoyan.png', 'dawn', sized(1.4, broadTree), 280),
   banner('bg_zmbk.jpg', 'azure', sharing, 220, { afar: () => hall({ half: 130 }) }),
   banner('bg_zmlh.jpg', 'dawn', disciples, 280),
-  ...ERRANDS.map(([air, scene], index) => banner(`Icon_zmrw${index + 1}.jpg`, air, scene)),
+  ...ERRANDS.map(([air, scene], index) =>
+    banner(`Icon_zmrw${index + 1}.jpg`, air, scene, 220, { focus: 430 }),
+  ),
 
   island('party', 0.92, broadTree),
   island('beast', 0.33, () => pagoda(3)),

@@ -8,9 +8,9 @@ import { badge } from '../../ui/medal';
 
 export const about = 'The mailbox: its banner, sealed and read letters, and the mark of an attachment';
 
-/** Cranes carry the letters. */
+/** Letters come with a green bird, as the saying goes. */
 const messenger: Motif = () =>
-  actor(pet(20013), { x: -70, y: -56, size: 0.94, turned: true }) +
+  actor(pet(20017), { x: -70, y: -40, size: 0.84, turned: true }) +
   solid({ glyph: 'envelope', stuff: 'paper' }, -132, -62, 56) +
   actor(townsman(3009), { x: 94, does: 'hails' });
 

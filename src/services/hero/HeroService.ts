@@ -247,14 +247,17 @@ export class HeroService extends OwnedItemService<UserHero> {
   heroRebron(heroUid: number) {
     const keep = ({ hero, awards }: msgHero.SCHeroReborn) => {
       this.update([hero]);
+      Tips.shared.showMaterials(awards);
       this.dispatchEvent(Events.HeroRebronEvent, awards);
     };
     return this.ask(msgHero.CSHeroReborn, { heroUid }, keep, PARTNERS);
   }
 
   heroDecompose(heroUids: number[]) {
-    const keep = ({ awards }: msgHero.SCHeroDecompose) =>
+    const keep = ({ awards }: msgHero.SCHeroDecompose) => {
+      Tips.shared.showMaterials(awards);
       this.dispatchEvent(Events.HeroDecomposeEvent, { awards });
+    };
     return this.ask(msgHero.CSHeroDecompose, { heroUids }, keep, PARTNERS);
   }
 

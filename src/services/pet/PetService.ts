@@ -3,6 +3,7 @@ import { GameConst } from '@/core/const/GameConst';
 import { MaterialType } from '@/core/const/items';
 import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
 import type { EventName } from '@/core/GameEvent';
+import { Tips } from '@/core/Tips';
 import { msgPet } from '@/generated/messages';
 import { MaterialUtil } from '../bag/MaterialUtil';
 import { registerService, ServiceCenter } from '../ServiceCenter';
@@ -175,6 +176,7 @@ export class PetService extends PetSlotService {
   petMerge(mainPetUid: number, pvicPetUid: number) {
     const keep = ({ pet, awards }: msgPet.SCPetCompose) => {
       this.update([pet]);
+      Tips.shared.showMaterials(awards);
       this.dispatchEvent(PetsServiceEvents.PetMergeEvent, { uid: pet.uid, awards });
     };
     return this.ask(msgPet.CSPetCompose, { mainPetUid, pvicPetUid }, keep, onePet(mainPetUid));
@@ -182,8 +184,10 @@ export class PetService extends PetSlotService {
 
   /** The pet leaves by the change notice. */
   petDecompose(uid: number) {
-    const keep = ({ awards }: msgPet.SCPetDecompose) =>
+    const keep = ({ awards }: msgPet.SCPetDecompose) => {
+      Tips.shared.showMaterials(awards);
       this.dispatchEvent(PetsServiceEvents.PetDecompose, { awards });
+    };
     return this.ask(msgPet.CSPetDecompose, { petUids: [uid] }, keep, onePet(uid));
   }
 

@@ -3,6 +3,7 @@ import { JewelComposeFrom } from '@/core/const/equipment/jewel';
 import { CORE_HOLES } from '@/core/const/lineup/pet';
 import { PatternServiceEvents } from '@/core/events/equipment/PatternServiceEvents';
 import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
+import { Tips } from '@/core/Tips';
 import { msgPet } from '@/generated/messages';
 import { MaterialUtil } from '../bag/MaterialUtil';
 import { OwnedItemService } from '../bag/OwnedItemService';
@@ -144,6 +145,7 @@ export abstract class PetSlotService extends OwnedItemService<UserPet> {
   petNeidanForget(neidanIdx: number) {
     const keep = ({ neidanDict, awards }: msgPet.SCPetNeidanForget) => {
       this.#shared.neidanDict = neidanDict;
+      Tips.shared.showMaterials(awards);
       this.dispatchEvent(PetsServiceEvents.PetNeidanForgetResp, awards);
     };
     return this.ask(msgPet.CSPetNeidanForget, { neidanIdx }, keep, CORES);

@@ -124,17 +124,18 @@ export class ForgeJewelUpgradeScript extends ViewScriptBase<JewelArgs> {
   #upgrade(): Promise<void> {
     const [price, count, origin, { next }] = [this.#price, this.#count, this.#origin, this.#jewel];
     const hole = chosenHole(origin === JewelComposeFrom.PetCompose);
-    const send = () =>
-      origin === JewelComposeFrom.PackCompose
+    const send = async () => {
+      const made = await (origin === JewelComposeFrom.PackCompose
         ? ServiceCenter.jewelService.seatJewelCompose(true, count, undefined, undefined, undefined, next)
-        : hole.upgrade(count);
+        : hole.upgrade(count));
+      // Owned by the tips, as this window may be gone by then.
+      if (made) timers.once(Tips.shared, AWARDS_MS, () => Tips.shared.showMaterials(made.awards));
+    };
     if (price.n === 0 || this.checkAutoBuy.selected) return checkAndPay(price, send);
     return confirmAndPay(LANG('forge.jewelbuytips', price.n), price, send);
   }
 
-  #onComposed({ awards, jewelId, cirtNum }: JewelComposed): void {
-    // Owned by the tips, as this window may be gone by then.
-    timers.once(Tips.shared, AWARDS_MS, () => Tips.shared.showMaterials(awards));
+  #onComposed({ jewelId, cirtNum }: JewelComposed): void {
     if (!this.#take(jewelId)) {
       this.close();
       return;

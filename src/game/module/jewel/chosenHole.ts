@@ -1,3 +1,4 @@
+import type { ItemRef } from '@/core/const/items';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
 /** The hole that the player tapped last, on which the shared jewel windows act. */
@@ -5,7 +6,7 @@ export interface ChosenHole {
   putOn(jewelId: number): Promise<unknown>;
   takeOff(): Promise<unknown>;
   /** The server buys what is missing. */
-  upgrade(count: number): Promise<unknown>;
+  upgrade(count: number): Promise<{ awards: readonly ItemRef[] } | undefined>;
 }
 
 export function chosenHole(isOfPets: boolean): ChosenHole {

@@ -1,5 +1,5 @@
 import { GameConst } from '@/core/const/GameConst';
-import { type ItemRef, MaterialType } from '@/core/const/items';
+import { MaterialType } from '@/core/const/items';
 import { onLacquer } from '@/core/const/palette';
 import { EquipServiceEvents } from '@/core/events/equipment/EquipServiceEvents';
 import { JewelServiceEvents } from '@/core/events/equipment/JewelServiceEvents';
@@ -39,7 +39,7 @@ export class PackageMainScript extends ViewScriptBase {
 
   override onEnable(): void {
     const { equipService, giftService, jewelService, marketService, heroService } = ServiceCenter;
-    this.listen(equipService, EquipServiceEvents.EquipDecompose, this.#onSmelted);
+    this.listen(equipService, EquipServiceEvents.EquipDecompose, this.#showPlain);
     this.listen(giftService, GiftEventNames.GigtUseResp, this.#showPlain);
     this.listen(jewelService, JewelServiceEvents.JewelComposeEvent, this.#showPlain);
     this.listen(marketService, MarketServiceEvents.NotifyMarketItemUpdate, this.#showPlain);
@@ -103,12 +103,8 @@ export class PackageMainScript extends ViewScriptBase {
       return;
     }
     GuideManager.getInstance().onTrigger(GuideTrigger.TriggerPackageRongLianOKClick);
-    await ServiceCenter.equipService.equipDecompose(uids);
-  }
-
-  #onSmelted({ data: awards }: { data: readonly ItemRef[] }): void {
-    this.#showPlain();
-    Tips.shared.showMaterials(awards);
+    const gain = await ServiceCenter.equipService.equipDecompose(uids);
+    if (gain) Tips.shared.showMaterials(gain.awards);
   }
 }
 

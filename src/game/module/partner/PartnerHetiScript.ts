@@ -2,6 +2,7 @@ import type { HeroDefine } from '@/config/rows/hero';
 import { Quality } from '@/core/const/items';
 import { HeroServiceEvents } from '@/core/events/lineup/HeroServiceEvents';
 import { DragonBonesRes } from '@/core/skeleton/DragonBonesRes';
+import { Tips } from '@/core/Tips';
 import { Button, Node, node, nodes } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -88,6 +89,8 @@ export class PartnerHetiScript extends RecipeViewBase {
 
   async #merge(): Promise<void> {
     const uids = this.offering();
-    if (uids) await ServiceCenter.heroService.heroMix(this.form.cfgData.id, uids);
+    const made = uids && (await ServiceCenter.heroService.heroMix(this.form.cfgData.id, uids));
+    // There is no rite to present the new partner once the window has closed.
+    if (made && this.destroyed) Tips.shared.showMaterials(made.awards);
   }
 }

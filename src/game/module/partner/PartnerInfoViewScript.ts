@@ -3,7 +3,6 @@ import { BASE_AND_SPEED_KEYS } from '@/config/rows/properties';
 import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
 import { HeroServiceEvents } from '@/core/events/lineup/HeroServiceEvents';
-import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Image, Node, node, nodes } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
@@ -51,10 +50,7 @@ export class PartnerInfoViewScript extends ViewScriptBase<PartnerInfoArgs> {
         heroService.heroRebron(userHero.uid),
       ),
     );
-    this.listen(heroService, HeroServiceEvents.HeroRebronEvent, ({ data: awards }) => {
-      Tips.shared.showMaterials(awards);
-      this.#draw();
-    });
+    this.listen(heroService, HeroServiceEvents.HeroRebronEvent, this.#draw);
   }
 
   override onEnable(): void {

@@ -61,8 +61,7 @@ export class PartnerMainView extends ViewScriptBase {
       LineupDraft.reload();
       this.#enter(BagMode.Browse);
     });
-    this.listen(heroService, HeroServiceEvents.HeroDecomposeEvent, ({ data: { awards } }) => {
-      Tips.shared.showMaterials(awards);
+    this.listen(heroService, HeroServiceEvents.HeroDecomposeEvent, () => {
       this.#enter(BagMode.Browse);
       this.bag.scrollToItem(0);
     });

@@ -1,7 +1,8 @@
 import { type Play, play, power } from '@test/support/play';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { MaterialType, Quality, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
+import { Tips } from '@/core/Tips';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { msgHero, msgSeat } from '@/generated/messages';
 import { GeneralUtil } from '@/services/hero/GeneralUtil';
@@ -88,6 +89,15 @@ test('decomposing offers neither the seated nor those who are away', async () =>
   await game.tap('btnQualities#0');
   expect(game.read('labelCount')).toEqual(['1/200']);
   expect([game.sent(msgHero.CSHeroDecompose).length, game.errors]).toEqual([1, []]);
+});
+
+test('what a decomposing brought is shown although the window has closed meanwhile', async () => {
+  const game = await play('lv30');
+  const shown = vi.spyOn(Tips.shared, 'showMaterials');
+  await game.open(Partner.PartnerMainView);
+  await game.tap('btnDecompose');
+  await game.doubleTap('btnConfirm', 'btnClose');
+  expect([game.isOpen(Partner.PartnerMainView), shown.mock.calls.length]).toEqual([false, 1]);
 });
 
 test('a seated partner awakens: slots are filled by hand, the rite plays, and the power rises by the preview', async () => {

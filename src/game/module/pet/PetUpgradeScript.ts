@@ -6,7 +6,6 @@ import { CustomListEvents } from '@/core/events/CustomListEvents';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
 import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
-import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, timers } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
@@ -92,8 +91,7 @@ export class PetUpgradeScript extends PetBaseScript {
       this.#uid = petService.selectedUid;
       this.updateView();
     });
-    this.listen(petService, PetsServiceEvents.PetDecompose, ({ data }) => {
-      Tips.shared.showMaterials(data.awards);
+    this.listen(petService, PetsServiceEvents.PetDecompose, () => {
       if (petService.hasPets()) this.updateView();
       else LocationUtil.shared.removeLocationView(Pet.PetMainView);
     });

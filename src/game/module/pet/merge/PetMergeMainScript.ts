@@ -1,7 +1,6 @@
 import { GetHeroViewType } from '@/core/const/battle/battle';
 import { LocationIds } from '@/core/const/LocationIds';
 import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
-import { Tips } from '@/core/Tips';
 import { Node, node, nodes } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
@@ -42,10 +41,9 @@ export class PetMergeMainScript extends ViewScriptBase {
       this.#headMap[this.#picking] = uid;
       this.#draw();
     });
-    this.listen(ServiceCenter.petService, PetsServiceEvents.PetMergeEvent, ({ data: { uid, awards } }) => {
+    this.listen(ServiceCenter.petService, PetsServiceEvents.PetMergeEvent, ({ data: { uid } }) => {
       this.close();
       CommonViewUtil.showCommonGetPetView(GetHeroViewType.ChongWuHuode, uid);
-      Tips.shared.showMaterials(awards);
     });
     this.#draw();
   }

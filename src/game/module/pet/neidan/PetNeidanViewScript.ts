@@ -31,10 +31,7 @@ export class PetNeidanViewScript extends SelectedPetTab {
     );
     this.listen(petService, PetsServiceEvents.PetNeidanLearnResp, this.updateView);
     this.listen(petService, PetsServiceEvents.PetNeidanUpgradeResp, this.updateView);
-    this.listen(petService, PetsServiceEvents.PetNeidanForgetResp, ({ data: awards }) => {
-      this.updateView();
-      Tips.shared.showMaterials(awards);
-    });
+    this.listen(petService, PetsServiceEvents.PetNeidanForgetResp, this.updateView);
   }
 
   protected draw(): void {

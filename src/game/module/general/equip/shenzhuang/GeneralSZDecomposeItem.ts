@@ -1,3 +1,5 @@
+import { Tips } from '@/core/Tips';
+import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
@@ -12,7 +14,12 @@ export class GeneralSZDecomposeItem extends ListItemBase<number> {
   button = node(Node);
 
   override onAwake(): void {
-    this.onClick(this.button, () => ServiceCenter.equipService.equipDecompose([this.data]));
+    this.onClick(this.button, this.#decompose);
+  }
+
+  async #decompose(): Promise<void> {
+    const [gain] = (await ServiceCenter.equipService.equipDecompose([this.data]))?.awards ?? [];
+    if (gain) Tips.shared.showTips(LANG('general.shenzhuang.decompose', gain.n));
   }
 
   override updateItem(): void {

@@ -4,6 +4,7 @@ import {
   ChatLineId,
   ChatRefusal,
   LONGEST_CHAT_LINE,
+  SECT_LINE,
   withoutBlanks,
 } from '@/core/const/social/chat';
 import { ChatChannel } from '@/core/const/social/social';
@@ -123,6 +124,7 @@ function speak(role: Role, channel: OpenChannel, typed: string): void {
   if (channel === ChatChannel.Sect) requireSect(role);
   say(role, channel, allowedText(role, typed));
   did(role, TaskType.ChatLine);
+  if (channel === ChatChannel.Sect) did(role, SECT_LINE);
 }
 
 /** The speaker hears it too: his client lists no line of a channel by itself. */

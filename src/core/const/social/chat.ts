@@ -26,6 +26,9 @@ export enum FriendRefusal {
   Blocked = 1207,
 }
 
+/** The task kind of speaking in the sect's channel. */
+export const SECT_LINE = 20304;
+
 /** The most characters in a typed line. */
 export const LONGEST_CHAT_LINE = 60;
 

@@ -40,6 +40,10 @@ export class ChatMainScript extends ChatWindowBase<ChatMainArgs> {
     if (this.inputChat.editable) this.inputChat.text = labDef;
   }
 
+  protected override guideNodes() {
+    return { 0: this.btnSend, 100: this.btnClose };
+  }
+
   protected say(text: string): void {
     if (!opensGmConsole(text)) void this.sendTo(this.#channel, text);
   }

@@ -2,12 +2,12 @@ import type { RankType } from '@/core/const/social/social';
 import { RankServiceEvents } from '@/core/events/social/RankServiceEvents';
 import { Tips } from '@/core/Tips';
 import { msgRank } from '@/generated/messages';
-import { ServiceBase } from '../ServiceBase';
+import { DayTurn, ServiceBase } from '../ServiceBase';
 import { registerService } from '../ServiceCenter';
 
 /** The rank lists, and whether the player has worshipped today. */
 export class RankService extends ServiceBase {
-  readonly #worship = this.startRecord(msgRank.CSRankQuery);
+  readonly #worship = this.startRecord(msgRank.CSRankQuery, DayTurn.Reset);
   readonly #asked = this.perLogin((): { rankId?: RankType } => ({}));
 
   get isWorship(): boolean {

@@ -3,8 +3,10 @@ import { GameConst } from '@/core/const/GameConst';
 import { TimesId } from '@/core/const/TimesId';
 import { SectServiceEvents as Events } from '@/core/events/sect/SectServiceEvents';
 import { Tips } from '@/core/Tips';
-import { timers } from '@/engine/timers';
+import { alarm } from '@/core/util/alarm';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { msgSect } from '@/generated/messages';
+import { DayTurn, ServiceEvents } from '../ServiceBase';
 import { registerService, ServiceCenter } from '../ServiceCenter';
 import { windows } from '../windows';
 import { SectMembership } from './SectMembership';
@@ -14,11 +16,11 @@ import { SectBoxInfo } from './UserSectInfo';
 const RED = Events.SectRedChangeEvent;
 /** With fewer accepted than this, the tasks' dot asks for more. */
 const TASKS_AT_ONCE = 2;
-const LOOK_MS = 1000;
 
 /** The player's sect, with its feast, beasts, treasury and tasks. */
 export class SectService extends SectMembership {
-  readonly #seen = this.perLogin(() => ({ hasFinishedTask: false }));
+  /** No notice tells that a task has run its time, or a box. */
+  readonly #timeUpAt = alarm(this, () => this.#onTimeUp());
 
   override init(): void {
     super.init();
@@ -30,20 +32,27 @@ export class SectService extends SectMembership {
     this.onNotice('SCSectboxChange', async () => {
       if (await this.sectboxQuery()) this.dispatchEvent(Events.SectInfoChangeEvent);
     });
-    timers.every(this, LOOK_MS, this.#noteTimesUp);
     this.sectQuery();
   }
 
   sectQuery(): void {
-    this.startQuery(msgSect.CSSectQuery, {}, reply => {
+    const keep = (reply: msgSect.SCSectQuery) => {
       this.#own.devote = reply.devote;
       this.changeUserSectInfo(reply, true);
-      if (!reply.sect) return;
-      void this.sectpartyQuery();
-      // These answer after the start, when the dots have been worked out without them.
-      for (const record of [this.sectbeastQuery(), this.sectboxQuery(), this.secttaskQuery()])
-        void record.then(() => this.dispatchEvent(RED));
-    });
+      if (reply.sect) void this.#queryAll();
+    };
+    this.startQuery(msgSect.CSSectQuery, {}, keep, DayTurn.Reset);
+  }
+
+  /** These answer after the start, when the dots have been worked out without them. */
+  async #queryAll(): Promise<void> {
+    await Promise.all([
+      this.sectpartyQuery(),
+      this.sectbeastQuery(),
+      this.sectboxQuery(),
+      this.secttaskQuery(),
+    ]);
+    this.dispatchEvent(ServiceEvents.RecordsRenewed, this);
   }
 
   sectpartyQuery() {
@@ -90,6 +99,7 @@ export class SectService extends SectMembership {
   sectboxQuery() {
     return this.ask(msgSect.CSSectboxQuery, {}, reply => {
       this.#own.sectBoxInfo = (this.#own.sectBoxInfo ?? new SectBoxInfo()).parse(reply);
+      this.#awaitTimeUp();
     });
   }
 
@@ -112,12 +122,16 @@ export class SectService extends SectMembership {
   }
 
   secttaskQuery() {
-    return this.ask(msgSect.CSSecttaskQuery, {}, ({ tasks }) => this.#own.setSectTaskInfos(tasks));
+    return this.ask(msgSect.CSSecttaskQuery, {}, ({ tasks }) => {
+      this.#own.setSectTaskInfos(tasks);
+      this.#awaitTimeUp();
+    });
   }
 
   secttaskStart(taskIdx: number) {
     return this.ask(msgSect.CSSecttaskStart, { taskIdx }, ({ task }) => {
       this.#own.changeSectTaskInfo(taskIdx, task);
+      this.#awaitTimeUp();
       this.dispatchEvent(Events.SectTaskStartEvent);
       this.dispatchEvent(RED);
     });
@@ -188,13 +202,17 @@ export class SectService extends SectMembership {
     return this.getUserSectInfo();
   }
 
-  /** No notice tells that a task has run its time, or a box. */
-  #noteTimesUp(): void {
-    const hasFinishedTask = this.#own.getSectTaskInfos().some(task => task.isFinished);
-    const hasLostBoxes = this.#own.sectBoxInfo?.dropExpired();
-    if (hasLostBoxes) this.dispatchEvent(Events.SectBoxChangeEvent);
-    if (hasLostBoxes || hasFinishedTask !== this.#seen.hasFinishedTask) this.dispatchEvent(RED);
-    this.#seen.hasFinishedTask = hasFinishedTask;
+  #awaitTimeUp(): void {
+    const { claimBoxes = [], mineBoxes = [] } = this.#own.sectBoxInfo ?? {};
+    const timed = [...this.#own.getSectTaskInfos(), ...claimBoxes, ...mineBoxes];
+    const times = timed.map(({ endTime }) => endTime ?? 0).filter(ServerTimeUtil.after);
+    this.#timeUpAt(times.length > 0 ? Math.min(...times) : 0);
+  }
+
+  #onTimeUp(): void {
+    if (this.#own.sectBoxInfo?.dropExpired()) this.dispatchEvent(Events.SectBoxChangeEvent);
+    this.dispatchEvent(RED);
+    this.#awaitTimeUp();
   }
 
   #keepBeast({ beast }: { beast: msgSect.Beast }): void {

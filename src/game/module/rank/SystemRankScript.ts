@@ -5,6 +5,7 @@ import { Button, Image, Label, node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { msgRank } from '@/generated/messages';
+import { ServiceEvents } from '@/services/ServiceBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { TabsScript } from '../kit/TabsScript';
 import { RankLeaderScript } from './RankLeaderScript';
@@ -44,6 +45,7 @@ export class SystemRankScript extends ViewScriptBase<SystemRankArgs> {
 
   override onAwake(): void {
     this.onClick(this.btnWorship, this.#worship);
+    this.listen(ServiceCenter.rankService, ServiceEvents.RecordsRenewed, this.#drawWorship);
   }
 
   override onEnable(): void {

@@ -1,3 +1,4 @@
+import { DAY } from '@server/kit/calendar';
 import { play } from '@test/support/play';
 import { expect, test } from 'vitest';
 import { MaterialType, ResourceId } from '@/core/const/items';
@@ -37,7 +38,7 @@ test('each tab shows its own list and leader, and a refused one shows no other',
   expect(await game.open(SystemRankView)).toBeUndefined();
 });
 
-test('worship pays once, and its dot goes out', async () => {
+test('worship pays once a day, and its dot goes out until the next', async () => {
   const game = await play('lv30');
   const before = game.owned(coins);
   await game.open(SystemRankView);
@@ -48,6 +49,13 @@ test('worship pays once, and its dot goes out', async () => {
   await game.pass(700, 100);
   expect(game.owned(coins)).toBeGreaterThan(before);
   expect([game.sent(msgRank.CSRankWorship).length, game.find('dotWorship')]).toEqual([1, undefined]);
+
+  game.world.shiftClock(DAY);
+  game.skipServerTime(DAY);
+  await game.pass(61_000, 250);
+  expect(game.find('dotWorship')).toBeDefined();
+  await game.tap('膜拜');
+  expect(game.sent(msgRank.CSRankWorship)).toHaveLength(2);
 });
 
 test("another player's row has a menu to apply, look, block and spar; the own row has none", async () => {

@@ -7,6 +7,7 @@ import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import type { msgSect } from '@/generated/messages';
+import { ServiceEvents } from '@/services/ServiceBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { claimState } from '../kit/claims';
 import { SectViewBase } from './SectViewBase';
@@ -27,7 +28,8 @@ export class SectPartyScript extends SectViewBase {
   override onEnable(): void {
     this.bannerNote.text = LANG('sect.partydes');
     for (const [index, row] of boxRows().entries()) this.onClick(this.boxes[index].node, this.#tapBox, row);
-    this.listen(ServiceCenter.sectService, SectServiceEvents.SectpartyChangeEvent, this.#draw);
+    for (const event of [SectServiceEvents.SectpartyChangeEvent, ServiceEvents.RecordsRenewed])
+      this.listen(ServiceCenter.sectService, event, this.#draw);
     this.#draw();
   }
 

@@ -4,6 +4,7 @@ import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, nodes } from '@/engine';
 import { checkAndPay } from '@/game/view/shortage';
+import { ServiceEvents } from '@/services/ServiceBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { SectUtil } from '@/services/sect/SectUtil';
 import { MaterialCostScript } from '../material/MaterialCostScript';
@@ -23,7 +24,8 @@ export class SectTaskScript extends SectViewBase {
 
   override onEnable(): void {
     this.onClick(this.btnRefresh, this.#refresh);
-    this.listen(ServiceCenter.sectService, SectServiceEvents.SectTaskStartEvent, this.#draw);
+    for (const event of [SectServiceEvents.SectTaskStartEvent, ServiceEvents.RecordsRenewed])
+      this.listen(ServiceCenter.sectService, event, this.#draw);
     this.#draw();
   }
 

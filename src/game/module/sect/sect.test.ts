@@ -5,7 +5,7 @@ import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { SectTab } from '@/core/const/sect/sect';
 import { SectJob } from '@/core/const/social/social';
-import { pointer, type TextInput } from '@/engine';
+import { type Button, pointer, type TextInput } from '@/engine';
 import { msgSect } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -32,7 +32,8 @@ async function inHall(account: 'lv30' | 'rich', house?: string): Promise<Play> {
 async function hoursPass(game: Play, hours: number): Promise<void> {
   game.world.shiftClock(hours * HOUR);
   game.skipServerTime(hours * HOUR);
-  await game.pass(1500, 250);
+  // Its alarms look at the server's clock every minute.
+  await game.pass(61_000, 250);
 }
 
 test('a stranger finds only the list, is refused by a proud sect, joins another and leaves it', async () => {
@@ -197,6 +198,24 @@ test('boxes leave the treasury one by one and with their time; the score buys a 
   await game.tap('积分礼包');
   await game.doubleTap('btnGift');
   expect([game.read('labelScore'), game.isOpen(Common.RewardPanel), game.errors]).toEqual([['10'], true, []]);
+});
+
+test("whoever stays over five o'clock finds the new day's dishes and tasks", async () => {
+  const game = await inHall('lv30', 'btnParty');
+  const { sectService } = ServiceCenter;
+  const isServed = () => [!(game.find('dish3/btnEat') as Button).disabled, sectService.checkPartyRed()];
+  await game.tap('dish3/食用');
+  expect(isServed()).toEqual([false, false]);
+  await game.open(Sect.SectTaskView);
+  const shown = () => [0, 1, 2, 3].flatMap(slot => game.read(`tasks#${slot}/labelTitle`));
+  const yesterday = shown();
+  await hoursPass(game, 17.1);
+  const today = shown();
+  expect(today).not.toEqual(yesterday);
+  await game.tap('SectTaskView/btnClose');
+  expect(isServed()).toEqual([true, true]);
+  await game.open(Sect.SectTaskView);
+  expect(shown()).toEqual(today);
 });
 
 test('a task runs its time and pays once; a refusal leaves it to be accepted again', async () => {

@@ -1,6 +1,7 @@
 import { GameConst } from '@/core/const/GameConst';
 import { Button, node } from '@/engine';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { ServiceEvents } from '@/services/ServiceBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { MaterialListScript } from '../material/MaterialListScript';
 
@@ -11,6 +12,7 @@ export class WudaohuiChampionScript extends ViewScriptBase {
 
   override onAwake(): void {
     this.onClick(this.btnWorship, this.#worship);
+    this.listen(ServiceCenter.rankService, ServiceEvents.RecordsRenewed, this.#drawButton);
   }
 
   override onEnable(): void {

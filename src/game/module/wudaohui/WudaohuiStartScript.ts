@@ -3,6 +3,7 @@ import { WudaohuiServiceEvents } from '@/core/events/contest/WudaohuiServiceEven
 import { LANG } from '@/core/text/LANG';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Image, Label, node, Script, timers } from '@/engine';
+import { ServiceEvents } from '@/services/ServiceBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { WudaohuiUtil } from '@/services/wudaohui/WudaohuiUtil';
 import { MaterialListScript } from '../material/MaterialListScript';
@@ -17,6 +18,7 @@ export class WudaohuiStartScript extends Script {
 
   override onAwake(): void {
     this.onClick(this.btnWorship, this.#worship);
+    this.listen(ServiceCenter.rankService, ServiceEvents.RecordsRenewed, this.#drawWorship);
   }
 
   override onEnable(): void {

@@ -1,5 +1,5 @@
 import { TimesId } from '@/core/const/TimesId';
-import { SectServiceEvents } from '@/core/events/sect/SectServiceEvents';
+import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
 import { Button, Label, node, Script } from '@/engine';
 import { checkAndPay } from '@/game/view/shortage';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -21,11 +21,11 @@ export class SectPartyItemScript extends Script {
   }
 
   override onEnable(): void {
-    const { sectService } = ServiceCenter;
+    const { sectService, timesService } = ServiceCenter;
     this.onClick(this.btnEat, () =>
       checkAndPay(this.#dish.cost, () => sectService.sectpartyEat(this.dishId)),
     );
-    this.listen(sectService, SectServiceEvents.SectPartyEatEvent, this.#draw);
+    this.listen(timesService, TimesServiceEvents.RefreshTimes, this.#draw);
     this.#draw();
   }
 

@@ -13,7 +13,7 @@ export enum FrameStage {
 }
 
 /** A page that slept must not jump ahead by minutes in one frame. */
-export const LONGEST_STEP = 250;
+const LONGEST_STEP = 250;
 
 class Clock {
   /** Milliseconds of game time since the start. */
@@ -38,7 +38,7 @@ class Clock {
     for (const task of this.#tasks) task?.(elapsed);
   }
 
-  /** Lets `ms` milliseconds pass frame by frame: the way tests wait. */
+  /** Lets `ms` milliseconds pass frame by frame, as a hidden page and tests do. */
   pass(ms: number, frameMs = 1000 / 60): void {
     for (let left = ms; left > 0; left -= frameMs) this.step(Math.min(frameMs, left));
   }

@@ -12,7 +12,7 @@ import {
   Text,
   TexturePool,
 } from 'pixi.js';
-import { clock, LONGEST_STEP } from '../clock';
+import { clock } from '../clock';
 import { host } from '../host';
 import { graphicsMemory } from '../pictures';
 import { pointer } from '../pointer';
@@ -129,7 +129,8 @@ class Stage extends Box {
 
   #frame(elapsed: number, drawn: boolean): void {
     if (!drawn) {
-      clock.pass(Math.min(elapsed, LONGEST_ABSENCE), LONGEST_STEP);
+      // In whole frames, since the races of a fight are run by the frame.
+      clock.pass(Math.min(elapsed, LONGEST_ABSENCE));
       return;
     }
     const began = performance.now();

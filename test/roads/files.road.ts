@@ -43,7 +43,7 @@ test('where a release has taken the files away, the game says so and goes over t
   await player.tap('ImageHead');
   await player.sees('游戏已更新');
   expect((await player.texts()).join()).not.toContain('界面加载失败');
-  await Promise.all([player.page.waitForEvent('load'), player.tap('btnOk')]);
+  await Promise.all([player.page.waitForEvent('load', { timeout: 0 }), player.tap('btnOk')]);
   await player.settle();
   await player.until('the game stands again', () => globalThis.addressOpened);
   await player.tap('ImageHead');
@@ -58,7 +58,7 @@ test.each([
   await player.page.route(`**/${file}`, route => route.abort());
   await player.page.goto(`${playground.url}/?as=rich`);
   const failure = player.page.getByRole('button', { name: words });
-  await failure.waitFor();
+  await failure.waitFor({ timeout: 0 });
   await player.page.unrouteAll();
   await failure.click();
   await player.settle();

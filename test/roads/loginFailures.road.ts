@@ -165,6 +165,8 @@ test('a line lost while loading, and one lost in the game, offer the restart', a
   world.switches.loseLineOn = ['bag.CSBagQuery'];
   const player = await playground.join('?as=rich');
   await recover(player, '网络断开连接！');
+  // A window that is still on its way would lay its overlay over the alert, and swallow the tap.
+  await player.until('the first scene stands', () => globalThis.addressOpened);
   world.loseLines();
   await recover(player, '已经断开连接');
 });

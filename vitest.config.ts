@@ -5,11 +5,11 @@ import { featureCode } from './tools/vite/featureCode.ts';
 /** It only ends a test that hangs, so it leaves room for a machine that is several times too busy. */
 const PATIENCE_MS = 240_000;
 
-const LUCK = './test/luck.ts';
+const REPEATABLE = './test/repeatable.ts';
 
 const CLIENT = {
   environment: 'happy-dom',
-  setupFiles: ['./test/setup.ts', LUCK],
+  setupFiles: ['./test/setup.ts', REPEATABLE],
   testTimeout: PATIENCE_MS,
   hookTimeout: PATIENCE_MS,
 };
@@ -36,6 +36,7 @@ export default defineConfig({
     // The game logs as it goes; that is worth reading only where a test has failed.
     silent: 'passed-only',
     experimental: { fsModuleCache: true },
+    env: { TZ: 'UTC' },
     projects: [
       {
         extends: true,
@@ -54,7 +55,7 @@ export default defineConfig({
         extends: true,
         test: {
           name: 'node',
-          setupFiles: [LUCK],
+          setupFiles: [REPEATABLE],
           include: ['{server,content,tools}/**/*.test.ts'],
           testTimeout: PATIENCE_MS,
         },

@@ -5,7 +5,6 @@
 import { powerAt } from '@content/table/curve';
 import { DAY, HOUR, MINUTE } from '@server/kit/calendar';
 import { seededRandom } from '@server/kit/random';
-import { TEST_TIME } from '@server/testing/openTestWorld';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { Career, type Mark } from './support/career/Career';
 import { openGame } from './support/game';
@@ -29,11 +28,7 @@ test('a new role climbs the whole chain, and every function opens to him', { tim
   Math.random = seededRandom(process.env.CAREER ?? 'vantreth');
   // A server's age is counted in the device's midnights.
   vi.stubEnv('TZ', 'Asia/Shanghai');
-  vi.useFakeTimers({ toFake: ['Date'], now: TEST_TIME });
-  onTestFinished(() => {
-    vi.unstubAllEnvs();
-    vi.useRealTimers();
-  });
+  onTestFinished(() => void vi.unstubAllEnvs());
   const game = await openGame('new', { skipsTasks: false, inStory: true });
   const career = new Career(game);
   const isStuck = () =>

@@ -5,7 +5,6 @@
 import { DAY, HOUR, MINUTE } from '@server/kit/calendar';
 import { pick, seededRandom } from '@server/kit/random';
 import { Connection } from '@server/socket/Connection';
-import { TEST_TIME } from '@server/testing/openTestWorld';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { LocationIds } from '@/core/const/LocationIds';
 import { host } from '@/engine';
@@ -132,8 +131,6 @@ class Hour {
 test('a monkey breaks nothing, reads no slip, and always finds his way back', {
   timeout: HOUR / 2,
 }, async () => {
-  vi.useFakeTimers({ toFake: ['Date'], now: TEST_TIME });
-  onTestFinished(() => void vi.useRealTimers());
   Math.random = seededRandom(`${SEED} world`);
   const game = await openGame('rich', { inStory: true });
   const hour = new Hour(game);

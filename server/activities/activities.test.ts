@@ -8,8 +8,9 @@ import schedule from '../feature/schedule';
 import { DAY, HOUR, MINUTE } from '../kit/calendar';
 import { feature } from '../kit/feature';
 import { did } from '../ledger/progress';
-import { openTestWorld, TEST_TIME } from '../testing/openTestWorld';
+import { openTestWorld } from '../testing/openTestWorld';
 import { TestClient } from '../testing/TestClient';
+import { TEST_TIME } from '../testing/testTime';
 import { ActivityKind } from './ActivityKind';
 import { finishFor, openFor } from './runs';
 

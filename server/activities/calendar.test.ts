@@ -2,7 +2,8 @@ import { expect, test } from 'vitest';
 import { EnterLayout } from '@/core/const/adventure/map';
 import { DAY, HOUR } from '../kit/calendar';
 import { runsAround } from '../kit/timetable';
-import { openTestWorld, TEST_TIME } from '../testing/openTestWorld';
+import { openTestWorld } from '../testing/openTestWorld';
+import { TEST_TIME } from '../testing/testTime';
 import { CALENDAR } from './calendar';
 
 const TWO_ROWS = 12;

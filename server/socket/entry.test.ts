@@ -4,8 +4,9 @@ import { ResultCode } from '@/net/ResultCode';
 import { HOME_SID } from '../gate/servers';
 import { HOUR } from '../kit/calendar';
 import { robotsOn } from '../robots/robots';
-import { openTestWorld, TEST_TIME } from '../testing/openTestWorld';
+import { openTestWorld } from '../testing/openTestWorld';
 import { TestClient } from '../testing/TestClient';
+import { TEST_TIME } from '../testing/testTime';
 import { ticketFor } from '../testing/ticketFor';
 import type { World } from '../World';
 

@@ -1,5 +1,5 @@
 import { inspect } from 'node:util';
-import { openTestWorld, TEST_TIME } from '@server/testing/openTestWorld';
+import { openTestWorld } from '@server/testing/openTestWorld';
 import type { World } from '@server/World';
 import { onTestFinished, vi } from 'vitest';
 import { SceneUrl } from '@/core/const/ResPath';
@@ -68,13 +68,12 @@ export class Visit extends Game {
   }
 }
 
-/** Sets the page up for the running test, as if it had just been loaded there. The clock stands at `TEST_TIME`. */
+/** Sets the page up for the running test, as if it had just been loaded there. */
 export async function visit(
   platform: string,
   { channel = 'brelan', ...settings }: Partial<Settings> & { channel?: string } = {},
 ): Promise<Visit> {
   const page = new Visit(await openTestWorld({ settings: { trustsPlatforms: true } }), channel);
-  vi.useFakeTimers({ toFake: ['Date'], now: TEST_TIME });
   for (const level of ['log', 'warn', 'error'] as const) {
     vi.spyOn(console, level).mockImplementation((...words) => page.log.push(inspect(words, { depth: 8 })));
   }
@@ -90,7 +89,6 @@ export async function visit(
   onTestFinished(async () => {
     leaveGame();
     await page.settle();
-    vi.useRealTimers();
     vi.unstubAllGlobals();
     vi.restoreAllMocks();
   });

@@ -1,5 +1,5 @@
 /** What each platform must receive on the way from the start to a payment, with the fields in their order. */
-import { TEST_TIME } from '@server/testing/openTestWorld';
+import { TEST_TIME } from '@server/testing/testTime';
 import type { Call } from '@/dev/platforms/Desk';
 
 /** What the world decides. */

@@ -1,3 +1,4 @@
+import { TEST_TIME } from '@server/testing/testTime';
 import { usePlayground } from '@test/support/usePlayground';
 import { expect, test } from 'vitest';
 import { ResourceId } from '@/core/const/items';
@@ -5,8 +6,7 @@ import { LocationIds } from '@/core/const/LocationIds';
 import type { Player } from '../support/Player';
 
 // The world's clock stands: a robot who joined would close the menu under the master's finger.
-const START = Date.now();
-const playground = await usePlayground({ realTime: () => START });
+const playground = await usePlayground({ realTime: () => TEST_TIME });
 
 const { Chat, Sect } = LocationIds;
 const NAME = '问心斋';

@@ -10,8 +10,9 @@ import { DAY, HOUR } from '../../kit/calendar';
 import { openEvent } from '../../kit/schedule';
 import { has } from '../../ledger/progress';
 import { mailsOf } from '../../ledger/social/mail';
-import { openTestWorld, TEST_TIME } from '../../testing/openTestWorld';
+import { openTestWorld } from '../../testing/openTestWorld';
 import { TestClient } from '../../testing/TestClient';
+import { TEST_TIME } from '../../testing/testTime';
 import type { WorldOptions } from '../../World';
 
 const { ActivityClosed, AlreadyClaimed, ConditionNotMet, NotFound } = ResultCode;

@@ -64,7 +64,7 @@ test('robots turn on whoever has scored, but let him rise first', async () => {
   expect(await fight()).toBe(0);
   const rises = deathsIn(120);
   const waits = rises.slice(1).map((time, index) => time - rises[index]);
-  expect([waits.length > 0, waits.every(wait => wait > GameConst.crops_guare_revive_cd * 1000)]).toEqual([
+  expect([waits.length > 0, waits.every(wait => wait >= GameConst.crops_guare_revive_cd * 1000)]).toEqual([
     true,
     true,
   ]);

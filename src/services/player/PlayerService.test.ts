@@ -1,4 +1,4 @@
-import { TEST_TIME } from '@server/testing/openTestWorld';
+import { TEST_TIME } from '@server/testing/testTime';
 import { startSession } from '@test/support/services';
 import { expect, test, vi } from 'vitest';
 import { ResourceId } from '@/core/const/items';

@@ -23,6 +23,7 @@ const INGOTS = { t: MaterialType.Resource, id: ResourceId.Gold };
 const COUPONS = { t: MaterialType.Resource, id: ResourceId.Jinquan };
 const TICKET = { t: MaterialType.Props, id: 120000032 };
 const STONES_LOT = 210100004;
+const [OTHER_BOSS, OWN_BOSS] = [10000, 10100];
 const FRAME_MS = 100;
 const LONG = { timeout: 90_000 };
 const locations = LocationUtil.shared;
@@ -58,9 +59,12 @@ async function backAt(game: Play, window: number, map: number = CITY): Promise<v
   expect([game.isOpen(map), game.isOpen(window), leftovers, errors]).toEqual([true, true, [], []]);
 }
 
-/** A player against the world boss of his level, which outlasts his first fight. */
-async function onTheField(moment: 'fighting' | 'dead', level = 50): Promise<Play> {
-  const game = await atTab(BossType.WorldBoss, 'lv30', CITY, `level ${level}`);
+/**
+ * A player against the world boss of his level, of which a fight takes a few percent: enough to rank him and to raise
+ * the shield. At a higher level he would be so weak that the boss could strike him down before he has landed a blow.
+ */
+async function onTheField(moment: 'fighting' | 'dead'): Promise<Play> {
+  const game = await atTab(BossType.WorldBoss, 'lv30', CITY, 'level 40');
   await game.tap('WorldBossItem#0/btnBattle');
   await opening(game, moment === 'dead' ? Boss.BossReviveView : Battle.BattleMain);
   await game.settle();
@@ -153,12 +157,11 @@ describe('on a field', LONG, () => {
   test.each(['dead', 'fighting'] as const)("the boss's death pays a player who is %s once", async moment => {
     const game = await onTheField(moment);
     const coupons = game.owned(COUPONS);
-    await game.gm('boss', BossType.WorldBoss, 10100, 0);
-    await game.gm('boss', BossType.WorldBoss, 10200, 0);
+    for (const boss of [OTHER_BOSS, OWN_BOSS]) await game.gm('boss', BossType.WorldBoss, boss, 0);
     expect(game.isOpen(Boss.BossRewardView)).toBe(moment === 'dead');
     await opening(game, Boss.BossRewardView);
     await backAt(game, Boss.BossMainView);
-    expect([game.owned(COUPONS) - coupons, fights(game)]).toEqual([5, 1]);
+    expect([game.owned(COUPONS) - coupons, fights(game)]).toEqual([4, 1]);
   });
 
   test('a kick takes an idle player to the city, and a fighting one back to the window after his fight', async () => {
@@ -177,10 +180,8 @@ describe('on a field', LONG, () => {
   });
 
   test("the boss's shield holds the hunt back until it falls", async () => {
-    // At this level a blow takes a few percent: enough to raise the shield, and far from all.
-    const game = await onTheField('dead', 40);
-    const [{ bossId }] = game.sent(msgWorldboss.CSWorldbossBattle) as { bossId: number }[];
-    await game.gm('boss', BossType.WorldBoss, bossId, 21);
+    const game = await onTheField('dead');
+    await game.gm('boss', BossType.WorldBoss, OWN_BOSS, 21);
     await game.tap('立即复活');
     await until(game, () => fights(game) === 2);
     await opening(game, Boss.BossReviveView);
@@ -216,7 +217,7 @@ describe('on a field', LONG, () => {
   test('a lot won there is presented only once the player is back', async () => {
     const game = await onTheField('fighting');
     for (const _ of [1, 2]) await game.gm('give', STONES_LOT, 1);
-    await game.gm('boss', BossType.WorldBoss, 10200, 0);
+    await game.gm('boss', BossType.WorldBoss, OWN_BOSS, 0);
     await opening(game, Boss.BossRewardView);
     expect(game.isOpen(Market.MarketItem)).toBe(false);
     await backAt(game, Boss.BossMainView);

@@ -7,8 +7,7 @@ const { TehuilibaoMainView, XsmsBuyMainView, Act45ShopBuyView, ZeroRmbView } = L
 
 test('the next sales wait under a veil, and the discount shop takes over when the last sale ends', async () => {
   const game = await play('rich');
-  // Half past, so that no hour ends while the test runs.
-  game.skipServerTime(HOUR / 2 - (Date.now() % HOUR));
+  game.skipServerTime(HOUR / 2);
   await game.open(TehuilibaoMainView);
   await game.pass(500, 100);
   const waits = game.texts().filter(text => text.endsWith('后开启'));

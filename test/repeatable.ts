@@ -1,0 +1,12 @@
+/**
+ * Every test has the same luck at the same moment each time, so that what fails can be made to fail again.
+ * `LUCK=word npm test` deals another.
+ */
+import { seededRandom } from '@server/kit/random';
+import { TEST_TIME } from '@server/testing/testTime';
+import { beforeEach, vi } from 'vitest';
+
+beforeEach(({ task }) => {
+  Math.random = seededRandom(`${process.env.LUCK ?? ''} ${task.name}`);
+  vi.setSystemTime(TEST_TIME);
+});

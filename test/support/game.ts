@@ -130,7 +130,7 @@ export class Game {
     login.userInfo.setLoginInfo(this.account, account);
     login.userInfo.pordaToken = pordaToken;
     await login.selectServer(HOME_SID);
-    await new Promise<void>(resolve => login.whenHanded(resolve));
+    await login.handed;
     await login.loginServer();
   }
 }

@@ -18,8 +18,10 @@ const startServices = vi
   });
 
 async function runOn(): Promise<void> {
-  await new Promise(resolve => setTimeout(resolve));
-  clock.pass(200);
+  for (let frame = 0; frame < 4; frame++) {
+    await new Promise(resolve => setTimeout(resolve));
+    clock.step();
+  }
 }
 
 afterEach(() => {

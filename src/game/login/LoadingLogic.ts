@@ -2,6 +2,7 @@ import { ResPath } from '@/core/const/ResPath';
 import { EnvManager } from '@/core/EnvManager';
 import { ZipFileEvents } from '@/core/events/ZipFileEvents';
 import { LoadError } from '@/core/LoadError';
+import { Moment } from '@/core/util/Moment';
 import { loadDescriptionPack, timers } from '@/engine';
 import { LoginLogic } from '@/services/login/LoginLogic';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -25,18 +26,39 @@ const DESCRIPTION_PACKS = ['scene.json', 'image.json'].map(name => ResPath.Json 
 const PACKAGE_STEP = 0.02;
 
 /** One load, from `startLoading` to the restart. */
-interface Run {
-  weights: Shares;
-  values: Shares;
-  stage: Stage;
-  /** What it stands still for. */
-  waitsFor?: 'package' | 'login' | 'callback';
-  onFailure(error: unknown): void;
+class Run {
+  readonly values: Shares = { ...NOTHING };
+  stage: Stage = 'mainPackage';
+  isOver = false;
+
+  constructor(readonly weights: Shares) {}
+
+  /** Answers as `event` does, but never after a restart. */
+  async until<T>(event: Promise<T>): Promise<T> {
+    const answer = await event;
+    if (this.isOver) await new Promise(() => {});
+    return answer;
+  }
+
+  /** Answers when all loads of a stage have finished, and counts them meanwhile. */
+  follow(stage: Stage, loads: Promise<unknown>[]): Promise<unknown> {
+    let finished = 0;
+    const count = () => {
+      this.values[stage] = loads.length === 0 ? 1 : finished++ / loads.length;
+    };
+    this.stage = stage;
+    count();
+    return this.until(Promise.all(loads.map(load => load.then(count))));
+  }
+
+  nextFrame(): Promise<void> {
+    return this.until(new Promise(resolve => timers.afterFrames(this, 1, resolve)));
+  }
 }
 
 /**
- * The loading between start scene and game scene, in stages: main package, descriptions, and after the login the
- * basic resources and the services. It starts while the player is still choosing.
+ * The loading between start scene and game scene. It starts while the player is still choosing, and waits for his login
+ * where that comes later.
  */
 export class LoadingLogic {
   static #instance?: LoadingLogic;
@@ -47,9 +69,10 @@ export class LoadingLogic {
   }
 
   #run?: Run;
-  #loginComplete = false;
-  #mainPackageLoaded = false;
-  #onComplete?: () => void;
+  #hasMainPackage = false;
+  readonly #mainPackage = new Moment();
+  #login = new Moment();
+  #screen = new Moment<() => void>();
 
   /** All stages together, from 0 to 1. */
   get progress(): number {
@@ -70,107 +93,80 @@ export class LoadingLogic {
   /** Only the first call of a start acts. After `onFailure` the loading stands still. */
   startLoading(onFailure: (error: unknown) => void): void {
     if (this.#run) return;
-    const needsPackage = hasOnlyEntry() && !this.#mainPackageLoaded;
-    const weights = needsPackage ? WEIGHTS_WITH_PACKAGE : WEIGHTS;
-    const run: Run = { weights, values: { ...NOTHING }, stage: 'mainPackage', onFailure };
+    const needsPackage = hasOnlyEntry() && !this.#hasMainPackage;
+    const run = new Run(needsPackage ? WEIGHTS_WITH_PACKAGE : WEIGHTS);
     this.#run = run;
-    if (needsPackage) this.#loadMainPackage(run);
-    else this.#loadDescriptions(run);
+    this.#load(run, needsPackage).catch(error => run.isOver || onFailure(error));
+  }
+
+  async #load(run: Run, needsPackage: boolean): Promise<void> {
+    if (needsPackage) await this.#loadMainPackage(run);
+    await run.follow('json', loadPacks());
+    await run.until(this.#login.passed);
+    await run.follow('resources', loadBasicResources());
+    await run.nextFrame();
+    await this.#startServices(run);
+    await run.nextFrame();
+    const openGame = await run.until(this.#screen.passed);
+    openGame();
   }
 
   /** Uses the time in which the player types. Whatever fails here is asked for again by the load itself. */
   async fetchAhead(): Promise<void> {
     if (!mainPackage.import) return;
     await Promise.allSettled([mainPackage.import(), ...loadPacks()]);
-    if (this.#mainPackageLoaded) await fetchBasicResources();
+    if (this.#hasMainPackage) await fetchBasicResources();
   }
 
   mainJsLoadedCall(): void {
-    this.#mainPackageLoaded = true;
-    const run = this.#takeWaiting('package');
-    if (!run) return;
-    timers.clearAll(this);
-    run.values.mainPackage = 1;
-    this.#loadDescriptions(run);
+    this.#hasMainPackage = true;
+    this.#mainPackage.happen();
   }
 
   onLoginComplete(): void {
-    this.#loginComplete = true;
-    const run = this.#takeWaiting('login');
-    if (run) this.#loadResources(run);
+    this.#login.happen();
   }
 
   /** Runs once, when everything is loaded; at once, if that is so already. */
   setCompleteCallBack(onComplete: () => void): void {
-    this.#onComplete = onComplete;
-    const run = this.#takeWaiting('callback');
-    if (run) this.#complete(run);
+    this.#screen.happen(onComplete);
   }
 
+  /** For a restart. The main package stays. */
   clear(): void {
-    timers.clearAll(this);
+    if (this.#run) {
+      this.#run.isOver = true;
+      timers.clearAll(this.#run);
+    }
     this.#run = undefined;
-    this.#loginComplete = false;
-    this.#onComplete = undefined;
+    this.#login = new Moment();
+    this.#screen = new Moment();
   }
 
-  #takeWaiting(reason: Run['waitsFor']): Run | undefined {
-    const run = this.#run;
-    if (!run || run.waitsFor !== reason) return undefined;
-    run.waitsFor = undefined;
-    return run;
-  }
-
-  #loadMainPackage(run: Run): void {
-    run.waitsFor = 'package';
-    timers.everyFrames(this, 1, () => {
-      run.values.mainPackage = Math.min(run.values.mainPackage + PACKAGE_STEP, 1);
+  async #loadMainPackage(run: Run): Promise<void> {
+    const { values } = run;
+    timers.everyFrames(run, 1, () => {
+      values.mainPackage = Math.min(values.mainPackage + PACKAGE_STEP, 1);
     });
-    requestMainPackage().catch(error => run === this.#run && run.onFailure(error));
+    await run.until(Promise.all([requestMainPackage(), this.#mainPackage.passed]));
+    timers.clearAll(run);
+    values.mainPackage = 1;
   }
 
-  #loadDescriptions(run: Run): void {
-    this.#follow(run, 'json', loadPacks(), () => {
-      if (this.#loginComplete) this.#loadResources(run);
-      else run.waitsFor = 'login';
-    });
-  }
-
-  #loadResources(run: Run): void {
-    this.#follow(run, 'resources', loadBasicResources(), () =>
-      timers.afterFrames(this, 1, this.#startServices, run),
-    );
-  }
-
-  #startServices(run: Run): void {
+  #startServices(run: Run): Promise<void> {
     run.stage = 'services';
-    ServiceCenter.zipFileService.addEventListener(ZipFileEvents.Unreadable, ({ data }) =>
-      run.onFailure(new LoadError(data)),
+    const unreadable = new Promise<never>((_, fail) =>
+      ServiceCenter.zipFileService.addEventListener(ZipFileEvents.Unreadable, ({ data }) =>
+        fail(new LoadError(data)),
+      ),
     );
-    ServiceCenter.instance.startUpUserServices(share => {
-      if (run !== this.#run) return;
-      run.values.services = share;
-      if (share >= 1) timers.afterFrames(this, 1, this.#complete, run);
-    });
-  }
-
-  #complete(run: Run): void {
-    const onComplete = this.#onComplete;
-    this.#onComplete = undefined;
-    if (onComplete) onComplete();
-    else run.waitsFor = 'callback';
-  }
-
-  /** Counts the loads of one stage as they finish, and goes on after the last. */
-  #follow(run: Run, stage: Stage, loads: Promise<unknown>[], next: () => void): void {
-    run.stage = stage;
-    let finished = 0;
-    const count = () => {
-      run.values[stage] = loads.length === 0 ? 1 : finished / loads.length;
-      if (finished++ === loads.length && run === this.#run) next();
-    };
-    count();
-    for (const load of loads) load.then(count, error => run === this.#run && run.onFailure(error));
+    const started = new Promise<void>(resolve =>
+      ServiceCenter.instance.startUpUserServices(share => {
+        run.values.services = share;
+        if (share >= 1) resolve();
+      }),
+    );
+    return run.until(Promise.race([started, unreadable]));
   }
 }
 

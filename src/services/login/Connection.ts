@@ -1,6 +1,7 @@
 import { EnvManager } from '@/core/EnvManager';
 import type { GameEvent } from '@/core/GameEvent';
 import { LaunchManager } from '@/core/LaunchManager';
+import { Moment } from '@/core/util/Moment';
 import { timers } from '@/engine';
 import { msgEntry } from '@/generated/entry';
 import { NetManager } from '@/net/NetManager';
@@ -13,7 +14,7 @@ export class Connection {
   readonly #socket = NetManager.getInstance().socketClient;
   readonly #startTime = Date.now();
   readonly #onLost: () => void;
-  #onHanded?: () => void;
+  readonly #handshake = new Moment();
 
   /** `onLost` runs when the line, once open, closes or falls silent. */
   constructor(url: string, onLost: () => void) {
@@ -24,15 +25,13 @@ export class Connection {
     this.#socket.connect();
   }
 
-  /** Runs `action` as soon as the handshake is done, in place of any other that waits; without one, nothing will run. */
-  whenHanded(action?: () => void): void {
-    this.#onHanded = this.#socket.handed ? undefined : action;
-    if (this.#socket.handed) action?.();
+  /** Answers once the server has accepted the handshake; never on a line that is given up before. */
+  get handed(): Promise<void> {
+    return this.#handshake.passed;
   }
 
   /** Gives the line up without a word. */
   drop(): void {
-    this.#onHanded = undefined;
     timers.clearAll(this);
     this.#socket.removeEventListener(SocketClientEvent.Connected, this.#onConnected, this);
     this.#socket.removeEventListener(SocketClientEvent.Disconnected, this.#onLost, this);
@@ -74,6 +73,6 @@ export class Connection {
   #onAccepted(): void {
     console.warn('网络握手成功！');
     this.#socket.handShake();
-    this.whenHanded(this.#onHanded);
+    this.#handshake.happen();
   }
 }

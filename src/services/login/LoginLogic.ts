@@ -21,8 +21,6 @@ import { gate } from './gate';
 export const LoginEvents = {
   /** The open line to the game server closed, or a request on it timed out. */
   LineLost: eventName('LoginEvents.LineLost'),
-  /** The server refused the login with this code, and no restart is called for. */
-  LoginRefused: eventName<number>('LoginEvents.LoginRefused'),
 } as const;
 
 /** After these only a restart helps. */
@@ -92,16 +90,13 @@ export class LoginLogic extends EventDispatcher {
     return this.#connectSocketClient();
   }
 
-  /** Runs `action` once the chosen server has accepted the handshake. At most one action waits: the last. */
-  whenHanded(action: () => void): void {
-    this.#connection?.whenHanded(action);
+  /** Answers once the chosen server has accepted the handshake; never if another is chosen before. */
+  get handed(): Promise<void> {
+    return this.#connection?.handed ?? new Promise(() => {});
   }
 
-  dropHandshakeAction(): void {
-    this.#connection?.whenHanded(undefined);
-  }
-
-  async loginServer(): Promise<void> {
+  /** Whether the role is logged in. Where it is not, the player has been told why. */
+  async loginServer(): Promise<boolean> {
     const send = () => {
       const fields = this.#entryFields();
       console.log('登陆服务器发送请求:', { pf: fields.pf, sid: fields.sid });
@@ -109,9 +104,10 @@ export class LoginLogic extends EventDispatcher {
     };
     const reply = await this.#enter(send, code => this.#onLoginError(code));
     if (reply) this.#completeLogin(reply);
+    return reply !== undefined;
   }
 
-  /** `onError` hears the code of a refusal. */
+  /** Whether there is a role now, which is then logged in. `onError` hears the code of a refusal. */
   async createRole(leadid: Gender, nick: string, onError: (code: number) => void): Promise<boolean> {
     const send = () =>
       NetManager.asyncRequest(msgEntry.CSCreateRole, { ...this.#entryFields(), nick, leadid });
@@ -225,7 +221,6 @@ export class LoginLogic extends EventDispatcher {
       return;
     }
     if (code === ResultCode.NoRole) Tips.shared.showTips(this.getLang('login.unCreateRole'));
-    this.dispatchEvent(LoginEvents.LoginRefused, code);
   }
 
   #completeLogin(reply: msgEntry.SCLogin | msgEntry.SCCreateRole): void {
@@ -246,7 +241,6 @@ export class LoginLogic extends EventDispatcher {
     user.systemOpenGotIds = reply.systemOpenGotIds;
     user.createTime = reply.createTime;
     void gameManager()?.currentSDK?.reportData('enterGame', this.#roleReport());
-    gameManager()?.startScrit?.onLoginComplete();
   }
 
   #roleReport() {

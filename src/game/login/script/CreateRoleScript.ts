@@ -57,7 +57,7 @@ export class CreateRoleScript extends Script {
   #timeSecond = COUNTDOWN_SECONDS;
   #showTime = 0;
   #names: string[] = [];
-  #waitsForSocket = false;
+  #isLeaving = false;
 
   override onAwake(): void {
     loader.setGroup(this.imgBg.skin, LoadGroup.Login);
@@ -79,7 +79,6 @@ export class CreateRoleScript extends Script {
 
   override onDisable(): void {
     timers.clearAll(this);
-    this.#login.dropHandshakeAction();
   }
 
   override onDestroy(): void {
@@ -88,7 +87,8 @@ export class CreateRoleScript extends Script {
 
   #back(): void {
     // The gate may take a while to load, and nothing is to be created meanwhile.
-    this.onDisable();
+    this.#isLeaving = true;
+    timers.clearAll(this);
     void this.#game.startScrit?.enterGateView();
   }
 
@@ -136,16 +136,20 @@ export class CreateRoleScript extends Script {
   }
 
   async #start(): Promise<void> {
+    if (!NetManager.getInstance().socketClient.handed) await this.#waitForSocket();
     const name = this.inputName.text;
-    const objection = await this.#checkName(name);
-    if (this.destroyed) return;
+    const objection = await this.whileEnabled(this.#checkName(name));
+    if (this.#isLeaving) return;
     if (objection) {
       Tips.shared.showTips(this.#login.getLang(objection));
       this.#tryAnotherName();
       return;
     }
-    if (!NetManager.getInstance().socketClient.handed) this.#waitForSocket();
-    this.#login.whenHanded(() => this.#create(name));
+    const isCreated = await this.#login.createRole(this.#sex, name, code => {
+      this.#login.showEntryError(code);
+      if (NAME_ERRORS.includes(code) && !this.destroyed) this.#tryAnotherName();
+    });
+    if (isCreated) this.#game.startScrit?.onLoginComplete();
   }
 
   /** The key of the text that says what is wrong with a name. */
@@ -155,27 +159,17 @@ export class CreateRoleScript extends Script {
     return undefined;
   }
 
-  #waitForSocket(): void {
+  async #waitForSocket(): Promise<void> {
     Tips.shared.showTips('网络初始化中，请等待!');
     if (this.#showTime > SOCKET_PATIENCE_SECONDS) this.#alertLineLost();
-    if (!this.#waitsForSocket) timers.once(this, SOCKET_WAIT_MS, this.#alertLineLost);
-    this.#waitsForSocket = true;
+    else timers.once(this, SOCKET_WAIT_MS, this.#alertLineLost);
+    await this.whileEnabled(this.#login.handed);
+    timers.clear(this, this.#alertLineLost);
+    this.#game.startScrit?.removeAlertView();
   }
 
   #alertLineLost(): void {
     this.#game.startScrit?.alertRestart(LINE_LOST);
-  }
-
-  #create(name: string): void {
-    if (this.#waitsForSocket) {
-      this.#waitsForSocket = false;
-      timers.clear(this, this.#alertLineLost);
-      this.#game.startScrit?.removeAlertView();
-    }
-    void this.#login.createRole(this.#sex, name, code => {
-      this.#login.showEntryError(code);
-      if (NAME_ERRORS.includes(code) && !this.destroyed) this.#tryAnotherName();
-    });
   }
 
   /** Once the countdown has run out, nobody is there to do it. */

@@ -45,7 +45,6 @@ export class StartScript extends Script {
     this.#game.startScrit = this;
     this.#alerts = new LoginAlerts(this.node);
     this.listen(this.#login, LoginEvents.LineLost, this.#onLineLost);
-    this.listen(this.#login, LoginEvents.LoginRefused, this.#backToGate);
     this.listen(ReleaseWatch.shared, RELEASE_OUTDATED, this.#onOutdated);
   }
 
@@ -85,15 +84,17 @@ export class StartScript extends Script {
       return false;
     }
     this.#game.updateGameStatus(GameStatus.SelectServer);
-    if (this.#login.userInfo.hasServerRole(sid)) this.doLoginRole();
+    if (this.#login.userInfo.hasServerRole(sid)) void this.doLoginRole();
     else await this.openView(ViewUrl.CreateRoleView);
     return true;
   }
 
-  doLoginRole(): void {
+  async doLoginRole(): Promise<void> {
     const { connected, connecting } = NetManager.getInstance().socketClient;
     console.log('StartScript.doLoginRole: 开始登录服务器', connected, connecting);
-    this.#login.whenHanded(() => void this.#login.loginServer());
+    await this.whileEnabled(this.#login.handed);
+    if (await this.whileEnabled(this.#login.loginServer())) this.onLoginComplete();
+    else this.#backToGate();
   }
 
   onLoginComplete(): void {

@@ -4,7 +4,7 @@
  */
 import { powerAt } from '@content/table/curve';
 import { DAY, HOUR, MINUTE } from '@server/kit/calendar';
-import { seededRandom } from '@server/kit/random';
+import { dealLuck } from '@server/testing/luck';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { Career, type Mark } from './support/career/Career';
 import { openGame } from './support/game';
@@ -25,7 +25,7 @@ function told(mark: Mark): string {
 }
 
 test('a new role climbs the whole chain, and every function opens to him', { timeout: HOUR }, async () => {
-  Math.random = seededRandom(process.env.CAREER ?? 'vantreth');
+  dealLuck(process.env.CAREER ?? 'vantreth');
   // A server's age is counted in the device's midnights.
   vi.stubEnv('TZ', 'Asia/Shanghai');
   onTestFinished(() => void vi.unstubAllEnvs());

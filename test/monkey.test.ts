@@ -5,6 +5,7 @@
 import { DAY, HOUR, MINUTE } from '@server/kit/calendar';
 import { pick, seededRandom } from '@server/kit/random';
 import { Connection } from '@server/socket/Connection';
+import { dealLuck } from '@server/testing/luck';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { LocationIds } from '@/core/const/LocationIds';
 import { host } from '@/engine';
@@ -131,7 +132,7 @@ class Hour {
 test('a monkey breaks nothing, reads no slip, and always finds his way back', {
   timeout: HOUR / 2,
 }, async () => {
-  Math.random = seededRandom(`${SEED} world`);
+  dealLuck(`${SEED} luck`);
   const game = await openGame('rich', { inStory: true });
   const hour = new Hour(game);
   while (hour.played < 30 * MINUTE) await hour.outing();

@@ -1,0 +1,15 @@
+import { seededRandom } from '../kit/random';
+import type { World } from '../World';
+
+/** Those of the running test. */
+export const openWorlds = new Set<World>();
+
+/**
+ * Until the next deal, the same seed gives the same luck. A client draws in an order that hangs on how fast its files
+ * load, so the worlds draw apart from it.
+ */
+export function dealLuck(seed: string): void {
+  const [clients, worlds] = [seededRandom(seed), seededRandom(`${seed} world`)];
+  const isWorldsTurn = () => [...openWorlds].some(({ store }) => store.inTransaction);
+  Math.random = () => (isWorldsTurn() ? worlds : clients)();
+}

@@ -1,6 +1,7 @@
 import type { RedBallDefine } from '@/config/rows/task';
 import type { ItemRef } from '@/core/const/items';
 import { TaskServiceEventNames } from '@/core/events/adventure/TaskServiceEventNames';
+import { RedBallEvents } from '@/core/events/RedBallEvents';
 import { timers } from '@/engine/timers';
 import { ImmediateService } from '../ImmediateService';
 import { registerService, ServiceCenter } from '../ServiceCenter';
@@ -81,6 +82,7 @@ export class RedBallService extends ImmediateService {
     );
     this.#dots.queue.clear();
     for (const root of roots) this.#evaluate(root, true);
+    if (roots.size > 0) this.dispatchEvent(RedBallEvents.DotsShown);
   }
 
   /** A function that has just opened may have had something to do all along. */

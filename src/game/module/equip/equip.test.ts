@@ -141,15 +141,14 @@ test.each([
 });
 
 test('an arrow of the row has a dot while a lit one lies beyond it', async () => {
-  const game = await play('new');
+  const game = await play('rich');
+  // Those of the first way and of the last but one.
+  for (const dot of [100206, 100211]) ServiceCenter.redBallService.registerRedBallFunc(dot, () => true);
   await game.open(General.GeneralView);
-  await game.pass(1000);
   const arrows = async () => {
     await game.pass(600);
     return ['imageRedLeft', 'imageRedRight'].map(name => Boolean(game.find(name)));
   };
-  for (const way of [0, 7])
-    game.find(`buttons#${way}`)!.nodes.find(node => node.name === 'ImageRedBall')!.visible = true;
   expect(await arrows()).toEqual([false, true]);
   await game.tap('btnRight');
   expect(await arrows()).toEqual([true, false]);

@@ -1,10 +1,10 @@
 import { GuideTrigger } from '@/core/events/GuideTrigger';
-import { Node, node, nodes, Panel, Script, timers, tweens } from '@/engine';
+import { RedBallEvents } from '@/core/events/RedBallEvents';
+import { Node, node, nodes, Panel, Script, tweens } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { GuideManager } from '@/services/guide/GuideManager';
+import { ServiceCenter } from '@/services/ServiceCenter';
 
-/** The dots light at the red-dot service's own pace, and tell nobody. */
-const DOT_CHECK_MS = 500;
 const SCROLL_MS = 200;
 
 /** The scrolling row of ways in which a seat grows. An arrow has a dot while one lies out of sight on its side. */
@@ -28,7 +28,7 @@ export class GrowthRowScript extends Script {
       this.#scroll(this.panelRow.maximum, GuideTrigger.TriggerHeroArrawRightClick),
     );
     this.listen(this.panelRow, 'scroll', this.checkArrawRedball);
-    timers.every(this, DOT_CHECK_MS, this.checkArrawRedball);
+    this.listen(ServiceCenter.redBallService, RedBallEvents.DotsShown, this.checkArrawRedball);
   }
 
   checkArrawRedball(): void {

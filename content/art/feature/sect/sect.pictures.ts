@@ -75,17 +75,14 @@ const sharing: Motif = () => disciples() + place(0, 8, chest('#1F6B62'), scaled(
 
 /** Each errand is named after an old story. */
 const ERRANDS: [Air, Motif][] = [
-  [
-    'azure',
-    () => actor(pet(20019), { x: 70, y: 4, size: 0.76, turned: true }) + actor(townsman(3008), { x: -50 }),
-  ],
+  ['azure', () => actor(townsman(3008), { x: 34 }) + actor(pet(20019), { x: -72, y: 6, size: 0.76 })],
   ['ember', () => place(74, 0, flagPole('周'), scaled(0.9)) + actor(townsman(3012), { x: -34, size: 0.94 })],
   ['dawn', () => actor(hero(2022), { x: 66, y: -4, size: 0.94 }) + actor(hero(2001), { x: -60, size: 0.94 })],
   [
     'jade',
     () =>
-      place(92, 4, boulder('#7E9C92', '#7DB5A2', 3), scaled(1.7)) +
-      actor(monster(4002), { x: -30, size: 0.9 }),
+      place(-96, 0, boulder('#7E9C92', '#7DB5A2', 3), scaled(1.5)) +
+      actor(monster(4002), { x: 16, size: 0.9 }),
   ],
   ['dusk', () => actor(monster(4003), { x: 70, y: -6, turned: true }) + actor(hero(2003), { x: -60 })],
   [

@@ -157,8 +157,9 @@ export class SectBossMapUIScript extends EventMapBase<SectBossFieldArgs> {
   }
 
   #showSpoils(): void {
+    const hasEarned = ServiceCenter.sectBossService.getSectbossDeadInfo()!.awards.length > 0;
     LocationUtil.shared.showLocationView(Boss.SectBossRewardView, {
-      label: `${LANG('Common.Reward')}({p0}s)`,
+      label: `${LANG(hasEarned ? 'Common.Reward' : 'common.queding')}({p0}s)`,
       second: REWARD_SECONDS,
       onLink: () => {
         this.#wantsAuction = true;

@@ -65,7 +65,7 @@ export default {
     empty: () => ({ bossId: 2 }),
   },
   [Boss.SectBossRewardView]: {
-    fallen: { gm: [...SECT_BOSS_UP, 'sectboss 1 0'], args: () => ({ label: '领取奖励' }) },
+    fallen: { gm: [...SECT_BOSS_UP, 'sectboss 1 0'], args: () => ({ label: '确定' }) },
   },
   [Boss.WorldBossReviveView]: {
     world: () => ({ bossType: WorldBoss }),

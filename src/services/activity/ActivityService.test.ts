@@ -112,23 +112,11 @@ test('rows that the player has claimed go last', async () => {
   expect(rows.activityContainer.getAct42Defines(30005).map(row => row.cfgData.id)).toEqual([2, 1]);
 });
 
-test.each<[RequestType, (service: ActivityService, done: () => void) => void, string]>([
-  [
-    msgActivity.CSActivityAct7Claims,
-    (service, done) => service.activityAct7Claims(SIGN_IN, 1, done),
-    'change panel done',
-  ],
-  [msgActivity.CSActivityAct16Claims, service => service.act16Claims(SIGN_IN, 1), 'change toasts'],
-  [
-    msgActivity.CSActivityAct45Buy,
-    (service, done) => service.activityAct45Buy(SIGN_IN, 1, 1, done),
-    'panel change done',
-  ],
-  [
-    msgActivity.CSActivityAct31Loot,
-    (service, done) => service.activityAct31Loot(SIGN_IN, true, done),
-    'done loot change',
-  ],
+test.each<[RequestType, (service: ActivityService) => Promise<unknown>, string]>([
+  [msgActivity.CSActivityAct7Claims, service => service.activityAct7Claims(SIGN_IN, 1), 'change panel done'],
+  [msgActivity.CSActivityAct16Claims, service => service.act16Claims(SIGN_IN, 1), 'change toasts done'],
+  [msgActivity.CSActivityAct45Buy, service => service.activityAct45Buy(SIGN_IN, 1, 1), 'panel change done'],
+  [msgActivity.CSActivityAct31Loot, service => service.activityAct31Loot(SIGN_IN, true), 'loot change done'],
 ])('$0.name is sent once for two taps, and its steps keep their order', async (type, ask, expected) => {
   const { game, service } = await start();
   const steps: string[] = [];
@@ -141,15 +129,16 @@ test.each<[RequestType, (service: ActivityService, done: () => void) => void, st
   vi.spyOn(Tips.shared, 'showMaterials').mockImplementation(note('toasts'));
   service.addEventListener(Events.ActivityInfoChangeEvent, note('change'), steps);
   service.addEventListener(Events.ActivityAct31Loot, note('loot'), steps);
-  for (const _tap of [1, 2]) ask(service, note('done'));
+  const [answer, twin] = [ask(service), ask(service)];
+  expect(twin).toBe(answer);
+  void answer.then(note('done'));
   await game.settle();
   expect(steps.join(' ')).toBe(expected);
 });
 
 test('a refused draw tells its page, and nothing else happens', async () => {
   const { game, service } = await start();
-  const [onDone, onFailed] = [vi.fn(), vi.fn()];
-  service.act15Loot(1, 1, 0, onDone, onFailed);
+  const answer = service.act15Loot(1, 1, 0);
   await game.settle();
-  expect([onDone.mock.calls.length, onFailed.mock.calls.length]).toEqual([0, 1]);
+  expect(await answer).toBeUndefined();
 });

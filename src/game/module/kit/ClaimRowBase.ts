@@ -18,7 +18,7 @@ export interface Claim {
   /** Words for the gold and the dark button, in place of "领 取" and "前 往". */
   claimCaption?: string;
   goCaption?: string;
-  claim(): void;
+  claim(): unknown;
   /** Leads to where it is earned; without it an open row only says that it isn't reached. */
   go?(): void;
 }

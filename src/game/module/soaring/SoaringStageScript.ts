@@ -3,6 +3,7 @@ import { BattleType } from '@/core/const/battle/battle';
 import { GameConst } from '@/core/const/GameConst';
 import type { ItemRef } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
+import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
@@ -51,17 +52,19 @@ export class SoaringStageScript extends ViewScriptBase<StageArgs> {
     return { 0: this.btnBattle };
   }
 
-  #challenge(): void {
+  /** The stage is won and paid for by the time of the answer, so it shows even if the player has closed the window. */
+  async #challenge(): Promise<void> {
     const actId = this.args[2];
     if (!CommonViewUtil.isCanEnterBattle()) return;
-    ServiceCenter.activityService.activityAct8Battle(
-      actId,
-      this.whileEnabled(({ battle, rewards }) => {
-        this.close();
-        closePass();
-        playStage(actId, battle, rewards);
-      }),
-    );
+    const reply = await ServiceCenter.activityService.activityAct8Battle(actId);
+    if (!reply) return;
+    if (!this.destroyed) this.close();
+    if (!CommonViewUtil.isCanEnterBattle()) {
+      Tips.shared.showMaterials(reply.awards);
+      return;
+    }
+    closePass();
+    void playStage(actId, reply.battle, reply.awards);
   }
 }
 

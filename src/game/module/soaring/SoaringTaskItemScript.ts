@@ -1,5 +1,7 @@
 import type { Act8TaskDefine } from '@/config/rows/activityTypes';
+import { LocationIds } from '@/core/const/LocationIds';
 import { JumpUtil } from '@/game/view/JumpUtil';
+import { LocationUtil } from '@/game/view/LocationUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { type Claim, ClaimRowBase } from '../kit/ClaimRowBase';
 import { type ClaimState, claimState } from '../kit/claims';
@@ -31,9 +33,11 @@ export class SoaringTaskItemScript extends ClaimRowBase<Act8TaskDefine> {
       progress: [taskDict[id]?.num ?? 0, taskMax],
       note: isLocked ? functionOpenService.closedText(open) : undefined,
       go: isLocked ? undefined : go,
-      claim() {
+      async claim() {
         const isFirst = !Object.values(taskDict).some(other => other?.claimed);
-        activityService.activityAct8TaskClaims(actid, id, isFirst && !isUpgarde);
+        // After his first reward, a player without the card is offered it.
+        if ((await activityService.activityAct8TaskClaims(actid, id)) && isFirst && !isUpgarde)
+          LocationUtil.shared.showLocationView(LocationIds.Soaring.SoaringBuyView, { actId: actid });
       },
     };
   }

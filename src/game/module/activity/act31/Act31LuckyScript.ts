@@ -63,18 +63,15 @@ export class Act31LuckyScript extends ActivityBaseScript {
       });
       return;
     }
-    this.turntable.draw({
+    void this.turntable.draw({
       costMaterial: this.#priceOf(isTen),
       againBtnDes: LANG('activity.act31dec6', isTen ? 10 : 1),
       isSynEffect: true,
-      send: (onDrawn, onFailed) =>
-        ServiceCenter.activityService.activityAct31Loot(
-          this.actId,
-          isTen,
-          ({ turntableIds: [first], awards }) =>
-            onDrawn((tables().getAct31TurntableDefine(first)?.cfgData.order ?? 1) - 1, awards),
-          onFailed,
-        ),
+      send: async () => {
+        const reply = await ServiceCenter.activityService.activityAct31Loot(this.actId, isTen);
+        const row = tables().getAct31TurntableDefine(reply?.turntableIds[0]);
+        return reply && { slot: (row?.cfgData.order ?? 1) - 1, awards: reply.awards };
+      },
       again: () => this.#spend(isTen),
       settled: () => this.redraw(),
     });

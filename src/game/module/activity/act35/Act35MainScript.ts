@@ -74,18 +74,15 @@ export class Act35MainScript extends ActivityViewBase {
       Tips.shared.showTips(LANG('activity.act35tasktips'));
       return;
     }
-    this.turntable.draw({
+    void this.turntable.draw({
       costMaterial: this.#priceOf(isTen),
       againBtnDes: LANG('activity.act35btndec', isTen ? 10 : 1),
       isSynEffect: true,
-      send: (onDrawn, onFailed) =>
-        ServiceCenter.activityService.activityAct35Loot(
-          this.actId,
-          isTen,
-          ({ turntableIds: [first], awards }) =>
-            onDrawn((tables().getAct35TurntableDefine(first)?.cfgData.order ?? 1) - 1, awards),
-          onFailed,
-        ),
+      send: async () => {
+        const reply = await ServiceCenter.activityService.activityAct35Loot(this.actId, isTen);
+        const row = tables().getAct35TurntableDefine(reply?.turntableIds[0]);
+        return reply && { slot: (row?.cfgData.order ?? 1) - 1, awards: reply.awards };
+      },
       again: () => this.#spend(isTen),
       settled: () => this.draw(),
     });

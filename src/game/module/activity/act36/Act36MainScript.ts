@@ -28,7 +28,7 @@ export class Act36MainScript extends ActivityViewBase {
   cost = node(MaterialCostScript);
   btnDraw = node(Node);
 
-  /** The record comes before the reply's handler, and its log would give the sum away. */
+  /** The record comes before the reply, and its log would give the sum away. */
   #isAsking = false;
 
   override onAwake(): void {
@@ -53,7 +53,7 @@ export class Act36MainScript extends ActivityViewBase {
     this.logs.updateView(this.record.act36?.logs.toReversed());
   }
 
-  #spend(): void {
+  async #spend(): Promise<void> {
     const { activityService } = ServiceCenter;
     if (!owns(this.#next.cost)) {
       Tips.shared.showTips(LANG('activity.act36tips'));
@@ -64,17 +64,12 @@ export class Act36MainScript extends ActivityViewBase {
       return;
     }
     this.#isAsking = true;
-    activityService.activityAct36Loot(
-      this.actId,
-      ({ awards }) => this.#roll(awards),
-      () => {
-        this.#isAsking = false;
-      },
-    );
+    const reply = await activityService.activityAct36Loot(this.actId);
+    this.#isAsking = false;
+    if (reply) this.#roll(reply.awards);
   }
 
   #roll(awards: readonly ItemRef[]): void {
-    this.#isAsking = false;
     if (this.destroyed) {
       Tips.shared.showMaterials(awards);
       return;

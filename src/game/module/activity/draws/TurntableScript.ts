@@ -15,8 +15,8 @@ const LIGHT_OFFSET = { x: -5, y: -4 };
 export interface Draw
   extends Required<Pick<DrawPanelArgs, 'costMaterial' | 'againBtnDes'>>,
     Pick<DrawPanelArgs, 'isSynEffect'> {
-  /** Sends the request; `slot` counts from 0. */
-  send(onDrawn: (slot: number, awards: readonly ItemRef[]) => void, onFailed: () => void): void;
+  /** Asks for the draw, and answers with the slot, counted from 0, on which the light stops. */
+  send(): Promise<{ slot: number; awards: readonly ItemRef[] } | undefined>;
   /** What the reward panel's second button does. */
   again(): void;
   /** The result may be shown now. */
@@ -48,15 +48,12 @@ export class TurntableScript extends Script {
     if (effect) effect.node.visible = !isGrey;
   }
 
-  draw(draw: Draw): void {
+  async draw(draw: Draw): Promise<void> {
     if (this.isDrawing) return;
     this.isDrawing = true;
-    draw.send(
-      (slot, awards) => this.#onDrawn(draw, slot, awards),
-      () => {
-        this.isDrawing = false;
-      },
-    );
+    const drawn = await draw.send();
+    if (drawn) this.#onDrawn(draw, drawn.slot, drawn.awards);
+    else this.isDrawing = false;
   }
 
   /** What is won while the window closes is still shown. */

@@ -35,10 +35,11 @@ export class ActLimitBattleScript extends ActivityBaseScript {
     this.btnFight.greyedOut = left <= 0;
   }
 
-  #fight(): void {
+  async #fight(): Promise<void> {
     const { actId } = this;
-    if (CommonViewUtil.isCanEnterBattle())
-      ServiceCenter.activityService.activityAct39Battle(actId, reply => playChallenge(actId, reply));
+    if (!CommonViewUtil.isCanEnterBattle()) return;
+    const reply = await ServiceCenter.activityService.activityAct39Battle(actId);
+    if (reply) playChallenge(actId, reply);
   }
 }
 

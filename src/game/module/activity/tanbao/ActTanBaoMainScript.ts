@@ -175,14 +175,10 @@ export class ActTanBaoMainScript extends ActivityViewBase<HuntArgs> {
       this.hunt.turntable.draw({
         costMaterial: cost,
         againBtnDes: LANG('activity.tanbaobutdes', num),
-        send: (onDrawn, onFailed) =>
-          ServiceCenter.activityService.act15Loot(
-            this.actId,
-            id,
-            option,
-            ({ claimsRewardIds: [first = ''], awards }) => onDrawn(slotOf(first), awards),
-            onFailed,
-          ),
+        send: async () => {
+          const reply = await ServiceCenter.activityService.act15Loot(this.actId, id, option);
+          return reply && { slot: slotOf(reply.claimsRewardIds[0] ?? ''), awards: reply.awards };
+        },
         again: () => this.#onClickTanBao(option),
         settled: () => this.draw(),
       }),
@@ -194,8 +190,10 @@ export class ActTanBaoMainScript extends ActivityViewBase<HuntArgs> {
   #onClickRefresh(): void {
     if (this.#isBusy) return;
     const { id, refresh } = this.#row;
-    const send = () =>
-      ServiceCenter.activityService.act15Refresh(this.actId, id, this.whileEnabled(this.#playRefresh));
+    const send = async () => {
+      if (await this.whileEnabled(ServiceCenter.activityService.act15Refresh(this.actId, id)))
+        this.#playRefresh();
+    };
     if (this.#isFree) send();
     else checkAndPay(refresh[0], send);
   }

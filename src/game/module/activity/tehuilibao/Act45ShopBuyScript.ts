@@ -43,13 +43,11 @@ export class Act45ShopBuyScript extends BuyPopupBase<DiscountBuyArgs> {
     return count + step > 0 ? count + step : count;
   }
 
-  protected order(count: number): void {
+  protected async order(count: number): Promise<void> {
     const { actId, act45Id, buyCb } = this.args;
-    const close = this.whileEnabled(this.close);
-    ServiceCenter.activityService.activityAct45Buy(actId, act45Id, count, () => {
-      buyCb?.();
-      close();
-    });
+    if (!(await ServiceCenter.activityService.activityAct45Buy(actId, act45Id, count))) return;
+    buyCb?.();
+    if (!this.destroyed) this.close();
   }
 }
 

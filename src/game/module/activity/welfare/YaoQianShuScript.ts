@@ -56,18 +56,16 @@ export class YaoQianShuScript extends ActivityBaseScript {
     this.labelLeft.text = `${LANG('activity.yqssubdes')}:${most - (this.record.act23?.num ?? 0)}/${most}`;
   }
 
-  #pay(): void {
+  #pay(): unknown {
     const cost = this.#next?.cfgData.cost;
-    if (cost) checkAndPay(cost, () => this.#shake());
-    else this.#shake();
+    return cost ? checkAndPay(cost, () => this.#shake()) : this.#shake();
   }
 
-  #shake(): void {
-    const celebrate = this.whileEnabled(this.#celebrate);
-    ServiceCenter.activityService.activityAct23Buy(this.actId, ({ awards, critRate }) => {
-      celebrate(critRate);
-      Tips.shared.showMaterials(awards);
-    });
+  async #shake(): Promise<void> {
+    const reply = await ServiceCenter.activityService.activityAct23Buy(this.actId);
+    if (!reply) return;
+    if (!this.destroyed) this.#celebrate(reply.critRate);
+    Tips.shared.showMaterials(reply.awards);
   }
 
   #celebrate(critRate: number): void {

@@ -41,24 +41,20 @@ export class MailService extends ServiceBase {
     return this.#box.mails.some(mail => Object.hasOwn(mail, 'isRead') && !mail.isRead && !mail.isClaims);
   }
 
-  readMail(uids: readonly number[]): void {
-    this.request(msgMail.CSMailRead, { uids }, () => this.#mark(uids, { isRead: true }));
+  readMail(uids: readonly number[]) {
+    return this.ask(msgMail.CSMailRead, { uids }, () => this.#mark(uids, { isRead: true }));
   }
 
   /** Without `uids` it claims every mail, and shows what that brought. */
-  claimMail(uids?: readonly number[], onDone?: () => void): void {
-    this.requestOnce(msgMail.CSMailClaims, { uids }, ({ awards }) => {
+  claimMail(uids?: readonly number[]) {
+    return this.ask(msgMail.CSMailClaims, { uids }, ({ awards }) => {
       this.#mark(uids, { isRead: true, isClaims: true });
       if (!uids) Tips.shared.showMaterials(awards);
-      onDone?.();
     });
   }
 
-  deleteMails(uids: readonly number[], onDone?: () => void): void {
-    this.requestOnce(msgMail.CSMailDelete, { uids }, () => {
-      this.#remove(uids);
-      onDone?.();
-    });
+  deleteMails(uids: readonly number[]) {
+    return this.ask(msgMail.CSMailDelete, { uids }, () => this.#remove(uids));
   }
 
   noticyMail({ addMails, delMailUids }: msgMail.SCMailAddNotice): void {

@@ -84,41 +84,40 @@ export class MarketService extends OwnedItemService<UserMarketItem> {
     this.update(marketItems);
   }
 
-  sellMarket(itemUid: number): void {
-    this.requestOnce(msgMarket.CSMarketSell, { itemUid }, ({ goods }) => {
+  sellMarket(itemUid: number) {
+    const keep = ({ goods }: msgMarket.SCMarketSell) => {
       this.#state.mineGoodsList = this.#known(goods);
-    });
+    };
+    return this.ask(msgMarket.CSMarketSell, { itemUid }, keep, `lot ${itemUid}`);
   }
 
-  useMarket(itemUid: number): void {
-    this.requestOnce(msgMarket.CSMarketUse, { itemUid }, ({ awards }) => {
-      Tips.shared.showMaterials(awards);
-      windows.close(LocationIds.Market.MarketUseTips);
-    });
+  useMarket(itemUid: number) {
+    const show = ({ awards }: msgMarket.SCMarketUse) => Tips.shared.showMaterials(awards);
+    return this.ask(msgMarket.CSMarketUse, { itemUid }, show, `lot ${itemUid}`);
   }
 
-  showMarket(marketType: MarketType): void {
-    this.request(msgMarket.CSMarketShow, { marketType }, ({ goods }) => {
+  showMarket(marketType: MarketType) {
+    return this.ask(msgMarket.CSMarketShow, { marketType }, ({ goods }) => {
       this.#state.goodsList = this.#known(goods);
       this.dispatchEvent(MarketServiceEvents.MarketChange);
     });
   }
 
-  buyMarket(marketType: MarketType, goodsUid: number, buyType: BuyType, price: number): void {
-    this.requestOnce(msgMarket.CSMarketBuy, { buyType, marketType, goodsUid, price }, () => {
+  buyMarket(marketType: MarketType, goodsUid: number, buyType: BuyType, price: number) {
+    return this.ask(msgMarket.CSMarketBuy, { buyType, marketType, goodsUid, price }, () => {
       if (buyType === BuyType.BuyOut) Tips.shared.showTips(LANG('market.success'));
     });
   }
 
-  mineMarket(): void {
-    this.request(msgMarket.CSMarketMine, {}, ({ goods }) => {
+  mineMarket() {
+    return this.ask(msgMarket.CSMarketMine, {}, ({ goods }) => {
       this.#state.mineGoodsList = this.#known(goods);
       this.dispatchEvent(MarketServiceEvents.MyMarketRefresh);
     });
   }
 
-  goodsMarket(goodsUids: number[]): void {
-    this.request(msgMarket.CSMarketGoods, { goodsUids }, ({ goods }) => {
+  goodsMarket(goodsUids: number[]) {
+    return this.ask(msgMarket.CSMarketGoods, { goodsUids }, ({ goods }) => {
       this.#state.goods = this.#known(goods);
       this.dispatchEvent(MarketServiceEvents.MarketSearch);
     });

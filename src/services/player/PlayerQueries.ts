@@ -10,9 +10,7 @@ type Batch = Map<string, { flags: PlayerFlags; handlers: PlayerHandler[] }>;
 
 export type SendQuery = (
   queryDict: Record<string, PlayerFlags>,
-  onReply: (reply: msgPlayer.SCGhostQuery) => void,
-  onRefused: () => void,
-) => void;
+) => Promise<msgPlayer.SCGhostQuery | undefined>;
 
 /** The cards of players. All who ask in one frame share one request, and one request is under way at a time. */
 export class PlayerQueries {
@@ -46,24 +44,21 @@ export class PlayerQueries {
     timers.clearAll(this);
   }
 
-  #sendPending(): void {
+  async #sendPending(): Promise<void> {
     if (this.#inFlight || this.#pending.size === 0) return;
     const batch = this.#pending;
     this.#pending = new Map();
     this.#inFlight = true;
     const queryDict = Object.fromEntries([...batch].map(([uid, { flags }]) => [uid, flags]));
-    this.send(
-      queryDict,
-      reply => {
-        this.keep(reply, queryDict);
-        this.#answer(batch);
-        this.#sendNext();
-      },
-      () => {
-        console.warn('查询玩家失败!');
-        this.#sendNext();
-      },
-    );
+    const reply = await this.send(queryDict);
+    if (reply) {
+      this.keep(reply, queryDict);
+      this.#answer(batch);
+    } else {
+      console.warn('查询玩家失败!');
+    }
+    this.#inFlight = false;
+    void this.#sendPending();
   }
 
   #answer(batch: Batch): void {
@@ -71,10 +66,5 @@ export class PlayerQueries {
       // A list cell that fails must not keep the other cells, or later queries, from their answers.
       for (const handler of handlers) guarded(() => handler(this.cache.get(uid)));
     }
-  }
-
-  #sendNext(): void {
-    this.#inFlight = false;
-    this.#sendPending();
   }
 }

@@ -21,9 +21,7 @@ const OWN_FLAGS: PlayerFlags = { head: true, title: true, label: true, logoutTim
 
 /** The one place that knows players: the own record, kept current by notices, and the cards of others. */
 export class PlayerService extends ServiceBase {
-  readonly #players = new PlayerQueries((queryDict, onReply, onRefused) =>
-    this.request(msgPlayer.CSGhostQuery, { queryDict }, onReply, onRefused),
-  );
+  readonly #players = new PlayerQueries(queryDict => this.ask(msgPlayer.CSGhostQuery, { queryDict }));
 
   get userInfo(): UserInfo {
     return LoginLogic.getInstance().userInfo;
@@ -76,7 +74,7 @@ export class PlayerService extends ServiceBase {
   /** No value removes the key. The server is sent the whole map. */
   updateClientData(key: string, value?: string): void {
     this.userInfo.setClientData(key, value);
-    this.request(msgEntry.CSPlayerClientData, { clientData: this.userInfo.clientData });
+    this.tell(msgEntry.CSPlayerClientData, { clientData: this.userInfo.clientData });
   }
 
   playerVipChange(vip: number): void {
@@ -84,59 +82,59 @@ export class PlayerService extends ServiceBase {
     ServiceCenter.functionOpenService.checkVipChange(vip);
   }
 
-  playerReName(nick: string): void {
-    this.requestOnce(msgPlayer.CSPlayerRename, { nick }, () => {
+  playerReName(nick: string) {
+    return this.ask(msgPlayer.CSPlayerRename, { nick }, () => {
       this.userInfo.nick = nick;
       this.dispatchEvent(PlayerServiceEvent.PlayerReName);
     });
   }
 
-  playerChangeHead(head: number): void {
-    this.request(msgPlayer.CSPlayerHead, { head }, () => {
+  playerChangeHead(head: number) {
+    const keep = () => {
       this.userInfo.headId = head;
       this.dispatchEvent(PlayerServiceEvent.PlayerChangeHead);
-    });
+    };
+    return this.ask(msgPlayer.CSPlayerHead, { head }, keep, 'head');
   }
 
   /** The daily reward of the supreme card. */
-  claimZhiZun(): void {
-    this.requestOnce(msgPlayer.CSPlayerZhizunClaim, {}, ({ zhizun, awards }) => {
+  claimZhiZun() {
+    return this.ask(msgPlayer.CSPlayerZhizunClaim, {}, ({ zhizun, awards }) => {
       this.#set('zhizun', zhizun, () => this.dispatchEvent(PlayerServiceEvent.ClaimedZhiZun));
       windows.showRewards(awards);
     });
   }
 
   /** The weekly reward of the blessing card. */
-  claimYhzf(): void {
-    this.requestOnce(msgPlayer.CSPlayerZhufuClaim, {}, ({ zhufu, awards }) => {
+  claimYhzf() {
+    return this.ask(msgPlayer.CSPlayerZhufuClaim, {}, ({ zhufu, awards }) => {
       this.#set('zhufu', zhufu, () => this.dispatchEvent(PlayerServiceEvent.ClaimedZhufu));
       windows.showRewards(awards);
     });
   }
 
-  activiteCode(code: string): void {
-    this.requestOnce(msgPlayer.CSPlayerActivationCode, { code }, ({ awards }) => {
+  activiteCode(code: string) {
+    return this.ask(msgPlayer.CSPlayerActivationCode, { code }, ({ awards }) => {
       this.dispatchEvent(PlayerServiceEvent.PlayerActiviteRes, { awards });
     });
   }
 
-  reciveSysytemOpenAward(funDesId: number): void {
-    this.requestOnce(msgPlayer.CSPlayerSystemOpenReward, { funDesId }, ({ systemOpenGotIds, awards }) => {
+  reciveSysytemOpenAward(funDesId: number) {
+    return this.ask(msgPlayer.CSPlayerSystemOpenReward, { funDesId }, ({ systemOpenGotIds, awards }) => {
       this.userInfo.systemOpenGotIds = systemOpenGotIds;
       this.dispatchEvent(PlayerServiceEvent.SystemOpenRecived, { awards });
     });
   }
 
-  playerExpRefine(num: number, onDone?: (reply: msgPlayer.SCPlayerExpRefine) => void): void {
-    this.requestOnce(msgPlayer.CSPlayerExpRefine, { num }, reply => {
-      onDone?.(reply);
-      this.dispatchEvent(PlayerServiceEvent.PlayerExpRefineResp);
-    });
+  playerExpRefine(num: number) {
+    return this.ask(msgPlayer.CSPlayerExpRefine, { num }, () =>
+      this.dispatchEvent(PlayerServiceEvent.PlayerExpRefineResp),
+    );
   }
 
-  playerReincarnated(): void {
+  playerReincarnated() {
     console.log('*-------------do playerReincarnated ');
-    this.requestOnce(msgPlayer.CSPlayerReincarnated, {}, () =>
+    return this.ask(msgPlayer.CSPlayerReincarnated, {}, () =>
       this.dispatchEvent(PlayerServiceEvent.PlayerReBorn),
     );
   }

@@ -71,8 +71,8 @@ export class RechargeService extends ServiceBase {
   }
 
   /** Has the platform take the payment. That it succeeded is only known when the server's notice comes. */
-  playerRechargeOrder(rechargeId: number, ext: OrderExt): void {
-    this.requestOnce(
+  playerRechargeOrder(rechargeId: number, ext: OrderExt) {
+    return this.ask(
       msgPlayer.CSPlayerRechargeOrder,
       { rechargeId, ext: JSON.stringify(ext) },
       ({ order }) => {

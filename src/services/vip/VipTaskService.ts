@@ -36,7 +36,7 @@ export class VipTaskService extends ServiceBase {
     // A level that came by notice has brought no tasks along.
     this.listen(playerService, PlayerServiceEvent.PropertyChange, ({ data: { key } }) => {
       if (key !== 'vip' || playerService.userInfo.vip === this.#state.vipLv) return;
-      this.request(msgViptask.CSViptaskQuery, {}, reply => {
+      void this.ask(msgViptask.CSViptaskQuery, {}, reply => {
         this.#keep(reply);
         this.dispatchEvent(VipTaskEvent.VipLvChange);
       });
@@ -49,19 +49,19 @@ export class VipTaskService extends ServiceBase {
   }
 
   /** The free card, which gives the first level. */
-  useVipTaskCard(): void {
-    this.requestOnce(msgViptask.CSViptaskUseCard, {}, reply => {
+  useVipTaskCard() {
+    return this.ask(msgViptask.CSViptaskUseCard, {}, reply => {
       this.#state.isUseCard = reply.isUseCard;
       this.#rise(reply);
     });
   }
 
-  activateVipTask(): void {
-    this.requestOnce(msgViptask.CSViptaskActivate, {}, reply => this.#rise(reply));
+  activateVipTask() {
+    return this.ask(msgViptask.CSViptaskActivate, {}, reply => this.#rise(reply));
   }
 
-  claimVipTask(taskId: number): void {
-    this.requestOnce(msgViptask.CSViptaskClaim, { taskId }, ({ awards }) => {
+  claimVipTask(taskId: number) {
+    return this.ask(msgViptask.CSViptaskClaim, { taskId }, ({ awards }) => {
       const task = this.userTaskMap[taskId];
       if (task) task.claimed = true;
       this.dispatchEvent(VipTaskEvent.VipTaskClaim);

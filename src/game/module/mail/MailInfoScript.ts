@@ -53,18 +53,13 @@ export class MailInfoScript extends ViewScriptBase<msgMail.Mail> {
     this.btnClaim.caption = isClaims ? LANG('common.delectdes') : LANG('zhizun.get');
   }
 
-  #claim(): void {
-    const redraw = this.whileEnabled(() => this.#drawAttached());
-    ServiceCenter.mailService.claimMail([this.args.uid], () => {
-      Tips.shared.showMaterials(this.args.awards);
-      redraw();
-    });
+  async #claim(): Promise<void> {
+    if (!(await ServiceCenter.mailService.claimMail([this.args.uid]))) return;
+    Tips.shared.showMaterials(this.args.awards);
+    if (!this.destroyed) this.#drawAttached();
   }
 
-  #delete(): void {
-    ServiceCenter.mailService.deleteMails(
-      [this.args.uid],
-      this.whileEnabled(() => this.close()),
-    );
+  async #delete(): Promise<void> {
+    if (await this.whileEnabled(ServiceCenter.mailService.deleteMails([this.args.uid]))) this.close();
   }
 }

@@ -1,5 +1,4 @@
 import { LocationIds } from '@/core/const/LocationIds';
-import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
 import type { WindowSamples } from '@/game/view/ViewArgs';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
@@ -11,13 +10,7 @@ const asItIs = () => ({});
 async function renamed(): Promise<object> {
   const { playerService } = ServiceCenter;
   if (playerService.userInfo.nick === LONGEST_NICK) return {};
-  await new Promise<void>(resolve => {
-    playerService.addEventListener(PlayerServiceEvent.PlayerReName, function onRenamed() {
-      playerService.removeEventListener(PlayerServiceEvent.PlayerReName, onRenamed);
-      resolve();
-    });
-    playerService.playerReName(LONGEST_NICK);
-  });
+  await playerService.playerReName(LONGEST_NICK);
   return {};
 }
 

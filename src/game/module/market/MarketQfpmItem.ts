@@ -1,6 +1,5 @@
 import { LocationIds } from '@/core/const/LocationIds';
 import { BuyType } from '@/core/const/trade/market';
-import { MarketServiceEvents } from '@/core/events/trade/MarketServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node, nodes } from '@/engine';
@@ -9,6 +8,7 @@ import { costOf, nextBid } from '@/services/market/bids';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { ROW_SKINS } from '../kit/claims';
 import { MarketRowBase } from './MarketRowBase';
+import { purchase } from './purchase';
 
 /** A listing to bid on or buy out. */
 export class MarketQfpmItem extends MarketRowBase {
@@ -36,15 +36,14 @@ export class MarketQfpmItem extends MarketRowBase {
     for (const mark of this.imageOwnBids) mark.visible = isAhead;
   }
 
-  #purchase(type: BuyType): void {
+  #purchase(type: BuyType): unknown {
     const { marketService } = ServiceCenter;
     const { goodsUid: uid, offer } = this.data;
     const cost = costOf(this.lot, offer, type);
     if (marketService.getMineGoodsList().some(own => own.goodsUid === uid)) {
       Tips.shared.showTips(LANG('market.buyself'));
     } else if (marketService.completeTips) {
-      marketService.buyMarket(marketService.ctype, uid, type, cost);
-      marketService.dispatchEvent(MarketServiceEvents.MarketRefresh);
+      return purchase(uid, type, cost);
     } else {
       LocationUtil.shared.showLocationView(LocationIds.Market.MarketTips, {
         cost,

@@ -7,6 +7,7 @@ import { CustomRadio } from '@/framework/ui/CustomRadio';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { costOf } from '@/services/market/bids';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { purchase } from './purchase';
 
 export interface MarketTipsArgs {
   cost: number;
@@ -42,7 +43,7 @@ export class MarketTips extends ViewScriptBase<MarketTipsArgs> {
     this.#show(this.args.cost);
     this.listen(marketService, MarketServiceEvents.MarketSearch, this.#follow);
     marketService.dispatchEvent(MarketServiceEvents.MarketRefresh);
-    marketService.goodsMarket([this.args.uid]);
+    void marketService.goodsMarket([this.args.uid]);
   }
 
   #follow(): void {
@@ -62,8 +63,8 @@ export class MarketTips extends ViewScriptBase<MarketTipsArgs> {
   #buy(): void {
     const { marketService } = ServiceCenter;
     marketService.completeTips = this.tick.selected;
-    marketService.buyMarket(marketService.ctype, this.args.uid, this.args.type, this.#amount);
-    this.#leave();
+    void purchase(this.args.uid, this.args.type, this.#amount);
+    this.close();
   }
 
   #leave(): void {

@@ -36,9 +36,11 @@ export class MarketUseTips extends ViewScriptBase<MarketUseArgs> {
     this.goods.updataView(goodsOf(lot));
     this.labelFloor.text = lot.floor;
     this.labelPrice.text = lot.price;
-    this.onClick(this.btnUse, () => marketService.useMarket(uid));
+    this.onClick(this.btnUse, async () => {
+      if (await this.whileEnabled(marketService.useMarket(uid))) this.close();
+    });
     this.onClick(this.btnSell, () => {
-      marketService.sellMarket(uid);
+      void marketService.sellMarket(uid);
       this.close();
     });
   }

@@ -52,16 +52,16 @@ export class GeneralExpRefiningScript extends ViewScriptBase {
     this.labelCost.color = this.#count > most ? onLacquer.bad : onLacquer.accent;
   }
 
-  #refine(): void {
+  async #refine(): Promise<void> {
     GuideManager.getInstance().onTrigger(GuideTrigger.TriggerExpRefiniClicked);
     if (this.#count > mostRefinings()) {
       Tips.shared.showTips('炼制所需经验不足!');
       return;
     }
-    ServiceCenter.playerService.playerExpRefine(this.#count, ({ awards }) => {
-      if (awards.length > 0) CommonViewUtil.showRewardPanel({ materials: awards });
-      if (!this.destroyed) this.#setCount(1);
-    });
+    const reply = await ServiceCenter.playerService.playerExpRefine(this.#count);
+    if (!reply) return;
+    if (reply.awards.length > 0) CommonViewUtil.showRewardPanel({ materials: reply.awards });
+    if (!this.destroyed) this.#setCount(1);
   }
 }
 

@@ -18,7 +18,9 @@ export class EscortBattle {
       battle,
       map: GameConst.common_no_scene_map,
       awards: awards.length > 0 ? awards : undefined,
-      showLoss: () => LocationUtil.shared.visit(LocationIds.Sect.EscortBattleFailView, { rivalUid }),
+      // The way back to the map doesn't wait for it: it shows over both.
+      showLoss: () =>
+        LocationUtil.shared.showLocationView(LocationIds.Sect.EscortBattleFailView, { rivalUid }),
     });
     leaveBattleMap();
   }

@@ -23,6 +23,14 @@ const cardOf =
 const merchant: Motif = () =>
   actor(townsman(3003), { x: -58 }) + place(60, 4, chest('#2C5C9C'), scaled(0.84));
 
+const miner: Motif = () =>
+  place(64, 0, crystals('#6CD4EE'), scaled(1.9)) + actor(townsman(3004), { x: -58, y: 4 });
+const dreamer: Motif = () => place(58, 0, pagoda(5), scaled(0.36)) + actor(hero(2012), { x: -48, y: 6 });
+const shopkeeper: Motif = () =>
+  place(40, -4, shop('珍宝阁', '#2B6F6A'), scaled(0.6)) +
+  actor(townsman(3003), { x: -76, y: 10, size: 0.88 });
+const host: Motif = () => actor(townsman(3005), { does: 'hails' });
+
 export const pictures: Picture[] = [
   stage('bg_ring.png', 'jade', nothing),
   stage('bg_qianghua.png', 'jade', furnace),
@@ -33,27 +41,16 @@ export const pictures: Picture[] = [
   stage('bg_shizhuang.jpg', 'jade', nothing),
   stage('bg_zzcard.jpg', 'ember', cardOf(2014, 'gold')),
   stage('bg_yhcard.jpg', 'azure', cardOf(2015, 'jade')),
-  banner(
-    'bg_fb_cl.png',
-    'jade',
-    sized(2, () => crystals('#6CD4EE')),
-  ),
-  banner(
-    'bg_fb_jy.png',
-    'dusk',
-    sized(0.34, () => pagoda(5)),
-  ),
-  banner(
-    'bg_shop.jpg',
-    'jade',
-    sized(0.62, () => shop('珍宝阁', '#2B6F6A')),
-  ),
+  banner('bg_fb_cl.png', 'jade', miner),
+  banner('bg_fb_jy.png', 'dusk', dreamer),
+  banner('bg_shop.jpg', 'jade', shopkeeper),
   banner(
     'bg_mall1.png',
     'jade',
     sized(1.2, () => stall('#C8503A', ['#F2A08C', '#F2CF68', '#93C486'])),
   ),
   banner('bg_chongzhi.png', 'dawn', merchant),
+  banner('bg_huodong.jpg', 'dawn', host),
   picture(
     'texture/bigImage/bg_none.png',
     [280, 220],

@@ -6,6 +6,7 @@ import { clam, coral } from '../../land/wild';
 import { gold2, gold4, ink9 } from '../../pen/colours';
 import { brushLine, path, place, repeat, scaled } from '../../pen/svg';
 import { type Picture, picture } from '../../picture';
+import { actor, hero } from '../../place/actors';
 import { banner } from '../../place/scenery';
 import { badge, mark, medal } from '../../ui/medal';
 
@@ -15,12 +16,15 @@ const glazed = { ...timber, tileLight: '#A6E6E6', tile: '#3E94B4', tileShade: '#
 
 const dragonPalace = () =>
   place(0, 0, hall({ half: 130, name: '龙宫', made: glazed }), scaled(0.62)) +
-  place(-108, 10, coral('#F08C84'), scaled(0.7)) +
-  place(100, 14, clam(), scaled(0.7));
+  place(100, 14, clam(), scaled(0.7)) +
+  actor(hero(2016), { x: -84, y: 16, size: 0.8 }) +
+  place(-136, 14, coral('#F08C84'), scaled(0.7));
 
 const stupas = () =>
   [-76, 76].map(x => place(x, -4, pagoda(3, imperial), scaled(0.26))).join('') +
-  place(0, 4, pagoda(5, imperial), scaled(0.36));
+  place(0, 4, pagoda(5, imperial), scaled(0.36)) +
+  actor(hero(2022), { x: 58, y: 16, size: 0.66 }) +
+  actor(hero(2001), { x: -52, y: 18, size: 0.66 });
 
 /** The walk winds through three rows of three rooms. */
 const plan = () =>

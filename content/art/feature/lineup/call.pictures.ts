@@ -60,7 +60,7 @@ function summoningCircle(): string {
 const immortal: Motif = () => actor(hero(2029), { x: 10, size: 0.94, does: 'hails' });
 
 const villagers: Motif = () =>
-  actor(hero(2017), { x: -34, y: -6, size: 0.92 }) + actor(hero(2018), { x: 64, y: 4, size: 0.96 });
+  actor(hero(2018), { x: 76, y: -4, size: 0.9 }) + actor(hero(2017), { x: -20, y: 4, size: 0.96 });
 const cottages: Motif = () => place(-140, 0, broadTree(), scaled(1.2)) + place(20, 0, cottage(), scaled(0.9));
 
 const gathering: Motif = () =>

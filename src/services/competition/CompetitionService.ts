@@ -39,8 +39,8 @@ export class CompetitionService extends ServiceBase {
     this.startQuery(msgCompetition.CSCompetitionQuery, {}, reply => this.initData(reply.competitionItems));
   }
 
-  leaderBoardCompetition(compId: number, top: number, low: number): void {
-    this.request(msgCompetition.CSCompetitionLeaderboard, { compId, top, low }, ({ ranks, mine }) => {
+  leaderBoardCompetition(compId: number, top: number, low: number) {
+    return this.ask(msgCompetition.CSCompetitionLeaderboard, { compId, top, low }, ({ ranks, mine }) => {
       const board = this.#board;
       // What a reply leaves out stays, unless it is another race's.
       if (board.compId !== compId) Object.assign(board, { compId, ranks: [], mine: null });
@@ -50,8 +50,8 @@ export class CompetitionService extends ServiceBase {
     });
   }
 
-  claimsCompetition(targetId: number): void {
-    this.requestOnce(msgCompetition.CSCompetitionClaims, { targetId }, ({ competitionItem, awards }) => {
+  claimsCompetition(targetId: number) {
+    return this.ask(msgCompetition.CSCompetitionClaims, { targetId }, ({ competitionItem, awards }) => {
       this.initSingleData(competitionItem);
       this.dispatchEvent(CompetitionEvents.ClaimCompetition);
       Tips.shared.showMaterials(awards);

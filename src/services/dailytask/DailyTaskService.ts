@@ -2,7 +2,7 @@ import type { DailyTaskRetrieveDefine } from '@/config/rows/task';
 import { DailyTaskEvents } from '@/core/events/adventure/DailyTaskEvents';
 import { Tips } from '@/core/Tips';
 import { msgDailytask } from '@/generated/messages';
-import { ServiceBase } from '../ServiceBase';
+import { DayTurn, ServiceBase } from '../ServiceBase';
 import { registerService, ServiceCenter } from '../ServiceCenter';
 import { type DailyCounts, DailyTaskInfo, DailyTaskTimeInfo } from './DailyTaskInfo';
 import { DailyTaskRetrieveInfo } from './DailyTaskRetrieveInfo';
@@ -48,41 +48,38 @@ export class DailyTaskService extends ServiceBase {
 
   override init(): void {
     super.init();
-    this.startQuery(msgDailytask.CSDailytaskQuery, {}, reply => this.#keep(reply));
+    this.dailyTaskQuery();
     this.onNotice('SCDailytaskChange', notice => this.#change(notice));
   }
 
   dailyTaskQuery(): void {
-    this.request(msgDailytask.CSDailytaskQuery, {}, reply => {
-      this.#keep(reply);
-      this.#tell(DailyTaskEvents.DayReset);
-    });
+    this.startQuery(msgDailytask.CSDailytaskQuery, {}, reply => this.#keep(reply), DayTurn.Reset);
   }
 
-  dailyTaskClaims(taskId: number): void {
-    this.requestOnce(msgDailytask.CSDailytaskClaims, { taskId }, ({ score, dayScore, dailytaskDict }) => {
+  dailyTaskClaims(taskId: number) {
+    return this.ask(msgDailytask.CSDailytaskClaims, { taskId }, ({ score, dayScore, dailytaskDict }) => {
       Object.assign(this.#day, { score, dayScore });
       apply(this.#day.tasks, DailyTaskInfo, dailytaskDict);
       this.#tell(DailyTaskEvents.DailyTaskClaim);
     });
   }
 
-  dailtTaskTimeClaims(taskId: number): void {
-    this.requestOnce(msgDailytask.CSDailytasktimeClaims, { taskId }, ({ timetaskDict }) =>
+  dailtTaskTimeClaims(taskId: number) {
+    return this.ask(msgDailytask.CSDailytasktimeClaims, { taskId }, ({ timetaskDict }) =>
       apply(this.#day.timed, DailyTaskTimeInfo, timetaskDict),
     );
   }
 
-  dailyTaskBoxClaims(boxId: number): void {
-    this.requestOnce(msgDailytask.CSDailytaskBoxClaims, { boxId }, ({ boxIds, awards }) => {
+  dailyTaskBoxClaims(boxId: number) {
+    return this.ask(msgDailytask.CSDailytaskBoxClaims, { boxId }, ({ boxIds, awards }) => {
       this.#day.boxIds = boxIds;
       Tips.shared.showMaterials(awards);
       this.#tell(DailyTaskEvents.DailyBoxClaim);
     });
   }
 
-  dailyTaskTimeRetrieve(id: number, num: number): void {
-    this.requestOnce(msgDailytask.CSDailytasktimeRetrieve, { id, num }, ({ retrieveDict, score }) => {
+  dailyTaskTimeRetrieve(id: number, num: number) {
+    return this.ask(msgDailytask.CSDailytasktimeRetrieve, { id, num }, ({ retrieveDict, score }) => {
       this.#keepMissed(retrieveDict);
       this.#day.score = score;
       this.#tell(DailyTaskEvents.DailyTaskRetrieve);
@@ -144,10 +141,7 @@ export class DailyTaskService extends ServiceBase {
     this.#keepMissed(reply.retrieveDict);
   }
 
-  /** A notice tells nothing of boxes and missed uses. That of the reset lowers the day's points, or names every task. */
   #change(notice: msgDailytask.SCDailytaskChange): void {
-    const namesAll = Object.keys(notice.dailytaskDict).length >= tables().dailyTaskMap.size;
-    if (notice.dayScore < this.dayScore || namesAll) this.dailyTaskQuery();
     this.#keepCounts(notice);
     this.dispatchEvent(DailyTaskEvents.DailyTaskAllClaim);
   }

@@ -1,6 +1,7 @@
 import { DailyTaskEvents } from '@/core/events/adventure/DailyTaskEvents';
 import { declareRedDots } from '../redball/declareRedDots';
 import { RedBallChangeType as Kind } from '../redball/RedBallChangeType';
+import { ServiceEvents } from '../ServiceBase';
 import { ServiceCenter } from '../ServiceCenter';
 
 declareRedDots({
@@ -14,6 +15,11 @@ declareRedDots({
     {
       source: 'dailyTaskService',
       event: DailyTaskEvents.DailyTaskAllClaim,
+      kind: Kind.DailyTaskRecieveChange,
+    },
+    {
+      source: 'dailyTaskService',
+      event: ServiceEvents.RecordsRenewed,
       kind: Kind.DailyTaskRecieveChange,
     },
   ],

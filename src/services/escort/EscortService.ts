@@ -6,7 +6,7 @@ import { EscortServiceEvents as Events } from '@/core/events/sect/EscortServiceE
 import { SectServiceEvents } from '@/core/events/sect/SectServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { timers } from '@/engine/timers';
+import { alarm } from '@/core/util/alarm';
 import { msgEscort } from '@/generated/messages';
 import type { Fields, RequestType } from '@/net/codec/MessageType';
 import { ServiceBase } from '../ServiceBase';
@@ -14,7 +14,8 @@ import { registerService, ServiceCenter } from '../ServiceCenter';
 import { windows } from '../windows';
 import { type EscortCarInfo, EscortInfo } from './EscortInfo';
 
-const LOOK_MS = 1000;
+/** What is done with the own car, one at a time. */
+const CAR = 'car';
 
 /** What the car event carries when a car leaves the road. */
 export interface CarRemoval {
@@ -27,7 +28,9 @@ export type EscortFight = Pick<msgEscort.SCEscortRob, 'battle' | 'awards'>;
 
 /** The player's escort car and the others on the road. */
 export class EscortService extends ServiceBase {
-  readonly #own = this.perLogin(() => ({ info: new EscortInfo(), isAsking: false, wasRed: false }));
+  readonly #own = this.perLogin(() => ({ info: new EscortInfo() }));
+  /** No notice tells that a run has ended. */
+  readonly #arrivesAt = alarm(this, () => this.#refreshDots());
 
   override init(): void {
     super.init();
@@ -39,8 +42,7 @@ export class EscortService extends ServiceBase {
       this.#own.info.addReport(report);
       this.dispatchEvent(Events.EscortReportRefreshEvent);
     });
-    timers.every(this, LOOK_MS, this.#watchDot);
-    this.startQuery(msgEscort.CSEscortQuery, {}, reply => this.#own.info.parse(reply));
+    this.startQuery(msgEscort.CSEscortQuery, {}, reply => this.#keep(reply));
   }
 
   getEscortInfo(): EscortInfo {
@@ -56,73 +58,64 @@ export class EscortService extends ServiceBase {
   }
 
   /** Opens the road, or the car's upgrade for a player who can still start a run. */
-  enter(): void {
+  async enter(): Promise<void> {
     if (!this.activityIsOpen()) {
       Tips.shared.showTips(LANG('activity.actescort'));
       return;
     }
-    this.escortQuery(() => {
-      const canStart = !this.#own.info.car?.endTime && this.runsLeft > 0;
-      windows.showOnce(canStart ? LocationIds.Sect.EscortUpgradeView : LocationIds.Sect.EscortMainView);
-    });
+    if (!(await this.escortQuery())) return;
+    const canStart = !this.#own.info.car?.endTime && this.runsLeft > 0;
+    windows.showOnce(canStart ? LocationIds.Sect.EscortUpgradeView : LocationIds.Sect.EscortMainView);
   }
 
-  escortQuery(onDone?: () => void, onFailed?: () => void): void {
-    const keep = (reply: msgEscort.SCEscortQuery) => {
-      this.#own.info.parse(reply);
-      onDone?.();
-    };
-    this.request(msgEscort.CSEscortQuery, {}, keep, onFailed, onFailed);
+  escortQuery() {
+    return this.ask(msgEscort.CSEscortQuery, {}, reply => this.#keep(reply));
   }
 
-  escortUpgrade(isTop: boolean, onDone?: (reply: msgEscort.SCEscortUpgrade) => void): void {
-    this.requestOnce(msgEscort.CSEscortUpgrade, { isTop }, reply => {
-      this.#own.info.parse(reply);
-      onDone?.(reply);
-    });
+  escortUpgrade(isTop: boolean) {
+    return this.ask(msgEscort.CSEscortUpgrade, { isTop }, reply => this.#keep(reply), CAR);
   }
 
-  escortStart(onDone?: () => void): void {
-    this.requestOnce(msgEscort.CSEscortStart, {}, reply => {
-      this.#own.info.parse(reply);
-      onDone?.();
+  escortStart() {
+    const keep = (reply: msgEscort.SCEscortStart) => {
+      this.#keep(reply);
       this.dispatchEvent(Events.UserEscortCarChangeEvent);
-    });
+    };
+    return this.ask(msgEscort.CSEscortStart, {}, keep, CAR);
   }
 
   /** `onClosed` runs when the reward panel closes. */
-  escortClaim(onClosed?: () => void): void {
-    this.requestOnce(msgEscort.CSEscortClaim, {}, reply => {
+  escortClaim(onClosed?: () => void) {
+    return this.ask(msgEscort.CSEscortClaim, {}, reply => {
       const { info } = this.#own;
       if (info.car) info.car.endTime = undefined;
-      info.parse(reply);
+      this.#keep(reply);
       byName('CommonViewUtil')?.showRewardPanel({ materials: reply.awards, cb: onClosed });
       this.takeOffRoad(info.car);
-      ServiceCenter.sectService.dispatchEvent(SectServiceEvents.SectRedChangeEvent);
+      this.#refreshDots();
     });
   }
 
-  escortRob(uid: string): void {
+  async escortRob(uid: string): Promise<void> {
     if (ServiceCenter.sectService.getUserSectInfo().isMeSectMember(uid)) {
       Tips.shared.showTips(LANG('sect.sectescorttips1'));
       return;
     }
-    this.#fight(msgEscort.CSEscortRob, { uid }, uid, () =>
-      this.takeOffRoad(this.#own.info.getCarInfoByUid(uid)),
-    );
+    if (await this.#fight(msgEscort.CSEscortRob, { uid }, uid))
+      this.takeOffRoad(this.#own.info.getCarInfoByUid(uid));
   }
 
   /** Fights the robber of a line in the log of `uid`: the player's own, or a sect mate's. */
-  escortSeize(uid: string, time: number, robUid = this.#own.info.logDict[time]?.uid): void {
-    this.#fight(msgEscort.CSEscortSeize, { uid, time }, robUid);
+  escortSeize(uid: string, time: number, robUid = this.#own.info.logDict[time]?.uid) {
+    return this.#fight(msgEscort.CSEscortSeize, { uid, time }, robUid);
   }
 
-  escortReplay(time: number): void {
-    this.#fight(msgEscort.CSEscortReplay, { time }, this.#own.info.logDict[time]?.uid);
+  escortReplay(time: number) {
+    return this.#fight(msgEscort.CSEscortReplay, { time }, this.#own.info.logDict[time]?.uid);
   }
 
-  escortGetHelp(time: number, onDone?: () => void): void {
-    this.requestOnce(msgEscort.CSEscortGetHelp, { time }, onDone);
+  escortGetHelp(time: number) {
+    return this.ask(msgEscort.CSEscortGetHelp, { time });
   }
 
   /** Tells the road and the lists that a car is gone. */
@@ -137,32 +130,24 @@ export class EscortService extends ServiceBase {
   }
 
   /** One at a time, and none where it would break into another fight. */
-  #fight<Request extends object, Reply extends EscortFight>(
+  async #fight<Request extends object, Reply extends EscortFight>(
     type: RequestType<Request, Reply>,
     fields: Fields<Request>,
     rivalUid: string | undefined,
-    onShown?: () => void,
-  ): void {
-    const own = this.#own;
-    if (own.isAsking || byName('CommonViewUtil')?.isCanEnterBattle() === false) return;
-    own.isAsking = true;
-    const settle = () => {
-      own.isAsking = false;
-    };
-    const show = (reply: Reply) => {
-      settle();
-      byName('EscortBattle')?.play(reply, rivalUid);
-      onShown?.();
-    };
-    this.requestOnce(type, fields, show, settle);
+  ): Promise<boolean> {
+    if (byName('CommonViewUtil')?.isCanEnterBattle() === false) return false;
+    const play = (reply: Reply) => void byName('EscortBattle')?.play(reply, rivalUid);
+    return (await this.ask(type, fields, play, 'fight')) !== undefined;
   }
 
-  /** No notice tells that a run has ended. */
-  #watchDot(): void {
-    const isRed = this.checkEscortRewardRed();
-    if (isRed !== this.#own.wasRed)
-      ServiceCenter.sectService.dispatchEvent(SectServiceEvents.SectRedChangeEvent);
-    this.#own.wasRed = isRed;
+  #keep(reply: Parameters<EscortInfo['parse']>[0]): void {
+    const { info } = this.#own;
+    info.parse(reply);
+    if (info.car?.endTime) this.#arrivesAt(info.car.endTime);
+  }
+
+  #refreshDots(): void {
+    ServiceCenter.sectService.dispatchEvent(SectServiceEvents.SectRedChangeEvent);
   }
 }
 

@@ -18,19 +18,16 @@ export class GrabGhostService extends ServiceBase {
   }
 
   /** Raises a ghost to full star. */
-  huntsRefresh(npcUid: number, onDone?: (huntsId: number) => void): void {
-    this.requestOnce(msgHunts.CSHuntsRefresh, { npcUid }, reply =>
-      this.#keep(reply, () => onDone?.(reply.huntsId)),
-    );
+  huntsRefresh(npcUid: number) {
+    return this.ask(msgHunts.CSHuntsRefresh, { npcUid }, reply => this.#keep(reply), `ghost ${npcUid}`);
   }
 
-  huntsBattle(npcUid: number, onDone?: (reply: msgHunts.SCHuntsBattle) => void): void {
-    this.requestOnce(msgHunts.CSHuntsBattle, { npcUid }, reply => this.#keep(reply, () => onDone?.(reply)));
+  huntsBattle(npcUid: number) {
+    return this.ask(msgHunts.CSHuntsBattle, { npcUid }, reply => this.#keep(reply), `ghost ${npcUid}`);
   }
 
-  #keep({ huntsDict }: { huntsDict: Record<number, number> }, then?: () => void): void {
+  #keep({ huntsDict }: { huntsDict: Record<number, number> }): void {
     this.#hunts.value.huntsDict = huntsDict;
-    then?.();
     this.dispatchEvent(GrabGhostServiceEvents.GrabGhostChangeEvent);
   }
 }

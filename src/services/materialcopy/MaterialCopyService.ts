@@ -9,7 +9,7 @@ export class MaterialCopyService extends ImmediateService {
   readonly #copies = this.perLogin(() => ({ passIds: [] as readonly number[] }));
 
   override init(): void {
-    this.request(msgDailydungeon.CSDailydungeonQuery, {}, ({ passIds }) => {
+    void this.ask(msgDailydungeon.CSDailydungeonQuery, {}, ({ passIds }) => {
       this.#copies.passIds = passIds;
     });
     super.init();
@@ -25,15 +25,13 @@ export class MaterialCopyService extends ImmediateService {
     this.dispatchEvent(MaterialCopyEvents.MaterialCopyPassIdChange);
   }
 
-  dailydungeonBattle(id: number, show: (reply: msgDailydungeon.SCDailydungeonBattle) => void): void {
-    this.requestOnce(msgDailydungeon.CSDailydungeonBattle, { id }, reply => {
-      this.setMaterialCopyPassIds(reply.passIds);
-      show(reply);
-    });
+  dailydungeonBattle(id: number) {
+    const keep = ({ passIds }: msgDailydungeon.SCDailydungeonBattle) => this.setMaterialCopyPassIds(passIds);
+    return this.ask(msgDailydungeon.CSDailydungeonBattle, { id }, keep, 'fight');
   }
 
-  dailydungeonSaodang(id: number): void {
-    this.requestOnce(msgDailydungeon.CSDailydungeonSaodang, { id }, ({ awards }) =>
+  dailydungeonSaodang(id: number) {
+    return this.ask(msgDailydungeon.CSDailydungeonSaodang, { id }, ({ awards }) =>
       Tips.shared.showMaterials(awards),
     );
   }

@@ -1,18 +1,24 @@
 import { TaskServiceEventNames } from '@/core/events/adventure/TaskServiceEventNames';
 import { Tips } from '@/core/Tips';
+import { alarm } from '@/core/util/alarm';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { msgGoaltask, msgOffer } from '@/generated/messages';
 import { GuideManager } from '../guide/GuideManager';
-import { ServiceBase } from '../ServiceBase';
+import { DayTurn, ServiceBase } from '../ServiceBase';
 import { registerService, ServiceCenter } from '../ServiceCenter';
 import { OfferState, offerLevelAt, offerState } from './offerRules';
 import { tasksToGo } from './tasksToGo';
 
+/** They name a bounty by its place, which changes with each claim. */
+const BOARD = 'bounties';
+
 /** The chain of target tasks, which gates most functions, and the bounty tasks. */
 export class TaskService extends ServiceBase {
   readonly #goals = this.startRecord(msgGoaltask.CSGoaltaskQuery);
-  readonly offers = this.startRecord(msgOffer.CSOfferQuery);
+  readonly #offers = this.perLogin(() => ({ tasks: [] as readonly msgOffer.Task[] }));
   readonly #state = this.perLogin(() => ({ functionTipsVisible: true }));
+  /** No notice tells that a party has come back. */
+  readonly #returnAt = alarm(this, () => this.#keepOffers(this.#offers.tasks));
 
   get taskDic(): msgGoaltask.SCGoaltaskQuery['taskDict'] {
     return this.#goals.value.taskDict;
@@ -25,6 +31,7 @@ export class TaskService extends ServiceBase {
       this.dispatchEvent(TaskServiceEventNames.TargetTaskChange, taskDict);
     });
     this.onNotice('SCOfferChange', ({ tasks }) => this.#keepOffers(tasks));
+    this.startQuery(msgOffer.CSOfferQuery, {}, ({ tasks }) => this.#keepOffers(tasks), DayTurn.Reset);
   }
 
   override clear(): void {
@@ -33,7 +40,7 @@ export class TaskService extends ServiceBase {
   }
 
   getOfferTasks(): readonly msgOffer.Task[] {
-    return this.offers.value.tasks;
+    return this.#offers.tasks;
   }
 
   getOfferTaskInfo(taskId: number): msgOffer.Task | undefined {
@@ -46,22 +53,21 @@ export class TaskService extends ServiceBase {
     return offerLevelAt(cfgService.coreContainer, playerService.userInfo.level)?.id ?? 0;
   }
 
-  offerTaskDispatch(taskIdx: number, heroUids: number[], onDone?: () => void): void {
-    this.requestOnce(msgOffer.CSOfferStart, { taskIdx, heroUids }, ({ tasks }) => {
-      this.#keepOffers(tasks);
-      onDone?.();
-    });
+  offerTaskDispatch(taskIdx: number, heroUids: number[]) {
+    const keep = ({ tasks }: msgOffer.SCOfferStart) => this.#keepOffers(tasks);
+    return this.ask(msgOffer.CSOfferStart, { taskIdx, heroUids }, keep, BOARD);
   }
 
-  offerTaskClaim(taskIdx: number): void {
-    this.requestOnce(msgOffer.CSOfferClaim, { taskIdx }, ({ tasks, awards }) => {
+  offerTaskClaim(taskIdx: number) {
+    const keep = ({ tasks, awards }: msgOffer.SCOfferClaim) => {
       this.#keepOffers(tasks);
       Tips.shared.showMaterials(awards);
-    });
+    };
+    return this.ask(msgOffer.CSOfferClaim, { taskIdx }, keep, BOARD);
   }
 
-  offerTaskReset(): void {
-    this.requestOnce(msgOffer.CSOfferRefresh, {}, ({ tasks }) => this.#keepOffers(tasks));
+  offerTaskReset() {
+    return this.ask(msgOffer.CSOfferRefresh, {}, ({ tasks }) => this.#keepOffers(tasks), BOARD);
   }
 
   checkOfferTaskRed(): boolean {
@@ -70,7 +76,7 @@ export class TaskService extends ServiceBase {
 
   /** The partners that are away on bounties. */
   getTaskOnlineHeroUids(): number[] {
-    return this.offers.value.tasks.flatMap(task => task.heroUids);
+    return this.#offers.tasks.flatMap(task => task.heroUids);
   }
 
   getTaskInfo(taskId: number): msgGoaltask.Goaltask | undefined {
@@ -105,9 +111,9 @@ export class TaskService extends ServiceBase {
   }
 
   /** The next task comes by notice, ahead of the reply. */
-  claimTask(taskId: number, onClaimed?: (reply: msgGoaltask.SCGoaltaskClaim) => void): void {
-    this.requestOnce(msgGoaltask.CSGoaltaskClaim, { taskId }, reply => {
-      onClaimed?.(reply);
+  claimTask(taskId: number) {
+    return this.ask(msgGoaltask.CSGoaltaskClaim, { taskId }, ({ awards }) => {
+      Tips.shared.showMaterials(awards);
       const record = this.getTaskInfo(taskId);
       if (record) record.claimed = true;
       this.dispatchEvent(TaskServiceEventNames.TargetTaskChange);
@@ -123,15 +129,17 @@ export class TaskService extends ServiceBase {
   }
 
   visitNpc(npcId: number): void {
-    this.request(msgGoaltask.CSGoaltaskVisit, { npcId });
+    this.tell(msgGoaltask.CSGoaltaskVisit, { npcId });
   }
 
   storyAutoBattle(): void {
-    this.request(msgGoaltask.CSGoaltaskStoryAutoBattle);
+    this.tell(msgGoaltask.CSGoaltaskStoryAutoBattle);
   }
 
   #keepOffers(tasks: readonly msgOffer.Task[]): void {
-    this.offers.value.tasks = tasks;
+    this.#offers.tasks = tasks;
+    const returns = tasks.map(({ endTime }) => endTime).filter(ServerTimeUtil.after);
+    if (returns.length > 0) this.#returnAt(Math.min(...returns));
     this.dispatchEvent(TaskServiceEventNames.OfferTaskChange);
   }
 }

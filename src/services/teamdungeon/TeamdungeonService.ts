@@ -1,11 +1,14 @@
-import { byName } from '@/core/byName';
 import { TEAM_WINDOW } from '@/core/const/adventure/teamdungeon';
 import { TeamdungeonEvents } from '@/core/events/adventure/TeamdungeonEvents';
 import { msgTeamdungeon } from '@/generated/messages';
 import { ImmediateService } from '../ImmediateService';
 import { registerService, ServiceCenter } from '../ServiceCenter';
+import { windows } from '../windows';
 
 type Team = msgTeamdungeon.Team;
+
+/** A player has one team, whichever he taps first. */
+const ENTRY = 'entry';
 
 interface Lobby {
   teams: readonly Team[];
@@ -56,34 +59,35 @@ export class TeamdungeonService extends ImmediateService {
     return this.#lobby.passIds;
   }
 
-  queryTeamdungeon(dungeonId: number): void {
-    this.request(msgTeamdungeon.CSTeamdungeonQuery, { dungeonId }, lobby =>
+  queryTeamdungeon(dungeonId: number) {
+    return this.ask(msgTeamdungeon.CSTeamdungeonQuery, { dungeonId }, lobby =>
       this.#keep(lobby, TeamdungeonEvents.TeamdungeonQuerry),
     );
   }
 
-  createTeamdungeon(dungeonId: number): void {
-    this.requestOnce(msgTeamdungeon.CSTeamdungeonCreate, { dungeonId });
+  createTeamdungeon(dungeonId: number) {
+    return this.ask(msgTeamdungeon.CSTeamdungeonCreate, { dungeonId }, undefined, ENTRY);
   }
 
   /** Without a team's uid the server picks one. */
-  joinTeamdungeon(dungeonId: number, teamUid?: number, opensWindow = false): void {
-    this.requestOnce(msgTeamdungeon.CSTeamdungeonJoin, { dungeonId, teamUid }, () => {
+  joinTeamdungeon(dungeonId: number, teamUid?: number, opensWindow = false) {
+    const enter = () => {
       this.isSelfQuit = 0;
       if (!opensWindow) return;
       const copy = ServiceCenter.cfgService.teamdungeonContainer.getTeamDungeonMapById(dungeonId);
       if (copy) this.selectCopyIndex = copy.cfgData.type - 1;
-      byName('LocationUtil')?.shared.showLocationView(TEAM_WINDOW);
-    });
+      windows.show(TEAM_WINDOW);
+    };
+    return this.ask(msgTeamdungeon.CSTeamdungeonJoin, { dungeonId, teamUid }, enter, ENTRY);
   }
 
   /** The player leaves; with a uid, the leader removes that member. */
-  quitTeamdungeon(uid?: string): void {
-    this.requestOnce(msgTeamdungeon.CSTeamdungeonQuit, { uid });
+  quitTeamdungeon(uid?: string) {
+    return this.ask(msgTeamdungeon.CSTeamdungeonQuit, { uid });
   }
 
-  battleTeamdungeon(): void {
-    this.requestOnce(msgTeamdungeon.CSTeamdungeonBattle);
+  battleTeamdungeon() {
+    return this.ask(msgTeamdungeon.CSTeamdungeonBattle);
   }
 
   #keep({ teams, team, passIds }: Lobby, event: string): void {

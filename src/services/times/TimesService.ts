@@ -2,7 +2,7 @@ import type { TimesDefine } from '@/config/rows/core';
 import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
 import { msgTimes } from '@/generated/messages';
 import { MaterialUtil } from '../bag/MaterialUtil';
-import { ServiceBase, ServiceState } from '../ServiceBase';
+import { DayTurn, ServiceBase, ServiceState } from '../ServiceBase';
 import { registerService, ServiceCenter } from '../ServiceCenter';
 import { blessedMax } from './blessedMax';
 
@@ -13,12 +13,13 @@ export class TimesService extends ServiceBase {
   override init(): void {
     super.init();
     this.onNotice('SCTimesChangeNoitce', ({ times }) => this.#change(times.id, times));
-    this.startQuery(msgTimes.CSTimesQuery, {}, ({ allTimes }) => {
+    const keep = ({ allTimes }: msgTimes.SCTimesQuery) => {
       for (const times of allTimes) {
         if (this.status === ServiceState.Complete) this.#change(times.id, times);
         else this.#counters[times.id] = times;
       }
-    });
+    };
+    this.startQuery(msgTimes.CSTimesQuery, {}, keep, DayTurn.Reset);
   }
 
   getTimesById(id: number): msgTimes.Times | null {

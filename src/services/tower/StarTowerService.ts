@@ -1,7 +1,7 @@
 import { StarTowerServiceEvents } from '@/core/events/adventure/StarTowerServiceEvents';
 import { msgStartower } from '@/generated/messages';
 import { registerService } from '../ServiceCenter';
-import { type FloorFightHandler, TowerServiceBase } from './TowerServiceBase';
+import { TowerServiceBase } from './TowerServiceBase';
 
 /** The star tower. */
 export class StarTowerService extends TowerServiceBase {
@@ -26,12 +26,12 @@ export class StarTowerService extends TowerServiceBase {
     this.startQuery(msgStartower.CSStartowerQuery, {}, reply => this.moveTo(reply));
   }
 
-  starTowerBattle(show: FloorFightHandler, onFailed?: () => void): void {
-    this.requestOnce(msgStartower.CSStartowerBattle, {}, this.afterFight(show), onFailed);
+  starTowerBattle() {
+    return this.ask(msgStartower.CSStartowerBattle, {}, reply => this.moveTo(reply));
   }
 
-  getTowerPower(id: number): void {
-    this.request(msgStartower.CSStartowerPower, { id }, ({ power }) =>
+  getTowerPower(id: number) {
+    return this.ask(msgStartower.CSStartowerPower, { id }, ({ power }) =>
       this.keepPower(power, StarTowerServiceEvents.UpdatePower),
     );
   }

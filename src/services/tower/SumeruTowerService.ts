@@ -1,7 +1,7 @@
 import { SumeruServiceEvents } from '@/core/events/adventure/SumeruServiceEvents';
 import { msgSumerutower } from '@/generated/messages';
 import { registerService } from '../ServiceCenter';
-import { type FloorFightHandler, TowerServiceBase } from './TowerServiceBase';
+import { TowerServiceBase } from './TowerServiceBase';
 
 /** The sumeru tower. */
 export class SumeruTowerService extends TowerServiceBase {
@@ -23,18 +23,18 @@ export class SumeruTowerService extends TowerServiceBase {
     this.startQuery(msgSumerutower.CSSumerutowerQuery, {}, reply => this.moveTo(reply));
   }
 
-  sumeruTowerBattle(show: FloorFightHandler, onFailed?: () => void): void {
-    this.requestOnce(msgSumerutower.CSSumerutowerBattle, {}, this.afterFight(show), onFailed);
+  sumeruTowerBattle() {
+    return this.ask(msgSumerutower.CSSumerutowerBattle, {}, reply => this.moveTo(reply));
   }
 
-  saodangSumeru(): void {
-    this.requestOnce(msgSumerutower.CSSumerutowerSaodang, {}, ({ awards }) =>
+  saodangSumeru() {
+    return this.ask(msgSumerutower.CSSumerutowerSaodang, {}, ({ awards }) =>
       this.showSweep(awards, SumeruServiceEvents.SumeruSaodang),
     );
   }
 
-  getSumeruPower(id: number): void {
-    this.request(msgSumerutower.CSSumerutowerPower, { id }, ({ power }) =>
+  getSumeruPower(id: number) {
+    return this.ask(msgSumerutower.CSSumerutowerPower, { id }, ({ power }) =>
       this.keepPower(power, SumeruServiceEvents.SumeruPower),
     );
   }

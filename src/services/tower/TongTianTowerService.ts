@@ -3,7 +3,7 @@ import { FLOORS_BEFORE_SWEEP } from '@/core/const/adventure/tower';
 import { TongTianServiceEvents } from '@/core/events/adventure/TongTianServiceEvents';
 import { msgImmortal } from '@/generated/messages';
 import { registerService } from '../ServiceCenter';
-import { type FloorFightHandler, TowerServiceBase } from './TowerServiceBase';
+import { type Position, TowerServiceBase } from './TowerServiceBase';
 
 /** The tongtian tower. */
 export class TongTianTowerService extends TowerServiceBase {
@@ -32,23 +32,23 @@ export class TongTianTowerService extends TowerServiceBase {
     this.startQuery(msgImmortal.CSImmortalQuery, {}, reply => this.moveTo(reply));
   }
 
-  battle(show: FloorFightHandler, onFailed?: () => void): void {
-    this.requestOnce(msgImmortal.CSImmortalBattle, {}, this.afterFight(show), onFailed);
+  battle() {
+    return this.ask(msgImmortal.CSImmortalBattle, {}, reply => this.moveTo(reply));
   }
 
-  saodang(): void {
-    this.requestOnce(msgImmortal.CSImmortalSaodang, {}, ({ awards }) =>
+  saodang() {
+    return this.ask(msgImmortal.CSImmortalSaodang, {}, ({ awards }) =>
       this.showSweep(awards, TongTianServiceEvents.UpdateSaoDang),
     );
   }
 
-  getTowerPower(id: number): void {
-    this.request(msgImmortal.CSImmortalPower, { id }, ({ power }) =>
+  getTowerPower(id: number) {
+    return this.ask(msgImmortal.CSImmortalPower, { id }, ({ power }) =>
       this.keepPower(power, TongTianServiceEvents.UpdatePower),
     );
   }
 
-  protected override moveTo(position: msgImmortal.SCImmortalQuery): void {
+  protected override moveTo(position: Position): void {
     super.moveTo(position);
     void byName('GameManager')?.getInstance().currentSDK?.reportData('TowerofBabel', position.id);
   }

@@ -5,9 +5,8 @@ import { ServiceBase } from '../ServiceBase';
 
 /** The three towers answer a fight alike. */
 export type FloorFight = Pick<msgImmortal.SCImmortalBattle, 'id' | 'isEnd' | 'battle' | 'awards'>;
-export type FloorFightHandler = (reply: FloorFight) => void;
 
-interface Position {
+export interface Position {
   id: number;
   isEnd: boolean;
 }
@@ -30,13 +29,6 @@ export abstract class TowerServiceBase extends ServiceBase {
 
   protected moveTo({ id, isEnd }: Position): void {
     Object.assign(this.tower, { id, isEnd });
-  }
-
-  protected afterFight(show: FloorFightHandler): FloorFightHandler {
-    return reply => {
-      this.moveTo(reply);
-      show(reply);
-    };
   }
 
   protected keepPower(power: number, event: string): void {

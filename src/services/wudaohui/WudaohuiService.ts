@@ -4,9 +4,12 @@ import { WudaohuiServiceEvents as Events } from '@/core/events/contest/WudaohuiS
 import { FunctionOpenEvents } from '@/core/events/FunctionOpenEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
+import { alarm } from '@/core/util/alarm';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { timers } from '@/engine/timers';
-import { type msgBattle, msgWudaohui, type Notices } from '@/generated/messages';
+import { msgWudaohui, type Notices } from '@/generated/messages';
 import { ImmediateService } from '../ImmediateService';
+import { DayTurn, ServiceEvents } from '../ServiceBase';
 import { registerService, ServiceCenter } from '../ServiceCenter';
 import { WudaohuiInfo } from './WudaohuiInfo';
 import { WudaohuiUtil } from './WudaohuiUtil';
@@ -15,10 +18,16 @@ export type Leaderboard = Pick<msgWudaohui.SCWudaohuiHotLeadboard, 'ranks' | 'mi
 
 const QUERY_DELAY_MS = 2000;
 const NEXT_MONDAY = 8;
+/** A fight and a refresh both put others in the places by which rivals are chosen. */
+const RIVALS = 'rivals';
 
 /** The weekly tournament. Its record is asked for once, when the chain of tasks is far enough; notices keep it true. */
 export class WudaohuiService extends ImmediateService {
   readonly #record = this.perLogin(() => ({ info: new WudaohuiInfo(), isKnown: false }));
+  /** No notice tells that the flowers of the day begin anew. */
+  readonly #dayTurnsAt = alarm(this, async () => {
+    if (await this.wudaohuiQuery()) this.dispatchEvent(ServiceEvents.RecordsRenewed, this);
+  });
 
   /** Until the query is answered, that of a tournament that has not opened. */
   get info(): WudaohuiInfo {
@@ -39,61 +48,55 @@ export class WudaohuiService extends ImmediateService {
     return this.#record.isKnown ? this.info : undefined;
   }
 
-  wudaohuiQuery(): void {
+  wudaohuiQuery() {
     const keep = (reply: msgWudaohui.SCWudaohuiQuery) => {
       this.#record.isKnown = true;
+      this.#dayTurnsAt(ServerTimeUtil.getNextServerTime(DayTurn.Reset));
       Object.assign(this.info, reply, { nextOpenTime: WudaohuiUtil.getTargetServerTime(NEXT_MONDAY, 0, 0) });
     };
-    this.request(msgWudaohui.CSWudaohuiQuery, {}, keep, rs => console.warn('wudaohuiQueryError:', rs));
+    return this.ask(msgWudaohui.CSWudaohuiQuery, {}, keep);
   }
 
-  wudaohuiQualifyingLeadboard(teamId: number | undefined, onReply: (board: Leaderboard) => void): void {
-    this.request(msgWudaohui.CSWudaohuiQualifyingLeadboard, { teamId }, onReply);
+  wudaohuiQualifyingLeadboard(teamId: number | undefined) {
+    return this.ask(msgWudaohui.CSWudaohuiQualifyingLeadboard, { teamId });
   }
 
-  wudaohuiHotLeadboard(onReply: (board: Leaderboard) => void): void {
-    this.request(msgWudaohui.CSWudaohuiHotLeadboard, {}, onReply);
+  wudaohuiHotLeadboard() {
+    return this.ask(msgWudaohui.CSWudaohuiHotLeadboard, {});
   }
 
-  wudaohuiChangeEnemy(onDone: () => void): void {
-    this.requestOnce(msgWudaohui.CSWudaohuiChangeEnemy, {}, ({ qualifying }) => {
-      this.info.qualifying = qualifying;
-      onDone();
-    });
+  wudaohuiChangeEnemy() {
+    const keep = ({ qualifying }: msgWudaohui.SCWudaohuiChangeEnemy) => this.#keepQualifying(qualifying);
+    return this.ask(msgWudaohui.CSWudaohuiChangeEnemy, {}, keep, RIVALS);
   }
 
-  wudaohuiBattle(enemyIdx: number, onFought: (battle: msgBattle.Battle) => void): void {
-    this.requestOnce(msgWudaohui.CSWudaohuiBattle, { enemyIdx }, ({ qualifying, battle }) => {
-      this.info.qualifying = qualifying;
-      onFought(battle);
-    });
+  wudaohuiBattle(enemyIdx: number) {
+    const keep = ({ qualifying }: msgWudaohui.SCWudaohuiBattle) => this.#keepQualifying(qualifying);
+    return this.ask(msgWudaohui.CSWudaohuiBattle, { enemyIdx }, keep, RIVALS);
   }
 
-  wudaohuiReplay(reportId: number, onReply: (reply: msgWudaohui.SCWudaohuiReplay) => void): void {
-    this.requestOnce(msgWudaohui.CSWudaohuiReplay, { reportId }, onReply);
+  wudaohuiReplay(reportId: number) {
+    return this.ask(msgWudaohui.CSWudaohuiReplay, { reportId });
   }
 
-  wudaohuiFlower(tarUid: string, num: number, onDone?: () => void): void {
-    this.requestOnce(msgWudaohui.CSWudaohuiFlower, { tarUid, num }, ({ flower, todayFlower }) => {
-      // A count that begins anew tells of the daily reset, for which there is no notice.
-      if (todayFlower === num) this.info.todayFlowerGotIds = [];
+  wudaohuiFlower(tarUid: string, num: number) {
+    return this.ask(msgWudaohui.CSWudaohuiFlower, { tarUid, num }, ({ flower, todayFlower }) => {
       Object.assign(this.info, { flower, todayFlower });
-      onDone?.();
       Tips.shared.showTips(LANG('wudaohui.giveflowersuccess'));
       this.dispatchEvent(Events.WudaohuiOperateEvent);
     });
   }
 
-  wudaohuiFlowerReward(id: number): void {
-    this.requestOnce(msgWudaohui.CSWudaohuiFlowerReward, { id }, ({ flowerGotIds, awards }) => {
+  wudaohuiFlowerReward(id: number) {
+    return this.ask(msgWudaohui.CSWudaohuiFlowerReward, { id }, ({ flowerGotIds, awards }) => {
       this.info.flowerGotIds = flowerGotIds;
       Tips.shared.showMaterials(awards);
       this.dispatchEvent(Events.WudaohuiFlowerRewardEvent);
     });
   }
 
-  wudaohuiTodayFlowerReward(id: number): void {
-    this.requestOnce(msgWudaohui.CSWudaohuiTodayFlowerReward, { id }, ({ todayFlowerGotIds, awards }) => {
+  wudaohuiTodayFlowerReward(id: number) {
+    return this.ask(msgWudaohui.CSWudaohuiTodayFlowerReward, { id }, ({ todayFlowerGotIds, awards }) => {
       this.info.todayFlowerGotIds = todayFlowerGotIds;
       Tips.shared.showMaterials(awards);
       this.dispatchEvent(Events.WudaohuiFlowerRewardEvent);
@@ -101,21 +104,21 @@ export class WudaohuiService extends ImmediateService {
   }
 
   /** Sends the whole new forecast. */
-  wudaohuiFans8(idol8Dict: Record<string, number>, onDone?: () => void): void {
-    this.requestOnce(msgWudaohui.CSWudaohuiFans8, { idol8Dict }, reply => {
+  wudaohuiFans8(idol8Dict: Record<string, number>) {
+    const keep = (reply: msgWudaohui.SCWudaohuiFans8) => {
       this.info.idol8Dict = reply.idol8Dict;
-      onDone?.();
       this.dispatchEvent(Events.WudaohuiOperateEvent);
-    });
+    };
+    return this.ask(msgWudaohui.CSWudaohuiFans8, { idol8Dict }, keep, 'best eight');
   }
 
   /** Without a uid the forecast is withdrawn. */
-  wudaohuiFansKing(tarUid: string | undefined, onDone?: () => void): void {
-    this.requestOnce(msgWudaohui.CSWudaohuiFansKing, { tarUid }, ({ idolKing }) => {
+  wudaohuiFansKing(tarUid: string | undefined) {
+    const keep = ({ idolKing }: msgWudaohui.SCWudaohuiFansKing) => {
       this.info.idolKing = idolKing;
-      onDone?.();
       this.dispatchEvent(Events.WudaohuiOperateEvent);
-    });
+    };
+    return this.ask(msgWudaohui.CSWudaohuiFansKing, { tarUid }, keep, 'champion');
   }
 
   /** A tap on the champion's statue, which is only there to be seen. */
@@ -138,6 +141,10 @@ export class WudaohuiService extends ImmediateService {
 
   get #isQueryDue(): boolean {
     return !this.#record.isKnown && ServiceCenter.taskService.hasTaskComplete(WudaohuiOpenTaskId);
+  }
+
+  #keepQualifying(qualifying: WudaohuiInfo['qualifying']): void {
+    this.info.qualifying = qualifying;
   }
 
   #hearNotices(): void {

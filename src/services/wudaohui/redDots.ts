@@ -1,6 +1,7 @@
 import { WudaohuiServiceEvents as Events } from '@/core/events/contest/WudaohuiServiceEvents';
 import { declareRedDots } from '../redball/declareRedDots';
 import { RedBallChangeType as Kind } from '../redball/RedBallChangeType';
+import { ServiceEvents } from '../ServiceBase';
 import { ServiceCenter } from '../ServiceCenter';
 
 declareRedDots({
@@ -16,5 +17,6 @@ declareRedDots({
     Events.WudaohuiChangeKnockoutEvent,
     Events.WudaohuiOperateEvent,
     Events.WudaohuiFlowerRewardEvent,
+    ServiceEvents.RecordsRenewed,
   ].map(event => ({ source: 'wudaohuiService', event, kind: Kind.WuDaoHuiChange })),
 });

@@ -7,7 +7,7 @@ import { registerService, ServiceCenter } from '../ServiceCenter';
 /** The field battles. The start doesn't wait for the opponents. */
 export class YeZhanService extends ImmediateService {
   readonly funcId = FIELD_FUNCTION;
-  readonly #match = this.perLogin(() => ({ targets: [] as readonly msgYezhan.Target[], isAsking: false }));
+  readonly #match = this.perLogin(() => ({ targets: [] as readonly msgYezhan.Target[] }));
 
   override init(): void {
     if (ServiceCenter.functionOpenService.isOpen(this.funcId)) this.yezhanMatch();
@@ -19,30 +19,21 @@ export class YeZhanService extends ImmediateService {
     return this.#match.targets.toSorted((a, b) => b.difficulty - a.difficulty);
   }
 
-  yezhanMatch(onDone?: () => void, onFailed?: () => void): void {
-    const keep = ({ targets }: msgYezhan.SCYezhanMatch) => {
-      this.#match.targets = targets;
-      onDone?.();
-    };
-    this.request(msgYezhan.CSYezhanMatch, {}, keep, onFailed, onFailed);
+  yezhanMatch() {
+    return this.ask(msgYezhan.CSYezhanMatch, {}, reply => this.#keep(reply));
   }
 
   /** One fight at a time, whomever it is against. */
-  yezhenBattle(uid: string, show?: (reply: msgYezhan.SCYezhenBattle) => void): void {
-    const match = this.#match;
-    if (match.isAsking) return;
-    match.isAsking = true;
-    const onReply = (reply: msgYezhan.SCYezhenBattle) => {
-      Object.assign(match, { targets: reply.targets, isAsking: false });
-      show?.(reply);
-    };
-    this.requestOnce(msgYezhan.CSYezhenBattle, { uid }, onReply, () => {
-      match.isAsking = false;
-    });
+  yezhenBattle(uid: string) {
+    return this.ask(msgYezhan.CSYezhenBattle, { uid }, reply => this.#keep(reply), 'fight');
   }
 
   checkYeZhanRedState(): boolean {
     return ServiceCenter.timesService.getSubNumById(TimesId.Yezhan) > 0;
+  }
+
+  #keep({ targets }: Pick<msgYezhan.SCYezhanMatch, 'targets'>): void {
+    this.#match.targets = targets;
   }
 }
 

@@ -7,6 +7,4 @@ export const DailyTaskEvents = {
   RetrieveCountChange: eventName<number>('DailyTaskEvents.RetrieveCountChange'),
   DailyBoxClaim: 'DailyTaskEvents.DailyBoxClaim',
   DailyTaskAllClaim: 'DailyTaskEvents.DailyTaskAllClaim',
-  /** The records of a new day have come. */
-  DayReset: 'DailyTaskEvents.DayReset',
 } as const;

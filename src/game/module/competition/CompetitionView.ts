@@ -177,9 +177,9 @@ export class CompetitionView extends ViewScriptBase<CompetitionArgs> {
     return service().isGetedOrCannot(this.#targetId, compId) ? 'zhizun.geted' : 'common.notreached';
   }
 
-  #claim(): void {
+  async #claim(): Promise<void> {
     if (service().canNowAimRewardGet(this.#targetId, this.#race.compId))
-      service().claimsCompetition(this.#targetId);
+      await service().claimsCompetition(this.#targetId);
   }
 }
 

@@ -12,8 +12,8 @@ export default {
     power: { gm: ['event comp9 600'], args: () => ({ index: 8 }) },
   },
   [Competition.CompetitionRankView]: {
-    full() {
-      ServiceCenter.competitionService.leaderBoardCompetition(9, 1, 20);
+    async full() {
+      await ServiceCenter.competitionService.leaderBoardCompetition(9, 1, 20);
       return { compId: 9 };
     },
   },

@@ -1,19 +1,20 @@
 import { DailyTaskEvents } from '@/core/events/adventure/DailyTaskEvents';
 import { type Node, node } from '@/engine';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { ServiceEvents } from '@/services/ServiceBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { TabsScript } from '../kit/TabsScript';
 import { DailyTaskTabBase } from './DailyTaskTabBase';
 
 const GUIDE_CLOSE = 100;
-const { DailyTaskClaim, DailyBoxClaim, DailyTaskRetrieve, DayReset } = DailyTaskEvents;
+const { DailyTaskClaim, DailyBoxClaim, DailyTaskRetrieve } = DailyTaskEvents;
 
 /** The day's tasks, the timed events, what was missed, and the ways to grow stronger. */
 export class DailyMainView extends ViewScriptBase {
   tabs = node(TabsScript);
 
   override onEnable(): void {
-    for (const event of [DailyTaskClaim, DailyBoxClaim, DailyTaskRetrieve, DayReset])
+    for (const event of [DailyTaskClaim, DailyBoxClaim, DailyTaskRetrieve, ServiceEvents.RecordsRenewed])
       this.listen(ServiceCenter.dailyTaskService, event, this.#refresh);
     this.tabs.open(0, () => this.#refresh());
   }

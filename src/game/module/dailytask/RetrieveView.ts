@@ -7,6 +7,7 @@ import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, pointer, timers } from '@/engine';
 import { CustomHslider } from '@/framework/ui/CustomHslider';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { ServiceEvents } from '@/services/ServiceBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
 declare module '@/game/view/ViewArgs' {
@@ -48,7 +49,7 @@ export class RetrieveView extends ViewScriptBase<{ id: number }> {
     this.listen(pointer, 'release', () => timers.clear(this, this.#step));
     this.listen(service, DailyTaskEvents.RetrieveCountChange, ({ data }) => this.#showCount(data));
     this.listen(service, DailyTaskEvents.DailyTaskRetrieve, this.close);
-    this.listen(service, DailyTaskEvents.DayReset, this.close);
+    this.listen(service, ServiceEvents.RecordsRenewed, this.close);
     this.slider.onReport = count => service.dispatchEvent(DailyTaskEvents.RetrieveCountChange, count);
   }
 
@@ -76,9 +77,9 @@ export class RetrieveView extends ViewScriptBase<{ id: number }> {
     this.labelCost.color = cost > ServiceCenter.dailyTaskService.score ? onPaper.bad : onPaper.good;
   }
 
-  #confirm(): void {
+  async #confirm(): Promise<void> {
     const service = ServiceCenter.dailyTaskService;
     if (service.getUsed(this.#row) <= 0) Tips.shared.showTips(LANG('dailytask.retrieve.nofind'));
-    else service.dailyTaskTimeRetrieve(this.#row.id, this.#count);
+    else await service.dailyTaskTimeRetrieve(this.#row.id, this.#count);
   }
 }

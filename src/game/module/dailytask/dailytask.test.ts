@@ -44,15 +44,15 @@ test('claimed tasks fill the bar, its box pays once, and the dot goes out', asyn
   expect([game.owned(ingots(0)) - before, service().DailyTaskRed(), game.errors]).toEqual([60, false, []]);
 });
 
-test.for([0, 1])('the reset reaches an open window, %i days after the last points', async idleDays => {
+test('the new day reaches an open window', async () => {
   const game = await play('rich');
   await game.open(DailyTaskMainView);
   await game.tap('imageChest#0');
-  expect(service().boxIdClaimes).toEqual([30]);
-  if (idleDays) await game.gm('time', '2030-01-03 05:00');
   const missed = service().getMissed(1);
-  await game.gm('time', `2030-01-0${3 + idleDays} 05:00`);
-  await game.settle();
+  expect(service().boxIdClaimes).toEqual([30]);
+  game.world.shiftClock(DAY);
+  game.skipServerTime(DAY);
+  await game.pass(61_000, 250);
   expect([game.read('labelScore'), service().boxIdClaimes, service().score]).toEqual([['0'], [], 480]);
   expect(service().getMissed(1)).toBeGreaterThan(missed);
   expect(game.read('DailyTaskItem#0')).toEqual(expect.arrayContaining(['每日登录', '领 取']));

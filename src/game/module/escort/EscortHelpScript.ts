@@ -28,10 +28,14 @@ export class EscortHelpScript extends ViewScriptBase<HelpArgs> {
   }
 
   override onEnable(): void {
-    const { time, carId, sectName, name } = this.args.logInfo;
-    const close = this.whileEnabled(() => this.close());
-    this.onClick(this.btnSend, () => ServiceCenter.escortService.escortGetHelp(time, close));
+    const { carId, sectName, name } = this.args.logInfo;
+    this.onClick(this.btnSend, this.#call);
     this.htmlTxt.text = LANG('escort.escorthelpdes', escapeMarkup(sectName), escapeMarkup(name));
     this.rewards.updataMaterials(EscortUtil.getRobRewards(carId));
+  }
+
+  async #call(): Promise<void> {
+    const { time } = this.args.logInfo;
+    if (await this.whileEnabled(ServiceCenter.escortService.escortGetHelp(time))) this.close();
   }
 }

@@ -66,10 +66,10 @@ export class EscortMainScript extends ViewScriptBase {
     this.reports.setParam(EscortUtil.getCarLogDatas(), false, false, false);
   }
 
-  #onClaim(): void {
+  async #onClaim(): Promise<void> {
     if (!this.#car?.endTime) return;
     if (this.#car.isUnderWay) Tips.shared.showTips(LANG('escort.rewardtips'));
-    else ServiceCenter.escortService.escortClaim(this.whileEnabled(() => this.#offerNextRun()));
+    else await ServiceCenter.escortService.escortClaim(this.whileEnabled(() => this.#offerNextRun()));
   }
 
   #offerNextRun(): void {

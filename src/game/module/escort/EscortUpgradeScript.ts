@@ -7,12 +7,11 @@ import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
-import { AlertAnswer, AlertUtil } from '@/game/view/AlertUtil';
+import { AlertUtil } from '@/game/view/AlertUtil';
 import { CritEffectUtil } from '@/game/view/CritEffectUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { checkAndPay } from '@/game/view/shortage';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
-import type { msgEscort } from '@/generated/messages';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { ESCORT_TOKEN, priceOfRaise } from '@/services/escort/formulas';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -87,24 +86,22 @@ export class EscortUpgradeScript extends ViewScriptBase {
     this.#showCost();
   }
 
-  #onUpgrade(): void {
+  #onUpgrade(): Promise<void> {
     const isTop = this.#isTop;
-    const onRaised = this.whileEnabled(({ critRate }: msgEscort.SCEscortUpgrade) => {
-      if (critRate > 1 && !isTop) void CritEffectUtil.showCritEffect(this.boxCrit, String(critRate));
+    return checkAndPay(this.#price, async () => {
+      const raise = await this.whileEnabled(ServiceCenter.escortService.escortUpgrade(isTop));
+      if (!raise) return;
+      if (raise.critRate > 1 && !isTop)
+        void CritEffectUtil.showCritEffect(this.boxCrit, String(raise.critRate));
       this.cars.updateItems();
       this.#showCost();
       this.#showLuck();
     });
-    checkAndPay(this.#price, () => ServiceCenter.escortService.escortUpgrade(isTop, onRaised));
   }
 
-  #onStart(): void {
-    const showRoad = this.whileEnabled(() =>
-      LocationUtil.shared.showLocationView(LocationIds.Sect.EscortMainView, {}, () => this.close()),
-    );
-    const start = () => ServiceCenter.escortService.escortStart(showRoad);
-    if (this.#car.define.isTop) start();
-    else
-      AlertUtil.show(LANG('escort.escorttips'), { handler: answer => answer === AlertAnswer.Ok && start() });
+  async #onStart(): Promise<void> {
+    if (!this.#car.define.isTop && !(await AlertUtil.show(LANG('escort.escorttips')))) return;
+    if (await this.whileEnabled(ServiceCenter.escortService.escortStart()))
+      LocationUtil.shared.showLocationView(LocationIds.Sect.EscortMainView, {}, () => this.close());
   }
 }

@@ -9,12 +9,10 @@ const OPEN = 'activity 10401';
 /** Asks for the road first, as the entrance does. */
 const asked =
   <Args>(argsOf: (info: EscortInfo) => Args) =>
-  () =>
-    new Promise<Args>(resolve => {
-      const { escortService } = ServiceCenter;
-      const answer = () => resolve(argsOf(escortService.getEscortInfo()));
-      escortService.escortQuery(answer, answer);
-    });
+  async () => {
+    await ServiceCenter.escortService.escortQuery();
+    return argsOf(ServiceCenter.escortService.getEscortInfo());
+  };
 
 const idle = { gm: [OPEN], args: asked(() => ({})) };
 const robbed = { ...idle, as: 'lv30', gm: [OPEN, 'escort 3 600 1'] } as const;

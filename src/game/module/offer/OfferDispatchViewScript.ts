@@ -90,7 +90,7 @@ export class OfferDispatchViewScript extends ViewScriptBase<{ task: msgOffer.Tas
   }
 
   /** The list may have been replaced meanwhile; waiting bounties of one kind are alike. */
-  #dispatch(): void {
+  async #dispatch(): Promise<void> {
     const { taskService } = ServiceCenter;
     const tasks = taskService.getOfferTasks();
     const { task } = this.args;
@@ -98,8 +98,7 @@ export class OfferDispatchViewScript extends ViewScriptBase<{ task: msgOffer.Tas
       ? tasks.indexOf(task)
       : tasks.findIndex(({ taskId, endTime }) => taskId === task.taskId && !endTime);
     const uids = this.#party.map(({ uid }) => uid);
-    if (index < 0) this.close();
-    else taskService.offerTaskDispatch(index, uids, this.whileEnabled(this.close));
+    if (index < 0 || (await this.whileEnabled(taskService.offerTaskDispatch(index, uids)))) this.close();
   }
 
   #choose(party: Envoy[]): void {

@@ -35,7 +35,7 @@ export class OfferTaskItemScript extends ListItemBase<msgOffer.Task> {
     );
     this.onClick(this.btnClaim, () => {
       const { taskService } = ServiceCenter;
-      taskService.offerTaskClaim(taskService.getOfferTasks().indexOf(this.data));
+      return taskService.offerTaskClaim(taskService.getOfferTasks().indexOf(this.data));
     });
   }
 

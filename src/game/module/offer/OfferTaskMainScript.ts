@@ -6,7 +6,7 @@ import { DateUtil } from '@/core/util/DateUtil';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Label, Node, node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
-import { AlertAnswer, AlertUtil } from '@/game/view/AlertUtil';
+import { AlertUtil } from '@/game/view/AlertUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { checkAndPay } from '@/game/view/shortage';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
@@ -53,15 +53,12 @@ export class OfferTaskMainScript extends ViewScriptBase {
     });
   }
 
-  #redraw(): void {
+  async #redraw(): Promise<void> {
     const { cfgService, playerService, taskService } = ServiceCenter;
     const price = offerLevelAt(cfgService.coreContainer, playerService.userInfo.level)?.refresh[0];
     if (!price) return;
-    checkAndPay(price, () =>
-      AlertUtil.show(LANG('offerTask.redraw'), {
-        m: price,
-        handler: answer => answer === AlertAnswer.Ok && taskService.offerTaskReset(),
-      }),
-    );
+    await checkAndPay(price, async () => {
+      if (await AlertUtil.show(LANG('offerTask.redraw'), { m: price })) await taskService.offerTaskReset();
+    });
   }
 }

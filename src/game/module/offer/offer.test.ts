@@ -1,12 +1,14 @@
 import { ingots } from '@content/table/amounts';
-import { DAY } from '@server/kit/calendar';
+import { DAY, HOUR } from '@server/kit/calendar';
 import { play } from '@test/support/play';
 import { expect, test, vi } from 'vitest';
 import { LocationIds } from '@/core/const/LocationIds';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { msgHero, msgOffer } from '@/generated/messages';
 import { NetManager } from '@/net/NetManager';
 import { ResultCode } from '@/net/ResultCode';
 import { HeroCode } from '@/services/hero/HeroCode';
+import { RedBallTree } from '@/services/redball/RedBallTree';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { humblestParty, meetsNeeds } from '@/services/task/offerRules';
 
@@ -60,6 +62,20 @@ test('a party is busy until its bounty is claimed, over a redraw and a reset', a
   expect(tasks()).toHaveLength(7);
   await game.doubleTap('OfferTaskItem#0/btnClaim');
   expect([tasks().length, taskService.getTaskOnlineHeroUids()]).toEqual([6, []]);
+});
+
+test('the dot is lit for a waiting bounty, and when a party comes back', async () => {
+  const game = await play('rich');
+  const dot = RedBallTree.shared.createCoreNode(700301)!;
+  const isLit = [];
+  for (const endTime of [undefined, ServerTimeUtil.now() + HOUR]) {
+    await game.session.push('SCOfferChange', { tasks: tasks().map(task => ({ ...task, endTime })) });
+    await game.pass(600, 100);
+    isLit.push(dot.active);
+  }
+  game.skipServerTime(HOUR);
+  await game.pass(61_000, 250);
+  expect([...isLit, dot.active]).toEqual([true, false, true]);
 });
 
 test('the first bounties come with level 50, and no more that day', async () => {

@@ -2,7 +2,6 @@ import type { TaskDefine } from '@/config/rows/task';
 import { TaskState } from '@/core/const/adventure/task';
 import { TaskServiceEventNames } from '@/core/events/adventure/TaskServiceEventNames';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
-import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { NumberUtil } from '@/core/util/NumberUtil';
 import { type Image, Label, Node, node, nodes, Script } from '@/engine';
@@ -94,8 +93,7 @@ export class TargetTaskMainScript extends Script {
 
   #press(): void {
     const { id, guide } = this.#task!;
-    if (this.getTaskStatus(id) === TaskState.ComleteUnReceive)
-      ServiceCenter.taskService.claimTask(id, ({ awards }) => Tips.shared.showMaterials(awards));
+    if (this.getTaskStatus(id) === TaskState.ComleteUnReceive) ServiceCenter.taskService.claimTask(id);
     else JumpUtil.runAction(guide);
     GuideManager.getInstance().onTrigger(GuideTrigger.TriggerTargetTaskClick);
   }

@@ -4,6 +4,7 @@ import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
 import { onLacquer } from '@/core/const/palette';
 import { TeamdungeonEvents } from '@/core/events/adventure/TeamdungeonEvents';
+import { CustomListEvents } from '@/core/events/CustomListEvents';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
 import { Tips } from '@/core/Tips';
@@ -29,7 +30,6 @@ type Team = msgTeamdungeon.Team;
 
 const ALERT = LocationIds.Core.AlertView;
 const GUIDE = { quickJoin: 0, firstLevel: 1, close: 100 };
-const FULL_CHECK_MS = 500;
 /** By then the list has its size. */
 const LAYOUT_FRAMES = 2;
 const LEVELS_BEFORE_CHOSEN = 2;
@@ -89,10 +89,7 @@ export class TeamdungeonMainView extends ViewScriptBase {
       seconds => LANG('teamdungeon.autostart', seconds),
       () => this.#start(),
     );
-    this.fullStart.repeat(
-      FULL_CHECK_MS,
-      () => service().getTeam()?.uids.length === TEAM_SIZE && this.#start(),
-    );
+    this.listen(this.fullStart.check.node, CustomListEvents.CustomSelectChange, this.#startIfFull);
 
     this.labelTips.text = bonusText();
     this.#showTries();
@@ -203,6 +200,7 @@ export class TeamdungeonMainView extends ViewScriptBase {
     if (!isLeader) return;
     this.autoStart.offer();
     this.fullStart.offer();
+    this.#startIfFull();
   }
 
   // ---- deeds
@@ -236,6 +234,10 @@ export class TeamdungeonMainView extends ViewScriptBase {
     if (!team) return;
     if (team.uids.length === TEAM_SIZE) this.#fight();
     else if (!windows.isOpenOrLoading(ALERT)) this.#askToFightShortHanded();
+  }
+
+  #startIfFull(): void {
+    if (this.fullStart.check.selected && service().getTeam()?.uids.length === TEAM_SIZE) this.#start();
   }
 
   #askToFightShortHanded(): void {

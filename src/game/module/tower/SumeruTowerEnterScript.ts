@@ -60,10 +60,10 @@ export class SumeruTowerEnterScript extends FloorListTabBase<SumeruTowerDefine> 
     this.btnAct.grey = isBarred(terms);
   }
 
-  #act(): void {
+  #act(): Promise<unknown> | undefined {
     const terms = termsOf(this.#floor!);
-    if (!terms) climb(TowerTab.Sumeru);
-    else if (!isBarred(terms)) ServiceCenter.sumeruTowerService.saodangSumeru();
+    if (!terms) return climb(TowerTab.Sumeru);
+    return isBarred(terms) ? undefined : ServiceCenter.sumeruTowerService.saodangSumeru();
   }
 }
 

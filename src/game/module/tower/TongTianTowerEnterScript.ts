@@ -81,10 +81,10 @@ export class TongTianTowerEnterScript extends FloorListTabBase<number> {
     this.btnSweep.grey = isBarred(terms);
   }
 
-  #sweep(): void {
+  async #sweep(): Promise<void> {
     const terms = nextSweep();
     if (isBarred(terms)) Tips.shared.showTips(terms.tip);
-    else ServiceCenter.tongTianTowerService.saodang();
+    else await ServiceCenter.tongTianTowerService.saodang();
   }
 }
 

@@ -7,7 +7,7 @@ import { LANG } from '@/core/text/LANG';
 import { answerOf } from '@/game/view/answerOf';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import type { FloorFight, FloorFightHandler } from '@/services/tower/TowerServiceBase';
+import type { FloorFight } from '@/services/tower/TowerServiceBase';
 import { RESULT_SECONDS, showFight } from '../battle/showFight';
 import { TowerChoice } from '../common/CommonBattleResultViewScript2';
 import { GameLayerScript } from '../GameLayerScript';
@@ -15,7 +15,7 @@ import { GameLayerScript } from '../GameLayerScript';
 interface Face {
   map: TowerMap;
   battleFrom?: BattleType;
-  ask(show: FloorFightHandler, onFailed: () => void): void;
+  ask(): Promise<FloorFight | undefined>;
   stopAuto?(): void;
 }
 
@@ -23,7 +23,7 @@ const FACES: Record<TowerTab, Face> = {
   [TowerTab.TongTian]: {
     map: TowerMap.TongTian,
     battleFrom: BattleType.TongTianTower,
-    ask: (show, onFailed) => ServiceCenter.tongTianTowerService.battle(show, onFailed),
+    ask: () => ServiceCenter.tongTianTowerService.battle(),
     stopAuto() {
       ServiceCenter.tongTianTowerService.isAutoFight = false;
     },
@@ -31,24 +31,36 @@ const FACES: Record<TowerTab, Face> = {
   [TowerTab.Star]: {
     map: TowerMap.Star,
     battleFrom: BattleType.StartTower,
-    ask: (show, onFailed) => ServiceCenter.starTowerService.starTowerBattle(show, onFailed),
+    ask: () => ServiceCenter.starTowerService.starTowerBattle(),
     stopAuto() {
       ServiceCenter.starTowerService.autoBattle = false;
     },
   },
   [TowerTab.Sumeru]: {
     map: TowerMap.TongTian,
-    ask: (show, onFailed) => ServiceCenter.sumeruTowerService.sumeruTowerBattle(show, onFailed),
+    ask: () => ServiceCenter.sumeruTowerService.sumeruTowerBattle(),
   },
 };
 
-/** Fights the next floor. A refusal leaves the window as it is, unless `onFailed` says otherwise. */
-export function climb(tab: TowerTab, onFailed = () => {}): void {
-  FACES[tab].ask(reply => showFloor(tab, reply), onFailed);
+/** The countdown and the button may have asked for the same fight. */
+let latest: FloorFight | undefined;
+
+/** Fights floor after floor. Where the first is refused, the window stays as it is. */
+export async function climb(tab: TowerTab): Promise<void> {
+  let fight = await FACES[tab].ask();
+  if (!fight || fight === latest) return;
+  LocationUtil.shared.removeLocationView(TOWER_WINDOW);
+  let isEnd = false;
+  while (fight) {
+    latest = fight;
+    isEnd = fight.isEnd;
+    fight = (await showFloor(tab, fight)) ? await FACES[tab].ask() : undefined;
+  }
+  descend(isEnd && tab !== TowerTab.Star ? undefined : tab);
 }
 
-/** The window closes for the fight, so the game scene sees it through. */
-async function showFloor(tab: TowerTab, { battle, awards, id, isEnd }: FloorFight): Promise<void> {
+/** Whether the player goes on. The window has closed for the fight, so the game scene sees it through. */
+async function showFloor(tab: TowerTab, { battle, awards, id, isEnd }: FloorFight): Promise<boolean> {
   const { map, battleFrom, stopAuto } = FACES[tab];
   let choice: TowerChoice | undefined;
 
@@ -65,12 +77,10 @@ async function showFloor(tab: TowerTab, { battle, awards, id, isEnd }: FloorFigh
     );
   };
 
-  LocationUtil.shared.removeLocationView(TOWER_WINDOW);
   const showWin = isEnd ? undefined : offerNextFloor;
   const isWon = await showFight(GameLayerScript.shared!, { battle, awards, map, battleFrom, showWin });
   if (!isWon || isEnd) stopAuto?.();
-  if (choice === TowerChoice.Next) climb(tab, () => descend(tab));
-  else descend(isEnd && tab !== TowerTab.Star ? undefined : tab);
+  return choice === TowerChoice.Next;
 }
 
 /** The window is asked for at once, so that one which the fail popup opens next comes to lie over it. */

@@ -3,6 +3,7 @@ import { WudaohuiServiceEvents as Events } from '@/core/events/contest/WudaohuiS
 import { LANG } from '@/core/text/LANG';
 import { Label, node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
+import { ServiceEvents } from '@/services/ServiceBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { WudaohuiUtil } from '@/services/wudaohui/WudaohuiUtil';
 import { WudaohuiFlowerPrizeScript } from './sub/WudaohuiFlowerPrizeScript';
@@ -17,6 +18,7 @@ export class WudaohuiFlowerRewardScript extends WudaohuiTabBaseScript {
   override onEnable(): void {
     this.listen(ServiceCenter.wudaohuiService, Events.WudaohuiOperateEvent, this.updateView);
     this.listen(ServiceCenter.wudaohuiService, Events.WudaohuiFlowerRewardEvent, this.updateView);
+    this.listen(ServiceCenter.wudaohuiService, ServiceEvents.RecordsRenewed, this.updateView);
   }
 
   override updateView(): void {

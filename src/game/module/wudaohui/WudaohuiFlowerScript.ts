@@ -61,8 +61,8 @@ export class WudaohuiFlowerScript extends ViewScriptBase<{ uid: string }> {
     this.buyNumLabel.text = this.#giveNum;
   }
 
-  #give(): void {
+  async #give(): Promise<void> {
     if (CommonViewUtil.verifyMaterialEnough([flowers(this.#giveNum)]))
-      ServiceCenter.wudaohuiService.wudaohuiFlower(this.args.uid, this.#giveNum);
+      await ServiceCenter.wudaohuiService.wudaohuiFlower(this.args.uid, this.#giveNum);
   }
 }

@@ -7,12 +7,10 @@ import { WudaohuiRankPageBase } from './WudaohuiRankPageBase';
 export class WudaohuiRenqiRankScript extends WudaohuiRankPageBase {
   buff = node(WudaohuiBuffScript);
 
-  override updateView(): void {
-    ServiceCenter.wudaohuiService.wudaohuiHotLeadboard(
-      this.whileEnabled(board => {
-        this.show(board);
-        this.buff.show(board.mine?.score ?? 0);
-      }),
-    );
+  override async updateView(): Promise<void> {
+    const board = await this.whileEnabled(ServiceCenter.wudaohuiService.wudaohuiHotLeadboard());
+    if (!board) return;
+    this.show(board);
+    this.buff.show(board.mine?.score ?? 0);
   }
 }

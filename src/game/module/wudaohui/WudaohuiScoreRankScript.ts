@@ -23,16 +23,14 @@ export class WudaohuiScoreRankScript extends WudaohuiRankPageBase {
     this.#isAsked = false;
   }
 
-  override updateView(): void {
+  override async updateView(): Promise<void> {
     if (this.#isAsked) return;
     this.#isAsked = true;
     const { wudaohuiService } = ServiceCenter;
     const { qualifying, isKingForecastOpen } = wudaohuiService.info;
     this.btnKing.visible = isKingForecastOpen;
     this.btnRewards.centerX = isKingForecastOpen ? -this.btnKing.centerX! : 0;
-    wudaohuiService.wudaohuiQualifyingLeadboard(
-      qualifying?.teamId,
-      this.whileEnabled(board => this.show(board)),
-    );
+    const board = await this.whileEnabled(wudaohuiService.wudaohuiQualifyingLeadboard(qualifying?.teamId));
+    if (board) this.show(board);
   }
 }

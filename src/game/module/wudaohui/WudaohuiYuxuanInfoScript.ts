@@ -62,8 +62,8 @@ export class WudaohuiYuxuanInfoScript extends Script {
     this.labelTimes.text = ServiceCenter.timesService.getSubNumById(TimesId.WudaohuiFree);
   }
 
-  #changeRivals(): void {
-    if (CommonViewUtil.verifyMaterialEnough([GameConst.wudaohui_refresh_cost]))
-      ServiceCenter.wudaohuiService.wudaohuiChangeEnemy(this.whileEnabled(() => this.updateView()));
+  async #changeRivals(): Promise<void> {
+    if (!CommonViewUtil.verifyMaterialEnough([GameConst.wudaohui_refresh_cost])) return;
+    if (await this.whileEnabled(ServiceCenter.wudaohuiService.wudaohuiChangeEnemy())) this.updateView();
   }
 }

@@ -14,9 +14,7 @@ export async function playFight(battle: msgBattle.Battle, isOwn: boolean): Promi
   LocationUtil.shared.showLocationView(LocationIds.Arena.ArenaMainView, { tab: 1 });
 }
 
-export function playReport(asker: Script, reportId: number): void {
-  ServiceCenter.wudaohuiService.wudaohuiReplay(
-    reportId,
-    asker.whileEnabled(({ battle }) => playFight(battle, false)),
-  );
+export async function playReport(asker: Script, reportId: number): Promise<void> {
+  const report = await asker.whileEnabled(ServiceCenter.wudaohuiService.wudaohuiReplay(reportId));
+  if (report) await playFight(report.battle, false);
 }

@@ -21,8 +21,7 @@ export const TOURNAMENT_PAGES = {
 };
 
 async function afterAFight(): Promise<object> {
-  if (!info().qualifying?.logs.length)
-    await new Promise(resolve => ServiceCenter.wudaohuiService.wudaohuiBattle(0, resolve));
+  if (!info().qualifying?.logs.length) await ServiceCenter.wudaohuiService.wudaohuiBattle(0);
   return {};
 }
 

@@ -52,17 +52,19 @@ export class YeZhanItemScript extends ListItemBase<msgYezhan.Target> {
     this.labelPower.text = player?.power ?? '';
   }
 
-  #onBattle(): void {
+  #onBattle(): Promise<void> | undefined {
     if (!CommonViewUtil.isCanEnterBattle()) return;
     const { uid } = this.data;
-    const fight = () =>
-      ServiceCenter.yeZhanService.yezhenBattle(uid, ({ battle, awards }) =>
-        fightAwayFrom(FIELD_WINDOW, { battle, awards, battleFrom: BattleType.YeZhan }),
-      );
-    if (ServiceCenter.timesService.getSubNumById(TimesId.Yezhan) > 0) fight();
-    else
-      CommonViewUtil.showBuyTimesView(TimesId.Yezhan, LANG('common.battledes'), {
-        handler: answer => answer === AlertAnswer.Ok && fight(),
-      });
+    if (ServiceCenter.timesService.getSubNumById(TimesId.Yezhan) > 0) return fight(uid);
+    CommonViewUtil.showBuyTimesView(TimesId.Yezhan, LANG('common.battledes'), {
+      handler: answer => answer === AlertAnswer.Ok && fight(uid),
+    });
   }
+}
+
+async function fight(uid: string): Promise<void> {
+  const reply = await ServiceCenter.yeZhanService.yezhenBattle(uid);
+  if (!reply) return;
+  const { battle, awards } = reply;
+  await fightAwayFrom(FIELD_WINDOW, { battle, awards, battleFrom: BattleType.YeZhan });
 }

@@ -21,15 +21,9 @@ export class YeZhanScript extends ViewScriptBase {
   btnAdd = node(Node);
   recovery = node(CountdownScript);
 
-  protected override prepare(): boolean | Promise<boolean> {
+  protected override async prepare(): Promise<boolean> {
     const { yeZhanService } = ServiceCenter;
-    if (yeZhanService.getTargets().length > 0) return true;
-    return new Promise(answer =>
-      yeZhanService.yezhanMatch(
-        () => answer(true),
-        () => answer(false),
-      ),
-    );
+    return yeZhanService.getTargets().length > 0 || (await yeZhanService.yezhanMatch()) !== undefined;
   }
 
   override onEnable(): void {

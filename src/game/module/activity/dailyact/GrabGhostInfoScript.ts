@@ -89,16 +89,23 @@ export class GrabGhostInfoScript extends ViewScriptBase<GhostArgs> {
       locations.showLocationView(Zhizun.ZhizunCardMainView);
   }
 
-  #refresh(): void {
+  #refresh(): Promise<void> {
     const [price] = [GameConst.grabGhost_refresh_cost].flat();
-    confirmAndPay(LANG('grabGhost.refrshstardes', price.n), price, () =>
-      ServiceCenter.grabGhostService.huntsRefresh(Number(this.args.uid), this.whileEnabled(this.#draw)),
-    );
+    return confirmAndPay(LANG('grabGhost.refrshstardes', price.n), price, async () => {
+      const ghost = await this.whileEnabled(
+        ServiceCenter.grabGhostService.huntsRefresh(Number(this.args.uid)),
+      );
+      if (ghost) this.#draw(ghost.huntsId);
+    });
   }
 
-  #fight(): void {
-    if (huntsLeft() > 0) ServiceCenter.grabGhostService.huntsBattle(Number(this.args.uid), playHunt);
-    else Tips.shared.showTips(LANG('arena.battleNumTips'));
+  async #fight(): Promise<void> {
+    if (huntsLeft() === 0) {
+      Tips.shared.showTips(LANG('arena.battleNumTips'));
+      return;
+    }
+    const hunt = await ServiceCenter.grabGhostService.huntsBattle(Number(this.args.uid));
+    if (hunt) await playHunt(hunt);
   }
 }
 

@@ -8,7 +8,6 @@ import { LANG } from '@/core/text/LANG';
 import { Button, Image, Label, Node, node } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 import { checkAndPay } from '@/game/view/shortage';
-import type { msgDailydungeon } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { fightAwayFrom } from '../../battle/fightAwayFrom';
 import { MaterialListScript } from '../../material/MaterialListScript';
@@ -71,18 +70,19 @@ export class MaterialCopyItemScript extends ListItemBase<DailyDungeonDefine> {
     this.labelCost.text = this.#price;
   }
 
-  #onBattle(): void {
+  async #onBattle(): Promise<void> {
     const { materialCopyService: copies, timesService } = ServiceCenter;
     const { id, pay } = this.data.cfgData;
-    const act = this.#isPassed
-      ? () => copies.dailydungeonSaodang(id)
-      : () => copies.dailydungeonBattle(id, showBattle);
-    if (this.#isFree) act();
+    const act = () => (this.#isPassed ? copies.dailydungeonSaodang(id) : fight(id));
+    if (this.#isFree) await act();
     else if (timesService.getSubNumById(pay) === 0) Tips.shared.showTips(LANG('arena.battleNumTips'));
-    else checkAndPay({ t: MaterialType.Resource, id: ResourceId.Gold, n: this.#price }, act);
+    else await checkAndPay({ t: MaterialType.Resource, id: ResourceId.Gold, n: this.#price }, act);
   }
 }
 
-function showBattle({ battle, awards }: msgDailydungeon.SCDailydungeonBattle): void {
-  fightAwayFrom(COPY_WINDOW, { battle, awards, map: CopyMap.Material }, { tab: CopyTab.Material });
+async function fight(id: number): Promise<void> {
+  const reply = await ServiceCenter.materialCopyService.dailydungeonBattle(id);
+  if (!reply) return;
+  const { battle, awards } = reply;
+  await fightAwayFrom(COPY_WINDOW, { battle, awards, map: CopyMap.Material }, { tab: CopyTab.Material });
 }

@@ -3,10 +3,9 @@ import { Label, node, Script, timers } from '@/engine';
 import { CustomRadio } from '@/framework/ui/CustomRadio';
 
 interface Rule {
-  ms: number;
-  /** So many ticks pass before it acts; from then on it acts at every one. */
-  ticks: number;
-  words?(ticksLeft: number): string;
+  /** So many pass before it acts; from then on it acts at every one. */
+  seconds: number;
+  words(secondsLeft: number): string;
   act(): void;
 }
 
@@ -16,7 +15,7 @@ export class TeamOptionScript extends Script {
   labelWords = node(Label);
 
   #rule: Rule | undefined;
-  #ticksLeft = 0;
+  #secondsLeft = 0;
   #wasOffered = false;
 
   override onEnable(): void {
@@ -24,12 +23,8 @@ export class TeamOptionScript extends Script {
   }
 
   countDown(seconds: number, words: Rule['words'], act: () => void): void {
-    this.#rule = { ms: 1000, ticks: seconds, words, act };
+    this.#rule = { seconds, words, act };
     this.#restart();
-  }
-
-  repeat(ms: number, act: () => void): void {
-    this.#rule = { ms, ticks: 0, act };
   }
 
   /** Comes on by itself, but only once between two resets: the player may have turned it off. */
@@ -54,18 +49,18 @@ export class TeamOptionScript extends Script {
   #restart(): void {
     if (!this.#rule) return;
     this.halt();
-    this.#ticksLeft = this.#rule.ticks;
+    this.#secondsLeft = this.#rule.seconds;
     this.#showWords();
-    if (this.check.selected) timers.every(this, this.#rule.ms, this.#tick);
+    if (this.check.selected) timers.every(this, 1000, this.#tick);
   }
 
   #tick(): void {
     this.#showWords();
-    if (this.#ticksLeft > 0) this.#ticksLeft--;
+    if (this.#secondsLeft > 0) this.#secondsLeft--;
     else this.#rule!.act();
   }
 
   #showWords(): void {
-    this.labelWords.text = this.#rule!.words?.(this.#ticksLeft) ?? '';
+    this.labelWords.text = this.#rule!.words(this.#secondsLeft);
   }
 }

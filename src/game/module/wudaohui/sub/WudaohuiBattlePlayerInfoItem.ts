@@ -35,17 +35,15 @@ export class WudaohuiBattlePlayerInfoItem extends Script {
     });
   }
 
-  #challenge(): void {
-    const { timesService, wudaohuiService } = ServiceCenter;
-    const fight = () =>
-      wudaohuiService.wudaohuiBattle(
-        this.enemyIdx,
-        this.whileEnabled(battle => playFight(battle, true)),
-      );
-    if (timesService.getSubNumById(TimesId.WudaohuiFree) > 0) fight();
-    else
-      CommonViewUtil.showBuyTimesView(TimesId.WudaohuiFree, LANG('common.battledes'), {
-        handler: answer => answer === AlertAnswer.Ok && fight(),
-      });
+  #challenge(): Promise<void> | undefined {
+    if (ServiceCenter.timesService.getSubNumById(TimesId.WudaohuiFree) > 0) return this.#fight();
+    CommonViewUtil.showBuyTimesView(TimesId.WudaohuiFree, LANG('common.battledes'), {
+      handler: answer => answer === AlertAnswer.Ok && this.#fight(),
+    });
+  }
+
+  async #fight(): Promise<void> {
+    const reply = await this.whileEnabled(ServiceCenter.wudaohuiService.wudaohuiBattle(this.enemyIdx));
+    if (reply) await playFight(reply.battle, true);
   }
 }

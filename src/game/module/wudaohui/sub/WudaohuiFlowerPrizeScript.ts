@@ -8,13 +8,13 @@ export class WudaohuiFlowerPrizeScript extends Script {
   imageGlow = node(Node);
   imageReady = node(Node);
 
-  #claim: (() => void) | undefined;
+  #claim: (() => unknown) | undefined;
 
   override onAwake(): void {
     this.onClick(this.node, () => this.#claim?.());
   }
 
-  show(rewardId: number, claim: (() => void) | undefined): void {
+  show(rewardId: number, claim: (() => unknown) | undefined): void {
     this.#claim = claim;
     this.item.updataView(itemsIn(rewardId)[0]);
     this.imageGlow.visible = this.imageReady.visible = claim !== undefined;

@@ -3,7 +3,7 @@ import { WudaohuiServiceEvents as Events } from '@/core/events/contest/WudaohuiS
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { escapeMarkup, Node, node, Script } from '@/engine';
-import { AlertAnswer, AlertUtil } from '@/game/view/AlertUtil';
+import { AlertUtil } from '@/game/view/AlertUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { WudaohuiUtil } from '@/services/wudaohui/WudaohuiUtil';
@@ -13,7 +13,6 @@ const HEIGHT = { flowersOnly: 85, withForecast: 150 };
 const { WudaohuiChampionForecastView, WudaohuiFlowerView } = LocationIds.Wudaohui;
 
 const tip = (text: string) => Tips.shared.showTips(text);
-const tellMade = () => tip(LANG('wudaohui.forecastMade'));
 
 /** What can be done with a participant: give flowers or forecast. The forecast of the best eight is not on offer. */
 export class WudaohuiOperateScript extends Script {
@@ -59,27 +58,26 @@ export class WudaohuiOperateScript extends Script {
     else
       this.#confirm(
         nick => LANG('wudaohui.fanskingdec', nick),
-        () => info.idolKing || wudaohuiService.wudaohuiFansKing(uid, tellMade),
+        async () => !info.idolKing && wudaohuiService.wudaohuiFansKing(uid),
       );
   }
 
   #guessTop8(): void {
     const { wudaohuiService } = ServiceCenter;
     const [{ info }, uid] = [wudaohuiService, this.#uid];
-    const send = () => {
+    const send = async () => {
       const [slot] = WudaohuiUtil.getIdol8Idx();
-      if (slot !== undefined) wudaohuiService.wudaohuiFans8({ ...info.idol8Dict, [uid]: slot }, tellMade);
+      return slot !== undefined && wudaohuiService.wudaohuiFans8({ ...info.idol8Dict, [uid]: slot });
     };
     if (WudaohuiUtil.getIdol8Num() === 0) tip(LANG('wudaohui.forecastFull'));
     else if (uid in info.idol8Dict) tip(LANG('wudaohui.alreadyTop8'));
     else this.#confirm(nick => LANG('wudaohui.fansdec', nick, WudaohuiUtil.getIdol8Num()), send);
   }
 
-  #confirm(questionAbout: (nick: string) => string, onConfirmed: () => void): void {
-    askPlayer(this.node, this.#uid, { nick: true }, ({ nick }) =>
-      AlertUtil.show(questionAbout(escapeMarkup(nick)), {
-        handler: answer => answer === AlertAnswer.Ok && onConfirmed(),
-      }),
-    );
+  #confirm(questionAbout: (nick: string) => string, forecast: () => Promise<unknown>): void {
+    askPlayer(this.node, this.#uid, { nick: true }, async ({ nick }) => {
+      if ((await AlertUtil.show(questionAbout(escapeMarkup(nick)))) && (await forecast()))
+        tip(LANG('wudaohui.forecastMade'));
+    });
   }
 }

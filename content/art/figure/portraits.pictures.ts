@@ -64,6 +64,6 @@ export const pictures: Picture[] = [
   alias('texture/icon/half/Half_4.png', halfOf(players[0])),
   alias('texture/icon/half/Half_3.png', halfOf(players[1])),
   picture('atlas/main/portrait-ground.png', [96, 96], stranger),
-  headPicture('Hero_Common_1', shadow('#9dbdb8')),
+  headPicture('Hero_Common_1', shadow('#6f9195')),
   headPicture('Head_nobody', shadow('#8a93a4')),
 ];

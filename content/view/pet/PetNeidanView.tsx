@@ -14,7 +14,7 @@ export default (
           script="game/module/pet/neidan/CoreHoleScript"
         >
           <Image id="imageGlow" skin={piece('fx-glow')} at={[-20, -26, 180, 180]} touch="none" />
-          <Image skin="atlas/main/portrait-ground.png" at={[17, 11, 106, 106]} />
+          <Image skin="atlas/pet/core-ground.png" at={[17, 11, 106, 106]} />
           <Image skin={piece('portrait-ring')} at={[8, 3, 124, 126]} />
           <Image id="imageCore" at={[14, 8, 112, 112]} />
           <Image id="imageSign" centerX={0} y={40} size={[46, 48]} />

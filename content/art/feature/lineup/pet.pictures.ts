@@ -9,7 +9,7 @@ import {
 } from '../../../table/lineup/petIds';
 import { band, iconSize, item, itemPath, of, skillIcon, solid, sparkle, type Thing } from '../../icon/paint';
 import { gold1, gold3, ink9, stuffs } from '../../pen/colours';
-import { radial } from '../../pen/paint';
+import { linear, radial } from '../../pen/paint';
 import { circle, rect } from '../../pen/svg';
 import { type Picture, picture } from '../../picture';
 import { nothing, stage } from '../../place/scenery';
@@ -61,6 +61,7 @@ export const pictures: Picture[] = [
   tagged(pet('wz_lock_hc'), '合宠'),
   tagged(pet('wz_lock_by'), '变异', 'rose'),
   picture(pet('pic_p_lock'), [44, 48], () => `<g transform="scale(2)">${padlock(4, 3)}</g>`),
+  picture(pet('core-ground'), [96, 96], () => circle(48, 48, 47, linear(['#93D2BC', '#2F8C7D']))),
   picture(pet('pic_mask'), [84, 84], () => rect(0, 0, 84, 84, ink9, { radius: 6, opacity: 0.55 })),
   picture(pet('tb_locked'), [36, 36], () => solid(of('padlock', 'gold'), 18, 17, 32)),
   picture(pet('tb_unlocked'), [36, 36], () => solid(of('padlock-open', 'steel'), 18, 17, 32)),

@@ -3,37 +3,22 @@ import { setLangTable } from '@/core/text/LANG';
 import { ServiceBase, ServiceState } from '../ServiceBase';
 import { registerService, ServiceCenter } from '../ServiceCenter';
 
+type ContainerName = Extract<keyof Containers, `${string}Container`>;
+
+/** A service that also has each container under the container's own name. */
+const ServiceWithContainers = ServiceBase as new () => ServiceBase & Pick<Containers, ContainerName>;
+
 /** The static data of the game. The containers exist from the start and are filled once a page. */
-export class CfgService extends ServiceBase {
+export class CfgService extends ServiceWithContainers {
   readonly cfg = new Containers();
 
-  readonly funcContainer = this.cfg.funcContainer;
-  readonly battleContainer = this.cfg.battleContainer;
-  readonly coreContainer = this.cfg.coreContainer;
-  readonly materialContainer = this.cfg.materialContainer;
-  readonly mailContainer = this.cfg.mailContainer;
-  readonly userContainer = this.cfg.userContainer;
-  readonly forgetContainer = this.cfg.forgetContainer;
-  readonly shopContainer = this.cfg.shopContainer;
-  readonly copyContainer = this.cfg.copyContainer;
-  readonly recoveryContainer = this.cfg.recoveryContainer;
-  readonly arenaContainer = this.cfg.arenaContainer;
-  readonly bossContainer = this.cfg.bossContainer;
-  readonly spiritContainer = this.cfg.spiritContainer;
-  readonly growUpContainer = this.cfg.growUpContainer;
-  readonly teamdungeonContainer = this.cfg.teamdungeonContainer;
-  readonly activityContainer = this.cfg.activityContainer;
-  readonly sectContainer = this.cfg.sectContainer;
-  readonly lingXiaoContainer = this.cfg.lingXiaoContainer;
-  readonly leiMingContainer = this.cfg.leiMingContainer;
-  readonly vipTaskContainer = this.cfg.vipTaskContainer;
-  readonly dailyTaskContainer = this.cfg.dailyTaskContainer;
-  readonly masterContainer = this.cfg.masterContainer;
-  readonly jzlxContainer = this.cfg.jzlxContainer;
-  readonly competitionContainer = this.cfg.competitionContainer;
-  readonly wudaohuiContainer = this.cfg.wudaohuiContainer;
-
   inited = false;
+
+  constructor() {
+    super();
+    const { live: _, ...containers } = this.cfg;
+    Object.assign(this, containers);
+  }
 
   override init(): void {
     super.init();

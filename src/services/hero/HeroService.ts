@@ -104,7 +104,8 @@ export class HeroService extends OwnedItemService<UserHero> {
   }
 
   getMixCostProgress(id: number, uid?: number): MixProgress {
-    return progressOf(recipeOf(id), this.getMixCostUids(id, uid));
+    const recipe = recipeOf(id);
+    return progressOf(recipe, candidatesOf(recipe, this.#present(), seatedUids(), uid));
   }
 
   isMixCostOk(id: number, uid?: number): boolean {
@@ -114,7 +115,7 @@ export class HeroService extends OwnedItemService<UserHero> {
 
   /** The forms that merge into a quality, or into any when that is 0: complete recipes first, then begun ones. */
   getAllMergeHeros(quality = 0): number[] {
-    const [owned, seated] = [this.#sorted(), seatedUids()];
+    const [owned, seated] = [this.#present(), seatedUids()];
     const readiness = ({ recipe }: HeroDefine) => {
       const { min, max } = progressOf(recipe, candidatesOf(recipe, owned, seated));
       return min >= max ? 2 : Math.sign(min);
@@ -301,6 +302,12 @@ export class HeroService extends OwnedItemService<UserHero> {
 
   #sorted(): UserHero[] {
     return this.getUserMaterials().sort((a, b) => bySort(a.define, b.define));
+  }
+
+  /** Those who are away on bounties can't be given up. */
+  #present(): UserHero[] {
+    const away = ServiceCenter.taskService.getTaskOnlineHeroUids();
+    return this.#sorted().filter(({ uid }) => !away.includes(uid));
   }
 
   #seated(): UserHero[] {

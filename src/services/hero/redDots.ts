@@ -1,3 +1,4 @@
+import { TaskServiceEventNames } from '@/core/events/adventure/TaskServiceEventNames';
 import { HeroServiceEvents } from '@/core/events/lineup/HeroServiceEvents';
 import { declareRedDots } from '../redball/declareRedDots';
 import { RedBallChangeType } from '../redball/RedBallChangeType';
@@ -37,5 +38,7 @@ declareRedDots({
   changes: [
     { source, event: HeroServiceEvents.HeroMaterialUpdate, kind },
     { source, event: HeroServiceEvents.HeroJibanActiviteEvent, kind },
+    // A party that leaves or comes back changes who can be given up.
+    { source: 'taskService', event: TaskServiceEventNames.OfferTaskChange, kind },
   ],
 });

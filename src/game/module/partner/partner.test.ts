@@ -155,6 +155,17 @@ test('a merge fills its named slot, keeps each hero to one slot, and drops what 
   expect(heroes().getAllMergeHeros()).not.toContain(PURPLE);
 });
 
+test('partners who are away on a bounty count for no merge', async () => {
+  const game = await play('lv30');
+  const [{ num }] = heroes().getMaterialById(GREEN)!.recipe;
+  const isReady = [heroes().isMixCostOk(GREEN)];
+  for (const heroUids of [copiesOf(GREEN).slice(num - 1), []]) {
+    await game.session.push('SCOfferChange', { tasks: [{ taskId: 1, awardId: 1, heroUids }] });
+    isReady.push(heroes().isMixCostOk(GREEN));
+  }
+  expect(isReady).toEqual([true, false, true]);
+});
+
 test('a rebirth asks first, returns the experience and redraws', async () => {
   const game = await play('lv30');
   const exp = { t: MaterialType.Resource, id: ResourceId.HeroExp };

@@ -1,3 +1,4 @@
+import { LocationIds } from '@/core/const/LocationIds';
 import { PET_FUNCTION } from '@/core/const/lineup/pet';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
@@ -19,6 +20,7 @@ export class PetMainScript extends ViewScriptBase {
     if (!LocationUtil.shared.isFunOpened(PET_FUNCTION)) return false;
     if (ServiceCenter.petService.hasPets()) return true;
     Tips.shared.showTips(LANG('pet.gotuxunwudao'));
+    LocationUtil.shared.showLocationView(LocationIds.XuanWuDao.XuanWuDaoView);
     return false;
   }
 

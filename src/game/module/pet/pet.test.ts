@@ -143,6 +143,7 @@ test('pets are deployed, rested, renamed and released, and the window goes with 
   expect([game.owned(PILLS) - pills, game.isOpen(Pet.PetMainView)]).toEqual([30 + 20 + 8, false]);
   await game.open(Pet.PetMainView).catch(() => {});
   expect(game.tips()).toContain('没有宠物，请前往玄武岛捕捉');
+  expect(game.isOpen(LocationIds.XuanWuDao.XuanWuDaoView)).toBe(true);
 });
 
 test('a wash is kept only when saved, and never shows under another pet', async () => {

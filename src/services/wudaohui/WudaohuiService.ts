@@ -50,9 +50,10 @@ export class WudaohuiService extends ImmediateService {
 
   wudaohuiQuery() {
     const keep = (reply: msgWudaohui.SCWudaohuiQuery) => {
-      this.#record.isKnown = true;
       this.#dayTurnsAt(ServerTimeUtil.getNextServerTime(DayTurn.Reset));
-      Object.assign(this.info, reply, { nextOpenTime: WudaohuiUtil.getTargetServerTime(NEXT_MONDAY, 0, 0) });
+      const nextOpenTime = WudaohuiUtil.getTargetServerTime(NEXT_MONDAY, 0, 0);
+      const info = Object.assign(new WudaohuiInfo(), reply, { nextOpenTime });
+      Object.assign(this.#record, { info, isKnown: true });
     };
     return this.ask(msgWudaohui.CSWudaohuiQuery, {}, keep);
   }

@@ -5,11 +5,13 @@ import { TOWER_WINDOW, TowerFunction, TowerTab } from '@/core/const/adventure/to
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { RankType } from '@/core/const/social/social';
+import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
-import { msgImmortal, msgRank, msgSumerutower } from '@/generated/messages';
+import { msgImmortal, msgRank, msgStartower, msgSumerutower } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { TabsScript } from '../kit/TabsScript';
+import { climb } from './climb';
 import { damageText } from './sub/TongTianTowerRankItemScript';
 
 const { Battle, Common, MainCity, Tower } = LocationIds;
@@ -85,6 +87,14 @@ describe('a climb', LONG, () => {
       2, 86,
     ]);
     expect(game.read('labelSweepTip')).toEqual(['今日已达上限']);
+  });
+
+  test('that the countdown and the button ask for at once is shown once', async () => {
+    const game = await atFloor(TowerTab.Star, '0 0 0');
+    const battles = vi.spyOn(CommonViewUtil, 'showBattleMapUIView');
+    void climb(TowerTab.Star);
+    await game.tap('btnStart');
+    expect([battles.mock.calls.length, game.sent(msgStartower.CSStartowerBattle).length]).toEqual([1, 1]);
   });
 
   test('that is lost leaves the floor as it was', async () => {

@@ -80,30 +80,43 @@ test('the preview neither promises the tournament nor pays for it', LONG, async 
   expect([...previews, ...playerService.userInfo.systemOpenGotIds]).not.toContain(WUDAOHUI_FUNCTION);
 });
 
-test('flowers are given from the ranking, and earn rewards that are claimed once', LONG, async () => {
-  const game = await inPhase('qualifying');
-  await game.gm('give', ResourceId.Flower, 6 - game.owned({ t: MaterialType.Props, id: ResourceId.Flower }));
-  await game.tap('人气排名');
-  await game.tap('WudaohuiRenqiRankItem#0');
-  await game.tap('btnFlower');
-  for (const button of ['subOneImage', 'btnMost', 'addOneImage']) await game.tap(button);
-  await game.doubleTap('btnGive');
-  expect(game.sent(msgWudaohui.CSWudaohuiFlower)).toMatchObject([{ num: 6 }]);
-  expect([game.isOpen(Wudaohui.WudaohuiFlowerView), game.find('operate')]).toEqual([false, undefined]);
+test(
+  'flowers are given from the ranking, and earn rewards that are claimed once, or once a day',
+  LONG,
+  async () => {
+    const game = await inPhase('qualifying');
+    await game.gm(
+      'give',
+      ResourceId.Flower,
+      6 - game.owned({ t: MaterialType.Props, id: ResourceId.Flower }),
+    );
+    await game.tap('人气排名');
+    await game.tap('WudaohuiRenqiRankItem#0');
+    await game.tap('btnFlower');
+    for (const button of ['subOneImage', 'btnMost', 'addOneImage']) await game.tap(button);
+    await game.doubleTap('btnGive');
+    expect(game.sent(msgWudaohui.CSWudaohuiFlower)).toMatchObject([{ num: 6 }]);
+    expect([game.isOpen(Wudaohui.WudaohuiFlowerView), game.find('operate')]).toEqual([false, undefined]);
 
-  await game.tap('鲜花');
-  await game.pass(700, 100);
-  expect(game.find('subTabs')!.nodes[3].nodes.some(dot => dot.visible && dot.width === 28)).toBe(true);
-  await game.doubleTap('WudaohuiFlowerItem#0/prize');
-  for (let taps = 0; taps < 3; taps++) await game.tap('prize#0');
-  await game.pass(700, 100);
-  expect([info().flowerGotIds, info().todayFlowerGotIds]).toEqual([[5], [1, 5]]);
-  expect([game.read('labelToday'), game.read('WudaohuiFlowerItem#0').slice(0, 2)]).toEqual([
-    ['今日再赠送4朵鲜花可获得：'],
-    ['累计赠送10朵鲜花', '6/10'],
-  ]);
-  expect(game.find('subTabs')!.nodes[3].nodes.some(dot => dot.visible && dot.width === 28)).toBe(false);
-});
+    await game.tap('鲜花');
+    await game.pass(700, 100);
+    expect(game.find('subTabs')!.nodes[3].nodes.some(dot => dot.visible && dot.width === 28)).toBe(true);
+    await game.doubleTap('WudaohuiFlowerItem#0/prize');
+    for (let taps = 0; taps < 3; taps++) await game.tap('prize#0');
+    await game.pass(700, 100);
+    expect([info().flowerGotIds, info().todayFlowerGotIds]).toEqual([[5], [1, 5]]);
+    expect([game.read('labelToday'), game.read('WudaohuiFlowerItem#0').slice(0, 2)]).toEqual([
+      ['今日再赠送4朵鲜花可获得：'],
+      ['累计赠送10朵鲜花', '6/10'],
+    ]);
+    expect(game.find('subTabs')!.nodes[3].nodes.some(dot => dot.visible && dot.width === 28)).toBe(false);
+
+    game.world.shiftClock(DAY);
+    game.skipServerTime(DAY);
+    await game.pass(61_000, 250);
+    expect([info().todayFlowerGotIds, game.read('labelToday')]).toEqual([[], ['今日再赠送1朵鲜花可获得：']]);
+  },
+);
 
 test('a ranking that stays open into the next edition is filled anew and takes taps', LONG, async () => {
   const game = await inPhase('top1');

@@ -2,6 +2,8 @@
 
 import { climberOf, dntg, guardsOn, waveOn } from '@server/dntg/palace';
 import { HOUR, MINUTE } from '@server/kit/calendar';
+import { pay } from '@server/ledger/pay';
+import { leaveSect } from '@server/ledger/sect/sects';
 import { describe, expect, test, vi } from 'vitest';
 import { BossType } from '@/core/const/contest/boss';
 import { MaterialType, ResourceId } from '@/core/const/items';
@@ -329,7 +331,31 @@ describe('siege', LONG, () => {
   });
 });
 
+test('an automatic revival goes on where the player agrees to pay diamonds for it', LONG, async () => {
+  const game = await onTheField('monsterAttack');
+  game.world.turn(turn => pay(turn.onlinePlayers()[0], [{ ...INGOTS, n: game.owned(INGOTS) }]));
+  await game.tap('checkAutoRevive');
+  await game.tap('checkAutoFight');
+  await opening(game, Core.AlertNoTipsView);
+  await game.pass(1000, FRAME_MS);
+  const fights = game.sent(EVENTS.monsterAttack.battle).length;
+  await game.tap('确定');
+  await until(game, () => game.sent(EVENTS.monsterAttack.battle).length > fights);
+  expect(ServiceCenter.monsterAttackService.state.isAutoRelive).toBe(true);
+});
+
 describe('sect boss', LONG, () => {
+  test('whoever is expelled meanwhile is taken away from the field', async () => {
+    const game = await onTheField('sectBoss');
+    game.world.turn(turn => {
+      const [role] = turn.onlinePlayers();
+      leaveSect(role, role);
+    });
+    await game.session.push('SCScetQuitPush', { quitTime: ServerTimeUtil.now() });
+    await backInTheCity(game, Boss.BossMainView);
+    expect(game.sent(EVENTS.sectBoss.battle)).toEqual([]);
+  });
+
   test('a refused revival and a cancelled leave bring the popup back; the link leads to the lots', async () => {
     const game = await afterABlow('sectBoss', 'idle');
     game.world.switches.refuse[msgSectboss.CSSectbossRelive.command] = ResultCode.Maintenance;

@@ -180,7 +180,7 @@ describe('buying a use', () => {
       own(owns);
       vi.spyOn(timesService, 'getSubNumById').mockReturnValue(timesService.getTimesMax(id) - spent);
       vi.spyOn(timesService, 'getBuySubNumById').mockReturnValue(purchases);
-      const buy = vi.spyOn(timesService, 'timesBuy').mockImplementation((_id, _count, done) => done?.());
+      const buy = vi.spyOn(timesService, 'timesBuy').mockImplementation(async () => ({}) as never);
       CommonViewUtil.showBuyTimesView(id, '竞技场', { handler });
       await game.settle();
       expect(game.texts().join().replaceAll('\n', '')).toContain(says);

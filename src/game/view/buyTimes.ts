@@ -83,7 +83,9 @@ function purchasesLeft({ cfgData }: TimesDefine): number | undefined {
 
 /** What follows the player's answer. */
 function settle({ row, handler }: Purchase, goldPrice = 0): AlertHandler {
-  const buy = () => ServiceCenter.timesService.timesBuy(row.cfgData.id, 1, () => handler?.(AlertAnswer.Ok));
+  const buy = async () => {
+    if (await ServiceCenter.timesService.timesBuy(row.cfgData.id, 1)) handler?.(AlertAnswer.Ok);
+  };
   return answer => {
     const gold = MaterialUtil.getMeterialCount({ t: MaterialType.Resource, id: ResourceId.Gold });
     if (answer === AlertAnswer.Cancel) handler?.(answer);

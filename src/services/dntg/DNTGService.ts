@@ -9,7 +9,6 @@ import { windows } from '../windows';
 import { TiangongInfo } from './TiangongInfo';
 
 type Body = { tiangong?: msgTiangong.Tiangong | null };
-type Done = () => void;
 
 /** The havoc in heaven; the player's record is asked for on entering. */
 export class DNTGService extends ImmediateService {
@@ -40,49 +39,35 @@ export class DNTGService extends ImmediateService {
   }
 
   /** The way into the event. */
-  enter(actId: number, shown?: Done): void {
-    this.tiangongQuery(() => {
-      if (this.#records.info?.tiangongId)
-        windows.show(LocationIds.DaNaoTianGong.DNTGMapUIView, { actId }, shown);
-      else Tips.shared.showTips(LANG('dntg.acttips'));
+  async enter(actId: number, shown?: () => void): Promise<void> {
+    if (!(await this.tiangongQuery())) return;
+    if (this.#records.info?.tiangongId)
+      windows.show(LocationIds.DaNaoTianGong.DNTGMapUIView, { actId }, shown);
+    else Tips.shared.showTips(LANG('dntg.acttips'));
+  }
+
+  tiangongQuery() {
+    return this.ask(msgTiangong.CSTiangongQuery, {}, reply => this.#apply(reply));
+  }
+
+  tiangongEnter(tiangongId: number) {
+    return this.ask(msgTiangong.CSTiangongEnter, { tiangongId }, reply => {
+      if (this.#records.info) this.#records.info.isFirstEnter = reply.isFirstEnter;
+      this.#applyRefreshTime(reply);
     });
   }
 
-  tiangongQuery(onDone?: Done, onFailed?: Done): void {
-    this.request(msgTiangong.CSTiangongQuery, {}, this.#applying(onDone), onFailed, onFailed);
-  }
-
-  tiangongEnter(tiangongId: number, onDone?: Done, onFailed?: Done): void {
-    const onReply = (reply: msgTiangong.SCTiangongEnter) => {
-      if (this.#records.info) this.#records.info.isFirstEnter = reply.isFirstEnter;
-      this.#applyRefreshTime(reply);
-      onDone?.();
-    };
-    this.request(msgTiangong.CSTiangongEnter, { tiangongId }, onReply, onFailed, onFailed);
-  }
-
   /** `isSafe` pays to keep the floor. */
-  tiangongRelive(isSafe: boolean, onDone?: Done, onFailed?: Done): void {
-    this.requestOnce(msgTiangong.CSTiangongRelive, { isSafe }, this.#applying(onDone), onFailed);
+  tiangongRelive(isSafe: boolean) {
+    return this.ask(msgTiangong.CSTiangongRelive, { isSafe }, reply => this.#apply(reply), 'revival');
   }
 
-  tiangongBattle(
-    npcUid: number,
-    onReply: (reply: msgTiangong.SCTiangongBattle) => void,
-    onFailed: Done,
-  ): void {
-    this.requestOnce(msgTiangong.CSTiangongBattle, { npcUid }, this.#applying(onReply), onFailed);
+  tiangongBattle(npcUid: number) {
+    return this.ask(msgTiangong.CSTiangongBattle, { npcUid }, reply => this.#apply(reply));
   }
 
-  tiangongFight(tarUid: string, onReply: (reply: msgTiangong.SCTiangongFight) => void, onFailed: Done): void {
-    this.requestOnce(msgTiangong.CSTiangongFight, { tarUid }, this.#applying(onReply), onFailed);
-  }
-
-  #applying<Reply extends Body>(next?: (reply: Reply) => void) {
-    return (reply: Reply) => {
-      this.#apply(reply);
-      next?.(reply);
-    };
+  tiangongFight(tarUid: string) {
+    return this.ask(msgTiangong.CSTiangongFight, { tarUid }, reply => this.#apply(reply));
   }
 
   #apply({ tiangong }: Body): void {

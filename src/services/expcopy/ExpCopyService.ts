@@ -5,8 +5,6 @@ import { msgExpdungeon } from '@/generated/messages';
 import { ImmediateService } from '../ImmediateService';
 import { registerService, ServiceCenter } from '../ServiceCenter';
 
-type Handler = () => void;
-
 /** The experience copy; its state is asked for when its window opens. */
 export class ExpCopyService extends ImmediateService {
   readonly #copy = this.perLogin(() => ({
@@ -45,39 +43,26 @@ export class ExpCopyService extends ImmediateService {
     return layer === this.getBattleCfgData() && ServiceCenter.timesService.isHasNumAndProp(TimesId.Exdungeon);
   }
 
-  expdungeonQuery(onDone: Handler, onFailed?: Handler): void {
-    const keep = ({ topDict }: msgExpdungeon.SCExpdungeonQuery) => {
+  expdungeonQuery() {
+    return this.ask(msgExpdungeon.CSExpdungeonQuery, {}, ({ topDict }) => {
       this.#copy.topDict = topDict;
-      onDone();
-    };
-    this.request(msgExpdungeon.CSExpdungeonQuery, {}, keep, onFailed, onFailed);
-  }
-
-  expdungeonEnter(expdungeonId: number, onDone: Handler, onFailed?: Handler): void {
-    const keep = ({ expdungeon, isFirst }: msgExpdungeon.SCExpdungeonEnter) => {
-      Object.assign(this.#copy, { run: expdungeon, isFirst, isPass: false });
-      onDone();
-    };
-    this.request(msgExpdungeon.CSExpdungeonEnter, { expdungeonId }, keep, onFailed, onFailed);
-  }
-
-  expdungeonBattle(
-    npcUid: number,
-    show: (reply: msgExpdungeon.SCExpdungeonBattle) => void,
-    onFailed?: Handler,
-  ): void {
-    const keep = (reply: msgExpdungeon.SCExpdungeonBattle) => {
-      Object.assign(this.#copy, { run: reply.expdungeon, isPass: reply.isPass });
-      show(reply);
-    };
-    this.requestOnce(msgExpdungeon.CSExpdungeonBattle, { npcUid }, keep, onFailed);
-  }
-
-  expdungeonClaim(onDone: Handler): void {
-    this.requestOnce(msgExpdungeon.CSExpdungeonClaim, {}, ({ awards }) => {
-      onDone();
-      Tips.shared.showMaterials(awards);
     });
+  }
+
+  expdungeonEnter(expdungeonId: number) {
+    return this.ask(msgExpdungeon.CSExpdungeonEnter, { expdungeonId }, ({ expdungeon, isFirst }) => {
+      Object.assign(this.#copy, { run: expdungeon, isFirst, isPass: false });
+    });
+  }
+
+  expdungeonBattle(npcUid: number) {
+    return this.ask(msgExpdungeon.CSExpdungeonBattle, { npcUid }, ({ expdungeon, isPass }) => {
+      Object.assign(this.#copy, { run: expdungeon, isPass });
+    });
+  }
+
+  expdungeonClaim() {
+    return this.ask(msgExpdungeon.CSExpdungeonClaim, {}, ({ awards }) => Tips.shared.showMaterials(awards));
   }
 }
 

@@ -52,12 +52,8 @@ export class TimesService extends ServiceBase {
     return this.getSubNumById(id) > 0 || (ticket !== undefined && MaterialUtil.getMeterialCount(ticket) > 0);
   }
 
-  timesBuy(timesId: number, buyNum: number, onDone?: () => void, onFailed?: () => void): void {
-    const keep = ({ times }: msgTimes.SCTimesBuy) => {
-      this.#change(timesId, times);
-      onDone?.();
-    };
-    this.requestOnce(msgTimes.CSTimesBuy, { timesId, buyNum }, keep, onFailed);
+  timesBuy(timesId: number, buyNum: number) {
+    return this.ask(msgTimes.CSTimesBuy, { timesId, buyNum }, ({ times }) => this.#change(timesId, times));
   }
 
   #change(id: number, times: msgTimes.Times): void {

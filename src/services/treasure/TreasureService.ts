@@ -5,7 +5,6 @@ import { msgLonggong } from '@/generated/messages';
 import { ServiceBase } from '../ServiceBase';
 import { registerService, ServiceCenter } from '../ServiceCenter';
 
-type Handler = () => void;
 type Run = msgLonggong.Longgong;
 type BattleReply = msgLonggong.SCLonggongBattle;
 
@@ -15,7 +14,7 @@ export class TreasureService extends ServiceBase {
 
   override init(): void {
     super.init();
-    this.onNotice('SCLonggongNotify', this.#keeping());
+    this.onNotice('SCLonggongNotify', this.#keep);
     this.startQuery(msgLonggong.CSLonggongQuery, {}, ({ longgong }) => {
       this.#treasure.run = longgong;
     });
@@ -50,44 +49,39 @@ export class TreasureService extends ServiceBase {
     return Boolean(this.#treasure.run?.deadUnits.length) && this.revivesLeft > 0;
   }
 
-  enterCopy(longgongId: number, onDone: (run: Run) => void, onFailed?: Handler): void {
-    const keep = this.#keeping(({ longgong }) => onDone(longgong));
-    this.request(msgLonggong.CSLonggongEnter, { longgongId }, keep, onFailed, onFailed);
+  enterCopy(longgongId: number) {
+    return this.ask(msgLonggong.CSLonggongEnter, { longgongId }, this.#keep);
   }
 
-  battle(show: (reply: BattleReply) => void, onFailed?: Handler): void {
-    const keep = (reply: BattleReply) => {
+  battle() {
+    return this.ask(msgLonggong.CSLonggongBattle, {}, reply => {
       this.#treasure.lastBattle = reply;
-      this.#keeping(show)(reply);
-    };
-    this.requestOnce(msgLonggong.CSLonggongBattle, {}, keep, onFailed);
+      this.#keep(reply);
+    });
   }
 
-  selectZhufu(zhufuId: number, onDone?: Handler): void {
-    this.requestOnce(msgLonggong.CSLonggongZhufu, { zhufuId }, this.#keeping(onDone));
+  selectZhufu(zhufuId: number) {
+    return this.ask(msgLonggong.CSLonggongZhufu, { zhufuId }, this.#keep, 'blessings');
   }
 
   /** Draws other blessings to choose from. */
-  refresh(onDone?: Handler): void {
-    this.requestOnce(msgLonggong.CSLonggongZhufuRefresh, {}, this.#keeping(onDone));
+  refresh() {
+    return this.ask(msgLonggong.CSLonggongZhufuRefresh, {}, this.#keep, 'blessings');
   }
 
-  relive(deadIdx: number, onDone?: Handler): void {
-    this.requestOnce(msgLonggong.CSLonggongRelive, { deadIdx }, this.#keeping(onDone));
+  relive(deadIdx: number) {
+    return this.ask(msgLonggong.CSLonggongRelive, { deadIdx }, this.#keep, 'revival');
   }
 
-  resetCopy(onDone?: Handler): void {
-    this.requestOnce(msgLonggong.CSLonggongReset, {}, this.#keeping(onDone));
+  resetCopy() {
+    return this.ask(msgLonggong.CSLonggongReset, {}, this.#keep);
   }
 
   /** Every message carries the run whole. */
-  #keeping<Message extends { longgong: Run }>(then?: (message: Message) => void) {
-    return (message: Message) => {
-      this.#treasure.run = message.longgong;
-      this.dispatchEvent(TreasureEventNames.LongGongNotice);
-      then?.(message);
-    };
-  }
+  readonly #keep = ({ longgong }: { longgong: Run }) => {
+    this.#treasure.run = longgong;
+    this.dispatchEvent(TreasureEventNames.LongGongNotice);
+  };
 }
 
 declare module '@/services/ServiceCenter' {

@@ -20,19 +20,12 @@ export class WestService extends ServiceBase {
   }
 
   /** For after a reset, of which the server sends no notice. */
-  query(onDone: () => void): void {
-    this.request(msgXtqj.CSXtqjQuery, {}, reply => {
-      this.#keep(reply);
-      onDone();
-    });
+  query() {
+    return this.ask(msgXtqj.CSXtqjQuery, {}, reply => this.#keep(reply));
   }
 
-  challenge(show: (reply: msgXtqj.SCXtqjBattle) => void, onFailed?: () => void): void {
-    const keep = (reply: msgXtqj.SCXtqjBattle) => {
-      this.#keep(reply, reply.awards);
-      show(reply);
-    };
-    this.requestOnce(msgXtqj.CSXtqjBattle, {}, keep, onFailed);
+  challenge() {
+    return this.ask(msgXtqj.CSXtqjBattle, {}, reply => this.#keep(reply, reply.awards));
   }
 
   #keep(

@@ -5,17 +5,17 @@ import { registerService, ServiceCenter } from '../ServiceCenter';
 
 /** Pet catching on the xuanwudao map. */
 export class XuanWuDaoService extends ImmediateService {
-  xuanwudaoEnter(id: number, onDone: () => void, onFailed?: () => void): void {
-    this.request(msgXuanwudao.CSXuanwudaoEnter, { id }, onDone, onFailed, onFailed);
+  xuanwudaoEnter(id: number) {
+    return this.ask(msgXuanwudao.CSXuanwudaoEnter, { id });
   }
 
   /** Asks for the next encounter. */
-  xuanwudaoBattle(onReply: (reply: msgXuanwudao.SCXuanwudaoBattle) => void, onFailed?: () => void): void {
-    this.requestOnce(msgXuanwudao.CSXuanwudaoBattle, {}, onReply, onFailed);
+  xuanwudaoBattle() {
+    return this.ask(msgXuanwudao.CSXuanwudaoBattle);
   }
 
-  xuanwudaoGrabEnd(onReply: (reply: msgXuanwudao.SCXuanwudaoGrabEnd) => void, onFailed?: () => void): void {
-    this.requestOnce(msgXuanwudao.CSXuanwudaoGrabEnd, {}, onReply, onFailed);
+  xuanwudaoGrabEnd() {
+    return this.ask(msgXuanwudao.CSXuanwudaoGrabEnd);
   }
 
   checkXuanWuDaoRedState(): boolean {

@@ -16,6 +16,8 @@ export const MapEventNames = {
   SceneJoysticksChange: eventName<Point>('MapEventNames.SceneJoysticksChange'),
   SceneClickPlayer: eventName<{ uid: string; sectName: string }>('MapEventNames.SceneClickPlayer'),
   RoleMoveComplete: eventName('MapEventNames.RoleMoveComplete'),
+  /** Somebody has come, gone or ended a fight, the own role has stopped, or the map has woken. */
+  SceneChange: eventName('MapEventNames.SceneChange'),
   SceneCreateBoss: eventName('MapEventNames.SceneCreateBoss'),
   /** With the id of the function NPC that was clicked. */
   TryFindNpc: eventName<number>('MapEventNames.TryFindNpc'),

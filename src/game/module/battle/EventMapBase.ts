@@ -1,22 +1,24 @@
 import { SceneElementStatus } from '@/core/const/adventure/map';
 import { LocationIds } from '@/core/const/LocationIds';
+import { MapEventNames } from '@/core/events/adventure/MapEventNames';
 import { CustomListEvents } from '@/core/events/CustomListEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
+import { alarm } from '@/core/util/alarm';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
-import { Node, node, optional, timers } from '@/engine';
+import { Node, node, optional, timers, untilGone } from '@/engine';
 import { CustomRadio } from '@/framework/ui/CustomRadio';
-import { CommonViewUtil } from '@/game/view/CommonViewUtil';
+import { answerOf } from '@/game/view/answerOf';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
-import { verifyMaterialEnough } from '@/game/view/shortage';
+import { checkAndPay } from '@/game/view/shortage';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { windows } from '@/services/windows';
 import type { ReviveOffer } from '../boss/BossReviveScript';
 import type { SceneElementRuntime } from '../map/runtime/SceneElementRuntime';
-import { type Ask, FightMapBase, type MapFight } from './FightMapBase';
-import type { Fight } from './showFight';
+import { FightMapBase } from './FightMapBase';
 
 const { Boss, Copy, Core } = LocationIds;
-const LOOK_MS = 250;
 /** The player's moment to tap something before the next fight. After a refusal it keeps the tips from raining. */
 const REST_MS = { usual: 500, refused: 2000 };
 /** To see a boss's field, and to inspire, before the role sets out. */
@@ -24,8 +26,8 @@ export const FIRST_LOOK_MS = 3000;
 
 /** The player's death; one whose `reviveTime` has passed is over. */
 export interface Death extends ReviveOffer {
-  /** Sends the request for an immediate revival. */
-  revive(onDone: () => void, onFailed: () => void): void;
+  /** Asks for an immediate revival. */
+  revive(): Promise<unknown>;
 }
 
 /**
@@ -46,10 +48,12 @@ export abstract class EventMapBase<Args extends object = object> extends FightMa
 
   #isHunting = false;
   #isResting = false;
+  /** A revival is offered, or its price asked for or paid. */
   #isReviving = false;
+  readonly #wakeAt = alarm(this, () => this.#steer());
 
-  /** Once the event is over, what ends the visit: it runs once, and takes the player away at last. */
-  protected ending(): (() => void) | undefined {
+  /** Once the event is over, what the player still gets to see before he is taken away. */
+  protected ending(): (() => unknown) | undefined {
     return undefined;
   }
 
@@ -62,7 +66,7 @@ export abstract class EventMapBase<Args extends object = object> extends FightMa
     return true;
   }
 
-  /** Sets out for the next foe. It is asked again and again while the role stands idle. */
+  /** Sets out for the next foe. It is asked whenever the role stands idle and something has changed. */
   protected hunt(): void {
     mainScreen()?.mapScene?.startAutoFindNpc();
   }
@@ -76,15 +80,22 @@ export abstract class EventMapBase<Args extends object = object> extends FightMa
   override onEnable(): void {
     super.onEnable();
     this.onClick(this.backImage, this.quit);
-    if (this.checkAutoRevive && this.areTicksTied)
+    if (this.checkAutoFight)
+      this.listen(this.checkAutoFight.node, CustomListEvents.CustomSelectChange, this.#steerSoon);
+    if (this.checkAutoRevive)
       this.listen(this.checkAutoRevive.node, CustomListEvents.CustomSelectChange, this.#onAutoRevive);
-    // The map's waking, the end of a wait and the closing of a popup send no event that all screens share.
-    timers.every(this, LOOK_MS, this.#steer);
+    this.listen(ServiceCenter.mapService, MapEventNames.SceneChange, this.#steerSoon);
+    this.#steerSoon();
   }
 
   override onDisable(): void {
     super.onDisable();
-    LocationUtil.shared.removeLocationView(this.reviveViewId);
+    this.#closeRevive();
+  }
+
+  override wakeUp(): void {
+    super.wakeUp();
+    this.#steerSoon();
   }
 
   /** Draws the records and acts on them. */
@@ -98,20 +109,22 @@ export abstract class EventMapBase<Args extends object = object> extends FightMa
     return death !== undefined && (death.reviveTime === undefined || ServerTimeUtil.after(death.reviveTime));
   }
 
-  /** Asks for a fight and plays it, unless the player is dead or in another. */
-  protected engage<Reply>(ask: Ask<Reply>, fightOf: (reply: Reply) => Fight & Partial<MapFight>): void {
+  /** Asks for a fight and has `play` show it, unless the player is dead or in another. */
+  protected async challenge<Reply>(
+    ask: () => Promise<Reply | undefined>,
+    play: (reply: Reply) => Promise<unknown>,
+  ): Promise<void> {
     if (this.isEngaged || this.isDead) return;
     this.#halt();
-    const andGoOn = (reply: Reply): MapFight => {
-      const fight = fightOf(reply);
-      const onOver = (isWon: boolean) => {
-        this.rest();
-        fight.onOver?.(isWon);
-        this.#steer();
-      };
-      return { ...fight, onOver };
-    };
-    this.challenge(ask, andGoOn, () => this.rest(REST_MS.refused));
+    await this.engage(async () => {
+      const reply = await this.whileEnabled(ask());
+      if (reply !== undefined) await play(reply);
+      this.rest(reply === undefined ? REST_MS.refused : REST_MS.usual);
+    });
+    const isSentAway = mainScreen()?.mapScene?.isTicked() && !windows.isOpenOrLoading(Core.AlertView);
+    this.#steer();
+    // Outside a battle the map tells of a kick itself, and its alert takes the player away.
+    if (isSentAway && !this.isEngaged) this.#end();
   }
 
   /** Holds the hunt back for a while. */
@@ -121,39 +134,31 @@ export abstract class EventMapBase<Args extends object = object> extends FightMa
   }
 
   /** The back button, and the revive popup's. */
-  protected quit(): void {
-    if (!this.isEngaged) this.#end(() => this.goBack());
+  protected quit(): unknown {
+    if (!this.isEngaged) this.#end();
+    return undefined;
   }
 
   /** For `goBack`: to the city or the story, whichever the player came from, and there into a window. */
-  protected returnTo(viewId: number, args?: object): void {
+  protected returnTo(viewId: number, args?: object): Promise<unknown> {
     const locations = LocationUtil.shared;
     const { fromLocId } = this.args as { fromLocId?: number };
-    locations.switchPreMapUI(fromLocId || Copy.MainCopyMapUI, () => locations.showLocationView(viewId, args));
+    return locations.switchPreMapUI(fromLocId || Copy.MainCopyMapUI, () =>
+      locations.showLocationView(viewId, args),
+    );
   }
 
-  /** A revival that is refused brings the popup back. */
-  protected revive(onFailed?: () => void): void {
-    const death = this.death();
-    if (!death || this.#isReviving) return;
-    const settle = (next?: () => void) =>
-      this.whileEnabled(() => {
-        this.#isReviving = false;
-        next?.();
-        this.rest();
-        this.proceed();
-      });
-    this.#isReviving = true;
-    death.revive(settle(), settle(onFailed));
+  /** Answers whether the player lives again. */
+  protected async revive(): Promise<boolean> {
+    const isRevived = Boolean(await this.whileEnabled(Promise.resolve(this.death()?.revive())));
+    // Whoever asked is heard first.
+    timers.later(this, this.proceed);
+    return isRevived;
   }
 
-  protected showDeath({ revive: _, ...offer }: Death): void {
-    CommonViewUtil.showReviveView({
-      ...offer,
-      outCb: this.whileEnabled(this.quit),
-      reviveCb: this.whileEnabled(() => this.revive()),
-      hideCb: this.whileEnabled(this.proceed),
-    });
+  /** Answers once the popup and what the player chose there are through; a screen that needs none answers nothing. */
+  protected showDeath({ revive: _, ...offer }: Death): Promise<unknown> | undefined {
+    return this.#offerRevival(offer);
   }
 
   /** The NPCs that can be fought, exits and those in another's fight left out. */
@@ -175,22 +180,23 @@ export abstract class EventMapBase<Args extends object = object> extends FightMa
     if (nearest) map.simulateClickElement(nearest);
   }
 
+  /** At the end of the frame, when the map is through with what it tells of. */
+  #steerSoon(): void {
+    timers.later(this, this.#steer);
+  }
+
   #steer(): void {
-    const locations = LocationUtil.shared;
     const map = mainScreen()?.mapScene;
     if (this.isEngaged || this.destroyed) return;
-    const isAsking = locations.busy || locations.isLoctionOpen(Core.AlertView);
-    // Outside a battle the map tells of a kick itself, and its alert takes the player away.
-    const end = this.ending() ?? (map?.isTicked() && !isAsking ? () => this.goBack() : undefined);
-    if (end) {
-      this.#end(end);
+    const last = this.ending();
+    if (last) {
+      this.#end(last);
       return;
     }
-    const isHeld = this.isDead || map?.isTicked() || this.checkAutoFight?.selected === false;
     this.maskBox.visible = this.isDead;
     if (!this.isDead) this.#closeRevive();
-    else if (!isAsking && !map?.isTicked()) this.#offerRevival(this.death()!);
-    if (isHeld || !this.mayHunt()) {
+    else if (!map?.isTicked()) void this.#lieDead(this.death()!);
+    if (this.isDead || map?.isTicked() || this.checkAutoFight?.selected === false || !this.mayHunt()) {
       this.#halt();
     } else if (!this.#isResting && map?.isWakeUp() && !map.getMainPlayer()?.isElementMove()) {
       this.#isHunting = true;
@@ -198,29 +204,62 @@ export abstract class EventMapBase<Args extends object = object> extends FightMa
     }
   }
 
-  #offerRevival(death: Death): void {
+  async #lieDead(death: Death): Promise<void> {
+    this.#wakeAt(death.reviveTime ?? 0);
     if (this.#isReviving) return;
-    const auto = this.checkAutoRevive;
-    if (auto?.selected) {
-      const giveUp = () => {
-        auto.selected = false;
-      };
-      const handler = (answer: number) => answer > 0 && this.whileEnabled(() => this.revive())();
-      if (verifyMaterialEnough(death.costMaterial ?? [], true, { handler })) this.revive(giveUp);
-      else giveUp();
-    } else if (!LocationUtil.shared.isLoctionOpen(this.reviveViewId)) {
-      this.showDeath(death);
+    const question = LocationUtil.shared.getLocationView(Core.AlertView);
+    if (question) {
+      await this.whileEnabled(untilGone(question));
+      this.#steerSoon();
+      return;
     }
+    this.#isReviving = true;
+    const offer = this.checkAutoRevive?.selected ? this.#reviveUnasked(death) : this.showDeath(death);
+    const choice = offer && (await this.whileEnabled(offer));
+    this.#isReviving = false;
+    if (offer) this.rest(this.isDead && !choice ? REST_MS.refused : REST_MS.usual);
   }
 
+  /** Answers with the player's choice, or nothing where the popup has gone without one or never came. */
+  async #offerRevival(offer: ReviveOffer): Promise<string | undefined> {
+    const choice = await this.whileEnabled(
+      answerOf<'leave' | 'revive'>(choose =>
+        LocationUtil.shared.showLocationView(this.reviveViewId, {
+          ...offer,
+          outCb: () => choose('leave'),
+          reviveCb: () => choose('revive'),
+        }),
+      ),
+    );
+    if (choice === 'leave') await this.quit();
+    if (choice === 'revive') await this.revive();
+    return choice;
+  }
+
+  /** What can't be paid for, or is refused, unticks itself. */
+  async #reviveUnasked({ costMaterial }: Death): Promise<true> {
+    let isRevived = false;
+    const revive = async () => {
+      // He may have risen by himself while he was asked.
+      isRevived = !this.isDead || (await this.revive());
+    };
+    if (costMaterial) await this.whileEnabled(checkAndPay(costMaterial, revive));
+    else await revive();
+    if (!isRevived && this.isDead) this.checkAutoRevive!.selected = false;
+    return true;
+  }
+
+  /** It takes the place of an open popup. */
   #onAutoRevive(): void {
-    if (this.checkAutoRevive?.selected && this.checkAutoFight) this.checkAutoFight.selected = true;
+    if (!this.checkAutoRevive?.selected) return;
+    if (this.areTicksTied && this.checkAutoFight) this.checkAutoFight.selected = true;
+    this.#closeRevive();
   }
 
-  #end(go: () => void): void {
+  #end(last?: () => unknown): void {
     this.#halt();
     this.#closeRevive();
-    this.leave(go);
+    void this.leave(last);
   }
 
   /** Only the walk of the hunt is stopped: the player may stroll while it is held. */
@@ -231,6 +270,7 @@ export abstract class EventMapBase<Args extends object = object> extends FightMa
 
   #endRest(): void {
     this.#isResting = false;
+    this.#steer();
   }
 
   #closeRevive(): void {

@@ -1,4 +1,5 @@
 import { type Play, play } from '@test/support/play';
+import { until } from '@test/support/waiting';
 import { expect, test, vi } from 'vitest';
 import { BattleCamp, CatchType } from '@/core/const/battle/battle';
 import { MaterialType, ResourceId } from '@/core/const/items';
@@ -10,7 +11,7 @@ import { ResultCode } from '@/net/ResultCode';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { CatchMainScript } from './CatchMainScript';
 
-const { CatchMain, CoreCatchUI, CoreCatchFailView } = LocationIds.Battle;
+const { CatchMain, CoreBattleUI, CoreCatchUI, CoreCatchFailView } = LocationIds.Battle;
 const { CommonGetHeroView, ShopBuyView } = LocationIds.Common;
 
 const partners = () => ServiceCenter.heroService.getNotMainHeroList().length;
@@ -49,6 +50,32 @@ test('the quick button leads to a hero, who stays after a retreat and is caught 
   await game.pass(3500, 100);
   expect([isBackOnMap(game), standing(), quickButton().active, game.errors]).toEqual([true, 0, false, []]);
   expect(ServiceCenter.timesService.getSubNumById(TimesId.GrabFree)).toBe(1);
+});
+
+test("an idle fight that is answered while a capture begins doesn't push it away", async () => {
+  const game = await play('new', { inStory: true });
+  await game.gm('prey', 1);
+  const story = ServiceCenter.mainCopyService;
+  const hold = (name: 'startBattle' | 'catchHero') => {
+    const ask = story[name].bind(story) as (about: never) => Promise<unknown>;
+    let release = () => {};
+    const released = new Promise<void>(resolve => (release = resolve));
+    const asked = vi.spyOn(story, name).mockImplementation((async (about: never) => {
+      const reply = await ask(about);
+      await released;
+      return reply;
+    }) as never);
+    return { release: () => release(), isAsked: () => asked.mock.calls.length > 0 };
+  };
+  const [fight, capture] = [hold('startBattle'), hold('catchHero')];
+  await until(game, fight.isAsked);
+  await game.tap(quickButton());
+  await until(game, capture.isAsked);
+  fight.release();
+  await game.pass(500, 100);
+  capture.release();
+  await game.pass(2000, 100);
+  expect([game.isOpen(CatchMain), game.isOpen(CoreBattleUI)]).toEqual([true, false]);
 });
 
 test('without a free try a net is bought first, and it may not hold', async () => {

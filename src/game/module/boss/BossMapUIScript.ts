@@ -6,19 +6,19 @@ import { BossServiceEvents, type WhichBoss } from '@/core/events/contest/BossSer
 import type { EventName } from '@/core/GameEvent';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
+import { alarm } from '@/core/util/alarm';
 import { DateUtil } from '@/core/util/DateUtil';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Image, Label, Node, node, timers } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
-import { followUp } from '@/game/view/followUp';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { confirmAndPay } from '@/game/view/shortage';
 import type { msgBattle, msgWorldboss } from '@/generated/messages';
 import { dropsOf } from '@/services/boss/BossUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { type Death, EventMapBase, FIRST_LOOK_MS } from '../battle/EventMapBase';
-import { calledBack } from '../battle/FightMapBase';
+import { showFight } from '../battle/showFight';
 import { FieldRanksScript } from '../kit/FieldRanksScript';
 import { InspireButtonScript } from './InspireButtonScript';
 
@@ -54,6 +54,7 @@ export class BossMapUIScript extends EventMapBase<BossFieldArgs> {
   #row!: FieldBossDefine;
   /** Of this boss, during this visit. */
   #death: Partial<msgWorldboss.SCWorldbossDead> | undefined;
+  readonly #shieldFallsAt = alarm(this, this.proceed.bind(this));
 
   protected override prepare({ bossType, bossId }: BossFieldArgs): boolean {
     if (!this.mayOpen()) return false;
@@ -109,6 +110,7 @@ export class BossMapUIScript extends EventMapBase<BossFieldArgs> {
     this.ranks.show(leaderBoards, percent, [percent(this.#own.hurt), this.#own.rank || LANG('common.wzwsb')]);
     this.inspireImage.show(this.args);
     this.#drawTimes();
+    this.#shieldFallsAt(this.#boss.immuneTime ?? 0);
     if (!isAlive && !this.#death) timers.once(this, NOTICE_WAIT_MS, this.#onDeath, {});
   }
 
@@ -125,19 +127,20 @@ export class BossMapUIScript extends EventMapBase<BossFieldArgs> {
       reviveTime: reliveTime,
       costMaterial: this.#row.cost,
       bossType,
-      revive: calledBack(() => ServiceCenter.bossService.bossRelive(bossType, bossId)),
+      revive: () => ServiceCenter.bossService.bossRelive(bossType, bossId),
     };
   }
 
-  protected override ending(): (() => void) | undefined {
+  protected override ending(): (() => unknown) | undefined {
     const death = this.#death;
     return death && (() => this.#showSpoils(death));
   }
 
-  protected goBack(): void {
+  protected goBack(): Promise<unknown> {
     const { bossType } = this.args;
-    if (bossType === BossType.ShenYuBoss) this.returnTo(Boss.BossShenyuMainView, { id: this.#row.type });
-    else this.returnTo(Boss.BossMainView, { tab: bossType });
+    return bossType === BossType.ShenYuBoss
+      ? this.returnTo(Boss.BossShenyuMainView, { id: this.#row.type })
+      : this.returnTo(Boss.BossMainView, { tab: bossType });
   }
 
   get #group() {
@@ -167,7 +170,7 @@ export class BossMapUIScript extends EventMapBase<BossFieldArgs> {
   }
 
   #fight(ask: () => Promise<{ battle: msgBattle.Battle } | undefined>): void {
-    this.engage(calledBack(ask), ({ battle }) => ({ battle, showsDefeat: true }));
+    void this.challenge(ask, ({ battle }) => showFight(this, { battle, showsDefeat: true }));
   }
 
   #offerPaidRevival(): void {
@@ -182,7 +185,11 @@ export class BossMapUIScript extends EventMapBase<BossFieldArgs> {
   }
 
   /** A world boss pays all who took part, the others only their killer. */
-  #showSpoils({ killerUid, awards = [], killAwards = [] }: Partial<msgWorldboss.SCWorldbossDead>): void {
+  async #showSpoils({
+    killerUid,
+    awards = [],
+    killAwards = [],
+  }: Partial<msgWorldboss.SCWorldbossDead>): Promise<void> {
     const { bossType, bossId } = this.args;
     const isWorldBoss = bossType === BossType.WorldBoss;
     const isKiller = killerUid === ServiceCenter.playerService.userInfo.uid;
@@ -193,16 +200,14 @@ export class BossMapUIScript extends EventMapBase<BossFieldArgs> {
     this.#group.clearBossPlayerRankInfoById(bossId);
     if (!killerUid || !(isWorldBoss || isKiller) || dataList.length === 0) {
       Tips.shared.showTips(LANG('boss.bossKillDec'));
-      this.goBack();
       return;
     }
-    LocationUtil.shared.showLocationView(Boss.BossRewardView, {
+    await LocationUtil.shared.visit(Boss.BossRewardView, {
       label: `${LANG('Common.Reward')}({p0}s)`,
       skillUid: killerUid,
       second: REWARD_SECONDS,
       bossType,
       dataList: dataList.map(drop => ({ ...drop, isShowName: true })),
-      cb: followUp(this, Boss.BossRewardView, () => this.goBack()),
     });
   }
 }

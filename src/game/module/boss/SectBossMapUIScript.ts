@@ -4,17 +4,17 @@ import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
 import { ActivityServiceEvents } from '@/core/events/activity/ActivityServiceEvents';
 import { SectBossServiceEvents as Events } from '@/core/events/sect/SectBossServiceEvents';
+import { SectServiceEvents } from '@/core/events/sect/SectServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { NumberUtil } from '@/core/util/NumberUtil';
 import { Image, Label, node } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
-import { AlertAnswer, AlertUtil } from '@/game/view/AlertUtil';
-import { followUp } from '@/game/view/followUp';
+import { AlertUtil } from '@/game/view/AlertUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { type Death, EventMapBase } from '../battle/EventMapBase';
-import { calledBack } from '../battle/FightMapBase';
+import { showFight } from '../battle/showFight';
 import { CountdownScript, minutesAndSeconds } from '../kit/CountdownScript';
 import { FieldRanksScript } from '../kit/FieldRanksScript';
 import { InspireButtonScript } from './InspireButtonScript';
@@ -73,7 +73,7 @@ export class SectBossMapUIScript extends EventMapBase<SectBossFieldArgs> {
   }
 
   override onEnable(): void {
-    const { activityService, sectBossService } = ServiceCenter;
+    const { activityService, sectBossService, sectService } = ServiceCenter;
     for (const event of [
       Events.SectBossChangeEvent,
       Events.SectbossPlayerChangeEvent,
@@ -81,6 +81,7 @@ export class SectBossMapUIScript extends EventMapBase<SectBossFieldArgs> {
     ])
       this.listen(sectBossService, event, this.proceed);
     this.listen(activityService, ActivityServiceEvents.ActivityInfoRefreshEvent, this.proceed);
+    this.listen(sectService, SectServiceEvents.SectInfoChangeEvent, this.proceed);
     this.listen(sectBossService, Events.SectNpcClickEvent, this.#fight);
     this.listen(sectBossService, Events.SectbossDeadEvent, () => {
       this.#bossDead ||= sectBossService.getSectbossDeadInfo()?.bossId === this.args.bossId;
@@ -120,27 +121,26 @@ export class SectBossMapUIScript extends EventMapBase<SectBossFieldArgs> {
       name: this.#row.name,
       reviveTime,
       costMaterial: this.#row.cfgData.cost,
-      revive: calledBack(() => ServiceCenter.sectBossService.sectbossRelive(bossId)),
+      revive: () => ServiceCenter.sectBossService.sectbossRelive(bossId),
     };
   }
 
-  protected override ending(): (() => void) | undefined {
+  protected override ending(): (() => unknown) | undefined {
     if (this.#bossDead) return () => this.#showSpoils();
-    if (ServiceCenter.activityService.activityIsOpenByActId(this.args.actId)) return undefined;
-    return () => {
-      Tips.shared.showTips(LANG('activity.actenddes1'));
-      this.goBack();
-    };
+    if (!ServiceCenter.activityService.activityIsOpenByActId(this.args.actId))
+      return () => Tips.shared.showTips(LANG('activity.actenddes1'));
+    // Whoever is expelled gets no fight any more.
+    return ServiceCenter.sectService.getUserSectInfo().sect ? undefined : () => {};
   }
 
-  protected override quit(): void {
-    const handler = this.whileEnabled((answer: AlertAnswer) => answer === AlertAnswer.Ok && super.quit());
-    if (!this.isEngaged) AlertUtil.show(LANG('boss.sectbossoutdes'), { handler });
+  protected override async quit(): Promise<void> {
+    if (this.isEngaged) return;
+    if (await this.whileEnabled(AlertUtil.show(LANG('boss.sectbossoutdes')))) super.quit();
   }
 
-  protected goBack(): void {
+  protected goBack(): Promise<unknown> {
     const locations = LocationUtil.shared;
-    locations.switchMapUI(MainCity.MainCityMapView, undefined, () => {
+    return locations.switchMapUI(MainCity.MainCityMapView, undefined, () => {
       if (this.#wantsAuction) locations.showLocationView(Market.MarketMainView, { tab: 1 });
       else locations.showLocationView(Boss.BossMainView, { tab: BossType.SectBoss });
     });
@@ -150,21 +150,20 @@ export class SectBossMapUIScript extends EventMapBase<SectBossFieldArgs> {
     if (!this.mayHunt()) return;
     // Once the boss is down, a lost fight needs no advice.
     const showLoss = async () => this.#bossDead || LocationUtil.shared.visit(Common.CommonBattleFailView);
-    this.engage(
-      calledBack(() => ServiceCenter.sectBossService.sectbossBattle(this.args.bossId)),
-      ({ battle }) => ({ battle, showLoss }),
+    void this.challenge(
+      () => ServiceCenter.sectBossService.sectbossBattle(this.args.bossId),
+      ({ battle }) => showFight(this, { battle, showLoss }),
     );
   }
 
-  #showSpoils(): void {
+  #showSpoils(): Promise<unknown> {
     const hasEarned = ServiceCenter.sectBossService.getSectbossDeadInfo()!.awards.length > 0;
-    LocationUtil.shared.showLocationView(Boss.SectBossRewardView, {
+    return LocationUtil.shared.visit(Boss.SectBossRewardView, {
       label: `${LANG(hasEarned ? 'Common.Reward' : 'common.queding')}({p0}s)`,
       second: REWARD_SECONDS,
       onLink: () => {
         this.#wantsAuction = true;
       },
-      cb: followUp(this, Boss.SectBossRewardView, () => this.goBack()),
     });
   }
 }

@@ -23,13 +23,8 @@ const GUIDE = { firstLayer: 4, materialRows: 5, treasure: 20, west: 21, ownLayer
 export class CopyMainScript extends ViewScriptBase<CopyMainArgs> {
   tabs = node(TabsScript);
 
-  protected override prepare(): Promise<boolean> {
-    return new Promise(answer =>
-      ServiceCenter.expCopyService.expdungeonQuery(
-        () => answer(true),
-        () => answer(false),
-      ),
-    );
+  protected override async prepare(): Promise<boolean> {
+    return (await ServiceCenter.expCopyService.expdungeonQuery()) !== undefined;
   }
 
   override onEnable(): void {

@@ -12,7 +12,7 @@ export abstract class CopyMapBase<Args extends object = object> extends FightMap
     super.onEnable();
   }
 
-  protected goBack(): void {
-    backToCopies(this.tab);
+  protected goBack(): Promise<void> {
+    return backToCopies(this.tab);
   }
 }

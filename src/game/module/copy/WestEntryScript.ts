@@ -19,12 +19,12 @@ export class WestEntryScript extends CopyEntryBase {
     mapScreen: LocationIds.West.WestMapUIView,
   };
 
-  override refreshView(): void {
+  override async refreshView(): Promise<void> {
     super.refreshView();
     this.#showProgress();
     const { westService } = ServiceCenter;
-    if (!ServerTimeUtil.after(westService.westInfo.endTime))
-      westService.query(this.whileEnabled(this.#showProgress));
+    if (ServerTimeUtil.after(westService.westInfo.endTime)) return;
+    if (await this.whileEnabled(westService.query())) this.#showProgress();
   }
 
   #showProgress(): void {

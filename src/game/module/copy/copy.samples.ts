@@ -8,8 +8,7 @@ const MIDWAY = ['treasure 5 3'];
 
 async function afterRun(): Promise<object> {
   const { expCopyService: copy } = ServiceCenter;
-  if (!copy.getExpCopyInfo())
-    await new Promise<void>(done => copy.expdungeonEnter(copy.getBattleCfgData()!.cfgData.id, done, done));
+  if (!copy.getExpCopyInfo()) await copy.expdungeonEnter(copy.getBattleCfgData()!.cfgData.id);
   return {};
 }
 

@@ -1,5 +1,6 @@
 import { DNTG_RULE, PEACEFUL_FLOOR, spiritStacks } from '@/core/const/contest/dntg';
 import { GameConst } from '@/core/const/GameConst';
+import type { ItemRef } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { onLacquer } from '@/core/const/palette';
 import { RankType } from '@/core/const/social/social';
@@ -14,11 +15,10 @@ import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
-import type { msgRank, msgTiangong } from '@/generated/messages';
+import type { msgBattle, msgRank } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { windows } from '@/services/windows';
 import { type Death, EventMapBase } from '../battle/EventMapBase';
-import type { Ask } from '../battle/FightMapBase';
+import { showFight } from '../battle/showFight';
 import { askPlayer } from '../kit/askPlayer';
 import { CountdownScript, minutesAndSeconds } from '../kit/CountdownScript';
 import { floorRow, numeralOf, ownFloor } from './floors';
@@ -61,15 +61,9 @@ export class DNTGMapUIScript extends EventMapBase<{ actId: number }> {
 
   protected override async prepare(): Promise<boolean> {
     const { dntgService } = ServiceCenter;
-    const hasEntered = await new Promise(answer => {
-      const giveUp = () => answer(false);
-      dntgService.tiangongQuery(() => {
-        this.#floor = ownFloor();
-        if (this.#floor === 0) giveUp();
-        else dntgService.tiangongEnter(this.#floor, () => answer(true), giveUp);
-      }, giveUp);
-    });
-    if (!hasEntered || this.destroyed) return false;
+    if (!(await dntgService.tiangongQuery())) return false;
+    this.#floor = ownFloor();
+    if (this.#floor === 0 || !(await dntgService.tiangongEnter(this.#floor)) || this.destroyed) return false;
     LocationUtil.shared.removeLocationView(Battle.CoreBattleUI);
     this.openMap(floorRow(this.#floor).map!);
     return true;
@@ -84,11 +78,11 @@ export class DNTGMapUIScript extends EventMapBase<{ actId: number }> {
       this.proceed();
     });
     this.listen(dntgService, DNTGServiceEvents.DaNaoTianGongNpcClick, ({ data }) =>
-      this.#fight((...handlers) => dntgService.tiangongBattle(Number(data.uid), ...handlers)),
+      this.#fight(() => dntgService.tiangongBattle(Number(data.uid))),
     );
     this.listen(mapService, MapEventNames.SceneClickPlayer, ({ data }) => {
       if (this.#floor === PEACEFUL_FLOOR) Tips.shared.showTips(LANG('dntg.pktips'));
-      else this.#fight((...handlers) => dntgService.tiangongFight(data.uid, ...handlers));
+      else this.#fight(() => dntgService.tiangongFight(data.uid));
     });
     this.onClick(this.imageSkillIcon, () => {
       this.imageSkillDes.visible = !this.imageSkillDes.visible;
@@ -124,11 +118,11 @@ export class DNTGMapUIScript extends EventMapBase<{ actId: number }> {
     this.labelSubTime.until(activity?.endTime ?? 0, { format: minutesAndSeconds });
     this.#drawGuardsWait();
     if (info.tiangongId !== this.#floor && !this.isEngaged && !this.#isSwitching)
-      this.#switchFloor(info.tiangongId);
+      void this.#switchFloor(info.tiangongId);
   }
 
   protected override mayHunt(): boolean {
-    return this.#isSettled && !windows.isOpenOrLoading(DNTG.DNTGRiseRewardView);
+    return ownFloor() === this.#floor && !this.#isSwitching;
   }
 
   /** A guard is always preferred to a player. */
@@ -150,51 +144,41 @@ export class DNTGMapUIScript extends EventMapBase<{ actId: number }> {
       name: info.killerName,
       reviveTime: info.reliveTime,
       costMaterial: GameConst.tiangong_revive_cost,
-      revive: (...handlers) => dntgService.tiangongRelive(true, ...handlers),
+      revive: () => dntgService.tiangongRelive(true),
     };
   }
 
-  protected override showDeath(): void {
-    LocationUtil.shared.showLocationView(DNTG.DNTGReviveView, { cb: this.whileEnabled(() => this.rest()) });
+  /** Its popup asks by itself. */
+  protected override showDeath(): Promise<unknown> {
+    return LocationUtil.shared.visit(DNTG.DNTGReviveView);
   }
 
-  protected override ending(): (() => void) | undefined {
-    return this.#hasResult || ownFloor() === 0 ? () => this.goBack() : undefined;
+  protected override ending(): (() => unknown) | undefined {
+    return this.#hasResult || ownFloor() === 0 ? () => {} : undefined;
   }
 
-  protected goBack(): void {
+  protected goBack(): Promise<unknown> {
     const locations = LocationUtil.shared;
-    locations.switchMapUI(MainCity.MainCityMapView, undefined, () => {
+    return locations.switchMapUI(MainCity.MainCityMapView, undefined, () => {
       if (this.#hasResult) locations.showLocationView(DNTG.DNTGResultView);
     });
   }
 
-  get #isSettled(): boolean {
-    return ownFloor() === this.#floor && !LocationUtil.shared.busy;
-  }
-
-  #switchFloor(floor: number): void {
+  async #switchFloor(floor: number): Promise<void> {
     const { dntgService } = ServiceCenter;
-    const arrive = () => {
-      const isRise = floor > this.#floor && dntgService.getTiangongInfo()?.isFirstEnter;
-      if (this.isEngaged) return;
-      this.#floor = floor;
-      this.openMap(floorRow(floor).map!);
-      if (isRise)
-        LocationUtil.shared.showLocationView(DNTG.DNTGRiseRewardView, {
-          second: RISE_SECONDS,
-          cb: this.whileEnabled(() => this.rest()),
-        });
-    };
     this.#isSwitching = true;
-    dntgService.tiangongEnter(
-      floor,
-      this.whileEnabled(() => {
-        arrive();
-        this.#endSwitch();
-      }),
-      this.whileEnabled(() => timers.once(this, RETRY_MS, this.#endSwitch)),
-    );
+    if (!(await this.whileEnabled(dntgService.tiangongEnter(floor)))) {
+      timers.once(this, RETRY_MS, this.#endSwitch);
+      return;
+    }
+    if (!this.isEngaged) {
+      const isRise = floor > this.#floor && dntgService.getTiangongInfo()?.isFirstEnter;
+      this.#floor = floor;
+      void this.openMap(floorRow(floor).map!);
+      if (isRise)
+        await this.whileEnabled(LocationUtil.shared.visit(DNTG.DNTGRiseRewardView, { second: RISE_SECONDS }));
+    }
+    this.#endSwitch();
   }
 
   #endSwitch(): void {
@@ -202,12 +186,13 @@ export class DNTGMapUIScript extends EventMapBase<{ actId: number }> {
     this.proceed();
   }
 
-  #fight(ask: Ask<msgTiangong.SCTiangongBattle | msgTiangong.SCTiangongFight>): void {
+  async #fight(
+    ask: () => Promise<{ battle: msgBattle.Battle; awards: readonly ItemRef[] } | undefined>,
+  ): Promise<void> {
     if (ownFloor() !== this.#floor) return;
-    this.engage(ask, ({ battle, awards }) => ({
-      battle,
-      onOver: isWon => isWon && Tips.shared.showMaterials(awards),
-    }));
+    await this.challenge(ask, async ({ battle, awards }) => {
+      if (await showFight(this, { battle })) Tips.shared.showMaterials(awards);
+    });
   }
 
   #drawGuardsWait(): void {

@@ -7,7 +7,7 @@ const OPEN = 'event act10301 20';
 const args = () => ({ actId: 10301 });
 
 async function onArrival() {
-  await new Promise<void>(done => ServiceCenter.dntgService.tiangongEnter(4, done, done));
+  await ServiceCenter.dntgService.tiangongEnter(4);
   return { second: 600 };
 }
 

@@ -1,5 +1,4 @@
 import { ActType } from '@/core/const/activity/activity';
-import { CopyTab } from '@/core/const/adventure/copy';
 import { type ItemRef, ResourceId } from '@/core/const/items';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { Digits, Label, Node, node } from '@/engine';
@@ -9,9 +8,8 @@ import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { ExpCopyUtil } from '@/services/expcopy/ExpCopyUtil';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { backToCopies } from '../copy/backToCopies';
 
-/** What a run has brought, with the offer to have it once more. */
+/** What a run has brought, with the offer to have it once more. Its map screen leads back to the copies after it. */
 export class ExpCopyBattleSucScript extends ViewScriptBase {
   boxMain = node(Node);
   fontStage = node(Digits);
@@ -30,7 +28,7 @@ export class ExpCopyBattleSucScript extends ViewScriptBase {
   }
 
   override onAwake(): void {
-    this.onClick(this.btnLeave, this.#leave);
+    this.onClick(this.btnLeave, this.close);
     this.onClick(this.btnClaim, this.#onClaim);
   }
 
@@ -59,15 +57,12 @@ export class ExpCopyBattleSucScript extends ViewScriptBase {
     return ServiceCenter.cfgService.copyContainer.getExpDungeonDefine(id)!.cfgData.doublecost[0];
   }
 
-  #onClaim(): void {
+  async #onClaim(): Promise<void> {
     const { expCopyService } = ServiceCenter;
-    const claim = () => expCopyService.expdungeonClaim(this.whileEnabled(this.#leave));
-    if (expCopyService.isFirst) claim();
-    else checkAndPay(this.#price, claim);
-  }
-
-  #leave(): void {
-    this.close();
-    backToCopies(CopyTab.Exp);
+    const claim = async () => {
+      if (await this.whileEnabled(expCopyService.expdungeonClaim())) this.close();
+    };
+    if (expCopyService.isFirst) await claim();
+    else await checkAndPay(this.#price, claim);
   }
 }

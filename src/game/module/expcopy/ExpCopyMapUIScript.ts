@@ -6,13 +6,11 @@ import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Digits, Label, Node, node, timers } from '@/engine';
-import { CommonViewUtil } from '@/game/view/CommonViewUtil';
-import { followUp } from '@/game/view/followUp';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
-import type { msgExpdungeon } from '@/generated/messages';
 import { ExpCopyUtil } from '@/services/expcopy/ExpCopyUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { showFight } from '../battle/showFight';
 import { backToCopies } from '../copy/backToCopies';
 import { CopyMapBase } from '../copy/CopyMapBase';
 
@@ -54,15 +52,8 @@ export class ExpCopyMapUIScript extends CopyMapBase<ExpCopyMapArgs> {
 
   protected override async prepare({ id }: ExpCopyMapArgs): Promise<boolean> {
     const { cfgService, expCopyService } = ServiceCenter;
-    const hasEntered = await new Promise<boolean>(answer =>
-      expCopyService.expdungeonEnter(
-        id,
-        () => answer(true),
-        () => answer(false),
-      ),
-    );
-    if (!hasEntered || this.destroyed) return false;
-    this.openMap(
+    if (!(await expCopyService.expdungeonEnter(id)) || this.destroyed) return false;
+    void this.openMap(
       cfgService.copyContainer.getExpDungeonDefine(id)!.cfgData.map,
       () => this.destroyed || this.wakeUp(),
     );
@@ -127,32 +118,30 @@ export class ExpCopyMapUIScript extends CopyMapBase<ExpCopyMapArgs> {
     if (!this.isEngaged) mainScreen()?.mapScene?.startAutoFindNpc();
   }
 
-  #fight(npcUid: number): void {
+  async #fight(npcUid: number): Promise<void> {
     mainScreen()?.mapScene?.stopAutoFindNpc();
-    this.challenge<msgExpdungeon.SCExpdungeonBattle>(
-      (onReply, onFailed) => ServiceCenter.expCopyService.expdungeonBattle(npcUid, onReply, onFailed),
-      ({ battle, awards, isEnd }) => ({
-        battle,
-        onOver: isWon => {
-          if (isEnd || !isWon) return this.leave(() => this.#showResult());
-          Tips.shared.showMaterials(awards);
-          this.#seek();
-        },
-      }),
-    );
+    const goesOn = await this.engage(async () => {
+      const reply = await this.whileEnabled(ServiceCenter.expCopyService.expdungeonBattle(npcUid));
+      if (!reply) return false;
+      const isWon = await showFight(this, { battle: reply.battle });
+      if (reply.isEnd || !isWon) {
+        void this.leave(showResult);
+        return false;
+      }
+      Tips.shared.showMaterials(reply.awards);
+      return true;
+    });
+    if (goesOn) this.#seek();
   }
+}
 
-  #showResult(): void {
-    if (run().stageIdx === 0) {
-      CommonViewUtil.showBattleFailView(
-        followUp(this, Common.CommonBattleFailView, () => backToCopies(CopyTab.Material)),
-      );
-      return;
-    }
-    LocationUtil.shared.showLocationView(ExpCopy.ExpCopyBattleSucView);
-    // The result leads back by itself, unless it never comes or somebody else closes it.
-    followUp(this, ExpCopy.ExpCopyBattleSucView, () => this.goBack());
+async function showResult(): Promise<void> {
+  if (run().stageIdx > 0) {
+    await LocationUtil.shared.visit(ExpCopy.ExpCopyBattleSucView);
+    return;
   }
+  await LocationUtil.shared.visit(Common.CommonBattleFailView);
+  await backToCopies(CopyTab.Material);
 }
 
 function spiritBonus(): number {

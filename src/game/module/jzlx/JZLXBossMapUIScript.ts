@@ -8,12 +8,10 @@ import { DateUtil } from '@/core/util/DateUtil';
 import { NumberUtil } from '@/core/util/NumberUtil';
 import { Image, Label, Node, node } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
-import { CommonViewUtil } from '@/game/view/CommonViewUtil';
-import { followUp } from '@/game/view/followUp';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { type Death, EventMapBase, FIRST_LOOK_MS } from '../battle/EventMapBase';
-import { calledBack } from '../battle/FightMapBase';
+import { showFight } from '../battle/showFight';
 import { InspireButtonScript } from '../boss/InspireButtonScript';
 import { addInspiring, USUAL_INSPIRING } from '../boss/inspiring';
 import { CountdownScript } from '../kit/CountdownScript';
@@ -65,9 +63,9 @@ export class JZLXBossMapUIScript extends EventMapBase {
       this.proceed();
     });
     this.listen(jzlxService, Events.JueZhanLingXiaoNpcClick, () =>
-      this.engage(
-        calledBack(() => jzlxService.juezhanlingxiaobossBattle()),
-        ({ battle }) => ({ battle, showsDefeat: !this.#awards }),
+      this.challenge(
+        () => jzlxService.juezhanlingxiaobossBattle(),
+        ({ battle }) => showFight(this, { battle, showsDefeat: !this.#awards }),
       ),
     );
     this.onClick(this.imageReward, () =>
@@ -105,20 +103,17 @@ export class JZLXBossMapUIScript extends EventMapBase {
       name: String(this.bossNameLabel.text),
       reviveTime: reliveTime,
       costMaterial: this.#city.cfgData.cost,
-      revive: calledBack(() => jzlxService.juezhanlingxiaobossRelive()),
+      revive: () => jzlxService.juezhanlingxiaobossRelive(),
     };
   }
 
-  protected override ending(): (() => void) | undefined {
+  protected override ending(): (() => unknown) | undefined {
     const materials = this.#awards;
-    if (!materials) return boss() ? undefined : () => this.goBack();
-    return () => {
-      const cb = followUp(this, Common.RewardPanel, () => this.goBack());
-      CommonViewUtil.showRewardPanel({ materials, cb });
-    };
+    if (materials) return () => LocationUtil.shared.visit(Common.RewardPanel, { materials });
+    return boss() ? undefined : () => {};
   }
 
-  protected goBack(): void {
-    this.returnTo(JZLX.JZLXServiceMainView);
+  protected goBack(): Promise<unknown> {
+    return this.returnTo(JZLX.JZLXServiceMainView);
   }
 }

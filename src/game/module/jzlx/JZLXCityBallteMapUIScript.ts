@@ -4,13 +4,11 @@ import { MapEventNames } from '@/core/events/adventure/MapEventNames';
 import { JZLXServiceEvents } from '@/core/events/sect/JZLXServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Node, node, timers } from '@/engine';
-import { followUp } from '@/game/view/followUp';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import type { msgJuezhanlingxiao } from '@/generated/messages';
 import { JzlxUtil } from '@/services/jzlx/JzlxUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import type { Death } from '../battle/EventMapBase';
-import { calledBack } from '../battle/FightMapBase';
 import { playOnce } from '../kit/playOnce';
 import { AssaultMapBase } from './AssaultMapBase';
 
@@ -83,7 +81,7 @@ export class JZLXCityBallteMapUIScript extends AssaultMapBase<CityBattleArgs> {
     super.refresh();
     if (!this.#isBossDue || this.isEngaged || this.isDead || this.#end) return;
     this.#isBossDue = false;
-    playOnce(this.boxBossEffect);
+    playOnce(this.boxBossEffect, () => this.proceed());
   }
 
   protected override mayHunt(): boolean {
@@ -106,37 +104,33 @@ export class JZLXCityBallteMapUIScript extends AssaultMapBase<CityBattleArgs> {
       name: LANG('jzlx.guards', this.#city!.name),
       timesId: REVIVALS,
       costMaterial: mustBuy ? cfgService.coreContainer.getTimesInfoById(REVIVALS)?.firstCost?.[0] : undefined,
-      revive(onDone, onFailed) {
-        const rise = () => calledBack(() => jzlxService.juezhanlingxiaoCityRelive())(onDone, onFailed);
-        if (mustBuy) timesService.timesBuy(REVIVALS, 1, rise, onFailed);
-        else rise();
-      },
+      revive: async () =>
+        (!mustBuy || (await timesService.timesBuy(REVIVALS, 1))) && jzlxService.juezhanlingxiaoCityRelive(),
     };
   }
 
-  protected override ending(): (() => void) | undefined {
+  protected override ending(): (() => unknown) | undefined {
     const end = this.#end;
-    return (
-      end && (() => this.playOutcome(end.isWin, () => (end.isWin ? this.#showCapture(end) : this.goBack())))
-    );
+    return end && (() => this.#showOutcome(end));
   }
 
-  protected goBack(): void {
-    this.returnTo(JZLX.JZLXCityMainView, { sid: this.args.sid });
+  protected goBack(): Promise<unknown> {
+    return this.returnTo(JZLX.JZLXCityMainView, { sid: this.args.sid });
   }
 
   get #city() {
     return ServiceCenter.cfgService.jzlxContainer.getCityDefine(this.args.cityId)?.cfgData;
   }
 
-  #showCapture(cityWarData: End): void {
+  async #showOutcome(cityWarData: End): Promise<void> {
+    await this.playOutcome(cityWarData.isWin);
+    if (!cityWarData.isWin) return;
     const isOwn = cityWarData.sectName === JzlxUtil.ownSectName();
     const viewId = isOwn ? JZLX.JZLXAttackCitySectRewardView : JZLX.JZLXAttackCityRewardView;
-    LocationUtil.shared.showLocationView(viewId, {
+    await LocationUtil.shared.visit(viewId, {
       cityWarData,
       label: `${LANG('Common.Reward')}({p0}s)`,
       second: REWARD_SECONDS,
-      cb: followUp(this, viewId, () => this.goBack()),
     });
   }
 }

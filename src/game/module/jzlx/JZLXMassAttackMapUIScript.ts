@@ -1,8 +1,7 @@
 import { LocationIds } from '@/core/const/LocationIds';
 import { JZLXServiceEvents } from '@/core/events/sect/JZLXServiceEvents';
 import { Tips } from '@/core/Tips';
-import { CommonViewUtil } from '@/game/view/CommonViewUtil';
-import { followUp } from '@/game/view/followUp';
+import { LocationUtil } from '@/game/view/LocationUtil';
 import type { msgJuezhanlingxiao } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import type { IslandArgs } from './JZLXCityMainScript';
@@ -53,23 +52,23 @@ export class JZLXMassAttackMapUIScript extends WarMapBase<IslandArgs> {
     );
   }
 
-  protected override ending(): (() => void) | undefined {
-    if (this.#isBeaten) return () => this.goBack();
+  protected override ending(): (() => unknown) | undefined {
+    if (this.#isBeaten) return () => {};
     const end = this.#end;
-    return end && (() => this.playOutcome(end.isWin, () => this.#showSpoils(end)));
+    return end && (() => this.#showOutcome(end));
   }
 
-  protected goBack(): void {
-    this.returnTo(LocationIds.JZLX.JZLXCityMainView, { sid: this.args.sid });
+  protected goBack(): Promise<unknown> {
+    return this.returnTo(LocationIds.JZLX.JZLXCityMainView, { sid: this.args.sid });
   }
 
-  #showSpoils({ isWin, awards, code }: End): void {
+  async #showOutcome({ isWin, awards, code }: End): Promise<void> {
+    await this.playOutcome(isWin);
     if (!isWin && code) Tips.shared.error(code);
-    if (!isWin || awards.length === 0) {
-      this.goBack();
-      return;
-    }
-    const cb = followUp(this, LocationIds.Common.RewardPanel, () => this.goBack());
-    CommonViewUtil.showRewardPanel({ materials: awards, showTime: REWARD_SECONDS, cb });
+    if (isWin && awards.length > 0)
+      await LocationUtil.shared.visit(LocationIds.Common.RewardPanel, {
+        materials: awards,
+        showTime: REWARD_SECONDS,
+      });
   }
 }

@@ -7,7 +7,6 @@ import type { msgJuezhanlingxiao } from '@/generated/messages';
 import { JzlxUtil } from '@/services/jzlx/JzlxUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import type { Death } from '../battle/EventMapBase';
-import { calledBack } from '../battle/FightMapBase';
 import { AssaultMapBase } from './AssaultMapBase';
 
 /** The battle of two servers for the Lingxiao hall. The map itself colours the names of the other camp. */
@@ -57,21 +56,21 @@ export class LXCityOccupyWarMapUIScript extends AssaultMapBase {
       name: LANG('jzlx.foe'),
       reviveTime: reliveTime,
       costMaterial: [GameConst.JZLX_revive_cost].flat()[0],
-      revive: calledBack(() => ServiceCenter.jzlxService.juezhanlingxiaoOccupyRelive()),
+      revive: () => ServiceCenter.jzlxService.juezhanlingxiaoOccupyRelive(),
     };
   }
 
   /** Sects of two servers may have one name. */
-  protected override ending(): (() => void) | undefined {
+  protected override ending(): (() => unknown) | undefined {
     const occupier = this.#occupier;
     if (!occupier) return undefined;
     const { mainSid } = ServiceCenter.jzlxService.getJzlxInfo();
     const isOwn = occupier.sid === mainSid && occupier.sectName === JzlxUtil.ownSectName();
-    return () => this.playOutcome(isOwn, () => this.goBack());
+    return () => this.playOutcome(isOwn);
   }
 
-  protected goBack(): void {
-    this.returnTo(LocationIds.JZLX.JZLXServiceMainView);
+  protected goBack(): Promise<unknown> {
+    return this.returnTo(LocationIds.JZLX.JZLXServiceMainView);
   }
 
   get #hall() {

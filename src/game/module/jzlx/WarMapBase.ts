@@ -6,7 +6,7 @@ import type { msgBattle } from '@/generated/messages';
 import { JzlxUtil } from '@/services/jzlx/JzlxUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { EventMapBase } from '../battle/EventMapBase';
-import { calledBack } from '../battle/FightMapBase';
+import { showFight } from '../battle/showFight';
 import { CountdownScript } from '../kit/CountdownScript';
 import { playOnce } from '../kit/playOnce';
 
@@ -41,17 +41,16 @@ export abstract class WarMapBase<Args extends object = object> extends EventMapB
     ask: () => Promise<{ battle: msgBattle.Battle } | undefined>,
     onOver?: (isWon: boolean) => void,
   ): void {
-    this.engage(calledBack(ask), ({ battle }) => ({ battle, showsDefeat: true, onOver }));
+    void this.challenge(ask, async ({ battle }) =>
+      onOver?.(await showFight(this, { battle, showsDefeat: true })),
+    );
   }
 
-  protected playOutcome(isWin: boolean, next: () => void): void {
+  protected playOutcome(isWin: boolean): Promise<void> {
     this.maskBox.visible = false;
-    if (isWin) {
-      playOnce(this.boxEffect, next);
-      return;
-    }
+    if (isWin) return new Promise(next => playOnce(this.boxEffect, next));
     this.imageFail.visible = true;
     tweens.from(this.imageFail, { scaleX: 0, scaleY: 0 }, DEFEAT_MS.grow);
-    timers.once(this, DEFEAT_MS.grow + DEFEAT_MS.stay, next);
+    return new Promise(next => timers.once(this, DEFEAT_MS.grow + DEFEAT_MS.stay, next));
   }
 }

@@ -11,6 +11,7 @@ import type { ShownHandler } from '@/game/view/ViewArgs';
 import { BattleState } from '@/services/battle/BattleState';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { windows } from '@/services/windows';
 import { MapUIBase } from '../map/MapUIBase';
 import { MainCopyChapterInfoScript } from './MainCopyChapterInfoScript';
 import { StoryFight } from './StoryFight';
@@ -19,8 +20,10 @@ const { Battle, Copy, Vip } = LocationIds;
 const PAUSE_MS = 5000;
 const FIRST_FIGHT_MS = 2000;
 const AUTO_FIGHT_FUNCTION = 4000021;
+/** Another one that has begun before the answer isn't pushed away. */
+const BATTLES = [Battle.CoreBattleUI, Battle.CoreCatchUI];
 /** No fight begins behind these. */
-const EXCLUDED_VIEWS = [Vip.VipTalkView, Vip.VipActivateView];
+const EXCLUDED_VIEWS = [Vip.VipTalkView, Vip.VipActivateView, Battle.CoreCatchUI];
 
 export interface MainCopyMapArgs {
   /** The present chapter when not given. */
@@ -29,8 +32,7 @@ export interface MainCopyMapArgs {
   complete?: ShownHandler;
 }
 
-const isComing = (id: number) =>
-  LocationUtil.shared.isLoctionOpen(id) || LocationUtil.shared.isLocationLoading(id);
+const isComing = (id: number) => windows.isOpenOrLoading(id) || LocationUtil.shared.isWaiting(id);
 
 /** The map screen of the story: a fight after every pause, and the boss when it is asked for. */
 export class MainCopyMapUIScript extends MapUIBase<MainCopyMapArgs> {
@@ -128,7 +130,7 @@ export class MainCopyMapUIScript extends MapUIBase<MainCopyMapArgs> {
     this.#fight?.close();
     state.request();
     const reply = await ServiceCenter.mainCopyService.startBattle(isBoss);
-    if (reply && !this.isSleep() && !isComing(Battle.CoreBattleUI)) {
+    if (reply && !this.isSleep() && !BATTLES.some(isComing)) {
       this.#fight = new StoryFight(() => this.canBeOpen() && this.wakeUp());
       void this.#fight.show(reply.battle, isBoss);
       return;

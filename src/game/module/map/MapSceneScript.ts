@@ -1,6 +1,7 @@
 import type { MapDefine } from '@/config/rows/map';
 import { LoadGroup } from '@/core/const/LoadGroup';
 import type { LocationIds } from '@/core/const/LocationIds';
+import { MapEventNames } from '@/core/events/adventure/MapEventNames';
 import { GameSound } from '@/core/GameSound';
 import { centreOf } from '@/core/map/MapPathUtil';
 import { type MapInfo, Terrain } from '@/core/map/Terrain';
@@ -177,6 +178,7 @@ export class MapSceneScript extends ViewScriptBase<MapSceneArgs> {
       return;
     }
     this.#isWakeUp = true;
+    ServiceCenter.mapService.dispatchEvent(MapEventNames.SceneChange);
     this.#loop.start();
     this.allPlayerAutoMove();
     // NPCs may have come during a fight. Not at once, so that the map screen can still call the search off.

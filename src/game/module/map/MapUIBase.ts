@@ -1,6 +1,6 @@
 import { LocationIds } from '@/core/const/LocationIds';
 import { LocationGroup } from '@/core/const/views';
-import type { Node, Template } from '@/engine';
+import { type Node, type Template, untilGone } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import type { ShownHandler } from '@/game/view/ViewArgs';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
@@ -11,6 +11,9 @@ export class MapUIBase<Args extends object = object> extends ViewScriptBase<Args
   static get current(): MapUIBase | undefined {
     return LocationUtil.shared.getLocationViewByGroup(LocationGroup.MapUI)?.getComponent(MapUIBase);
   }
+
+  /** The map that was asked for last, by whichever screen. */
+  static #map: Promise<Node | undefined> | undefined;
 
   #isSleep = false;
   #joySticks: Node | undefined;
@@ -64,6 +67,17 @@ export class MapUIBase<Args extends object = object> extends ViewScriptBase<Args
   /** Replaces the map under this screen, also one that the screen before it has only asked for. */
   protected openMap(id: number, shown?: ShownHandler): Promise<Node | undefined> {
     LocationUtil.shared.removeLocationView(LocationIds.Map.MapScene);
-    return LocationUtil.shared.showLocationView(LocationIds.Map.MapScene, { id }, shown);
+    const map = LocationUtil.shared.showLocationView(LocationIds.Map.MapScene, { id }, shown);
+    MapUIBase.#map = map;
+    void this.#watch(map);
+    return map;
+  }
+
+  /** The map has gone or isn't coming, and no screen has asked for another. */
+  protected onMapGone(): void {}
+
+  async #watch(map: Promise<Node | undefined>): Promise<void> {
+    await this.whileEnabled(map.then(untilGone));
+    if (map === MapUIBase.#map) this.onMapGone();
   }
 }

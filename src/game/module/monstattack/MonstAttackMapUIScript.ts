@@ -11,15 +11,15 @@ import {
 } from '@/core/events/contest/MonsterAttackEventNames';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
+import { alarm } from '@/core/util/alarm';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Digits, Label, Node, node, RichText, timers } from '@/engine';
-import { followUp } from '@/game/view/followUp';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { checkAndPay } from '@/game/view/shortage';
 import { TweenUtil } from '@/game/view/TweenUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { type Death, EventMapBase } from '../battle/EventMapBase';
-import { calledBack } from '../battle/FightMapBase';
+import { showFight } from '../battle/showFight';
 import { askPlayer } from '../kit/askPlayer';
 import { minutesAndSeconds } from '../kit/CountdownScript';
 
@@ -54,6 +54,7 @@ export class MonstAttackMapUIScript extends EventMapBase {
 
   #result: MonsterAttackResult | undefined;
   #leaveTime: number | undefined;
+  readonly #lookAt = alarm(this, this.proceed.bind(this));
 
   protected override async prepare(): Promise<boolean> {
     const { monsterAttackService } = ServiceCenter;
@@ -121,24 +122,25 @@ export class MonstAttackMapUIScript extends EventMapBase {
       name: '',
       reviveTime: reliveTime,
       costMaterial: GameConst.gongcheng_revive_cost,
-      revive: calledBack(() => ServiceCenter.monsterAttackService.relive()),
+      revive: () => ServiceCenter.monsterAttackService.relive(),
     };
   }
 
   /** Here it is a box of the screen, which follows the clock. */
-  protected override showDeath(): void {
+  protected override showDeath(): undefined {
     this.#drawTimes();
   }
 
-  protected override ending(): (() => void) | undefined {
+  protected override ending(): (() => unknown) | undefined {
     const result = this.#result;
     if (result) return () => this.#showResult(result);
     this.#leaveTime = this.mayHunt() ? undefined : (this.#leaveTime ?? ServerTimeUtil.now() + RESULT_WAIT_MS);
-    return this.#leaveTime && ServerTimeUtil.before(this.#leaveTime) ? () => this.goBack() : undefined;
+    this.#lookAt(this.#leaveTime ?? state().endTime);
+    return this.#leaveTime && !ServerTimeUtil.after(this.#leaveTime) ? () => {} : undefined;
   }
 
-  protected goBack(): void {
-    LocationUtil.shared.switchMapUI(MainCity.MainCityMapView);
+  protected goBack(): Promise<unknown> {
+    return LocationUtil.shared.switchMapUI(MainCity.MainCityMapView);
   }
 
   #drawTimes(): void {
@@ -181,30 +183,25 @@ export class MonstAttackMapUIScript extends EventMapBase {
   #fight({ heroId, uid }: NpcClick): void {
     const { cfgService, monsterAttackService } = ServiceCenter;
     const name = cfgService.materialContainer.getHeroDefine(heroId)?.cfgData.name ?? '';
-    this.engage(
-      calledBack(() => monsterAttackService.battle(Number(uid))),
-      ({ battle, awards }) => ({
-        battle,
-        awards,
-        showLoss: () =>
+    void this.challenge(
+      () => monsterAttackService.battle(Number(uid)),
+      async ({ battle, awards }) => {
+        const showLoss = () =>
           LocationUtil.shared.visit(MonsterAttack.MonsterAttackBattleFailView, {
             des: LANG('gongcheng.failDes', name, state().battleHurt),
             money: awards[0]?.n ?? 0,
-          }),
-        onOver: isWon => {
-          if (isWon) Tips.shared.showMaterials(awards);
-          if (!this.mayHunt()) this.checkAutoFight!.selected = false;
-        },
-      }),
+          });
+        if (await showFight(this, { battle, awards, showLoss })) Tips.shared.showMaterials(awards);
+        if (!this.mayHunt()) this.checkAutoFight!.selected = false;
+      },
     );
   }
 
-  #showResult({ rank, awards }: MonsterAttackResult): void {
-    LocationUtil.shared.showLocationView(Common.CommonActivityResultView, {
+  #showResult({ rank, awards }: MonsterAttackResult): Promise<unknown> {
+    return LocationUtil.shared.visit(Common.CommonActivityResultView, {
       des: LANG('gongcheng.activityEnd', state().hurt, rank),
       awards,
       time: RESULT_SECONDS,
-      cb: followUp(this, Common.CommonActivityResultView, () => this.goBack()),
     });
   }
 }

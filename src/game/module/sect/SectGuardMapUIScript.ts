@@ -3,8 +3,10 @@ import { GameConst } from '@/core/const/GameConst';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { GUARD } from '@/core/const/sect/sect';
+import { ActivityServiceEvents } from '@/core/events/activity/ActivityServiceEvents';
 import { MapEventNames } from '@/core/events/adventure/MapEventNames';
 import { SectGuardServiceEvents } from '@/core/events/sect/SectGuardServiceEvents';
+import { SectServiceEvents } from '@/core/events/sect/SectServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { DateUtil } from '@/core/util/DateUtil';
@@ -14,7 +16,7 @@ import { LocationUtil } from '@/game/view/LocationUtil';
 import { ViewUtil } from '@/game/view/ViewUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { type Death, EventMapBase } from '../battle/EventMapBase';
-import { calledBack } from '../battle/FightMapBase';
+import { showFight } from '../battle/showFight';
 import { CountdownScript } from '../kit/CountdownScript';
 import { SectChestScript } from './sub/SectChestScript';
 
@@ -63,11 +65,13 @@ export class SectGuardMapUIScript extends EventMapBase<SectGuardArgs> {
   }
 
   override onEnable(): void {
-    const { sectGuardService, mapService } = ServiceCenter;
+    const { activityService, sectGuardService, sectService, mapService } = ServiceCenter;
     this.listen(sectGuardService, SectGuardServiceEvents.SectGuardSceneClickEvent, ({ data }) =>
       this.#fightMonster(Number(data.uid)),
     );
     this.listen(sectGuardService, SectGuardServiceEvents.SectGuardReliveNoticyEvent, this.proceed);
+    this.listen(activityService, ActivityServiceEvents.ActivityInfoRefreshEvent, this.proceed);
+    this.listen(sectService, SectServiceEvents.SectInfoChangeEvent, this.proceed);
     this.listen(mapService, MapEventNames.SceneClickPlayer, ({ data }) => this.#fightPlayer(data));
     this.onClick(this.box.node, this.#tapBox);
     super.onEnable();
@@ -87,7 +91,10 @@ export class SectGuardMapUIScript extends EventMapBase<SectGuardArgs> {
     );
     this.imageRed.visible = isReady;
     this.imageClaimed.visible = !target;
-    this.countdown.until(this.#endTime, { format: seconds => this.#tick(seconds) });
+    this.countdown.until(this.#endTime, {
+      format: seconds => this.#tick(seconds),
+      done: () => this.proceed(),
+    });
   }
 
   /** The finest monster, and of those the nearest. */
@@ -105,22 +112,22 @@ export class SectGuardMapUIScript extends EventMapBase<SectGuardArgs> {
       name: '',
       reviveTime: reliveTime,
       costMaterial: GameConst.crops_guare_revive_cost,
-      revive: calledBack(() => ServiceCenter.sectGuardService.sectguardRelive()),
+      revive: () => ServiceCenter.sectGuardService.sectguardRelive(),
     };
   }
 
-  protected override ending(): (() => void) | undefined {
+  protected override ending(): (() => unknown) | undefined {
     if (ServerTimeUtil.now() >= this.#endTime) return () => this.#leaveAtTheEnd();
-    return ServiceCenter.sectService.getUserSectInfo().sect ? undefined : () => this.goBack();
+    return ServiceCenter.sectService.getUserSectInfo().sect ? undefined : () => {};
   }
 
-  protected goBack(): void {
-    this.returnTo(Sect.SectMainView);
+  protected goBack(): Promise<unknown> {
+    return this.returnTo(Sect.SectMainView);
   }
 
-  #leaveAtTheEnd(): void {
+  #leaveAtTheEnd(): Promise<unknown> {
     ViewUtil.shared.removeAllDialog();
-    LocationUtil.shared.switchPreMapUI(this.args.fromLocId || Copy.MainCopyMapUI, () =>
+    return LocationUtil.shared.switchPreMapUI(this.args.fromLocId || Copy.MainCopyMapUI, () =>
       Tips.shared.showTips(LANG('activity.actenddes1')),
     );
   }
@@ -140,11 +147,11 @@ export class SectGuardMapUIScript extends EventMapBase<SectGuardArgs> {
   #fightMonster(npcUid: number): void {
     if (this.#stopsAtFullScore()) return;
     const { devote } = this.#own;
-    this.engage(
-      calledBack(() => ServiceCenter.sectGuardService.sectguardBattle(npcUid)),
-      ({ battle }) => {
+    void this.challenge(
+      () => ServiceCenter.sectGuardService.sectguardBattle(npcUid),
+      async ({ battle }) => {
         const gain = this.#own.devote - devote;
-        return { battle, onOver: isWon => isWon && showGain(gain) };
+        if (await showFight(this, { battle })) showGain(gain);
       },
     );
   }
@@ -155,9 +162,9 @@ export class SectGuardMapUIScript extends EventMapBase<SectGuardArgs> {
     if (sectName === sectService.getUserSectInfo().sect?.sectName)
       Tips.shared.showTips(LANG('sect.sectPkTips'));
     else
-      this.engage(
-        calledBack(() => sectGuardService.sectguardPK(uid)),
-        ({ battle }) => ({ battle }),
+      void this.challenge(
+        () => sectGuardService.sectguardPK(uid),
+        ({ battle }) => showFight(this, { battle }),
       );
   }
 

@@ -4,8 +4,8 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { TreasureEventNames } from '@/core/events/adventure/TreasureEventNames';
 import { Label, Node, node, RichText } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
-import type { msgLonggong } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { showFight } from '../battle/showFight';
 import { CopyMapBase } from '../copy/CopyMapBase';
 import { MapUIBase } from '../map/MapUIBase';
 import { MaterialListScript } from '../material/MaterialListScript';
@@ -43,17 +43,11 @@ export class TreasureMapUIViewScript extends CopyMapBase<TreasureMapArgs> {
   protected override async prepare({ lgId }: TreasureMapArgs): Promise<boolean> {
     const { treasureService } = ServiceCenter;
     const id = lgId || treasureService.getLonggongInfo()?.longgongId || FIRST_PALACE;
-    const hasEntered = await new Promise<boolean>(answer =>
-      treasureService.enterCopy(
-        id,
-        () => answer(true),
-        () => answer(false),
-      ),
-    );
+    const hasEntered = (await treasureService.enterCopy(id)) !== undefined;
     if (this.destroyed) return false;
-    if (hasEntered) this.openMap(roomOf(id).map, () => this.destroyed || offerBlessings());
+    if (hasEntered) void this.openMap(roomOf(id).map, () => this.destroyed || offerBlessings());
     // The screen of the room before has already made way for this one.
-    else if (lgId && !MapUIBase.current) this.goBack();
+    else if (lgId && !MapUIBase.current) void this.goBack();
     return hasEntered;
   }
 
@@ -92,22 +86,18 @@ export class TreasureMapUIViewScript extends CopyMapBase<TreasureMapArgs> {
 
   /** The daily reset ends a run under the player's feet. */
   #onRunChange(): void {
-    if (!run().isJoin && !this.isEngaged) this.leave();
+    if (!run().isJoin && !this.isEngaged) void this.leave();
   }
 
-  #fight(): void {
-    this.challenge<msgLonggong.SCLonggongBattle>(
-      (onReply, onFailed) => ServiceCenter.treasureService.battle(onReply, onFailed),
-      ({ battle, awards, isEnd }) => ({
-        battle,
-        awards,
-        battleFrom: BattleType.Treasure,
-        onOver: isWon => {
-          if (!isWon || isEnd || !run().isJoin || run().passIds.includes(DRAGON_KING_PALACE)) this.leave();
-          else offerBlessings();
-        },
-      }),
-    );
+  #fight(): Promise<unknown> {
+    return this.engage(async () => {
+      const reply = await this.whileEnabled(ServiceCenter.treasureService.battle());
+      if (!reply) return;
+      const { battle, awards, isEnd } = reply;
+      const isWon = await showFight(this, { battle, awards, battleFrom: BattleType.Treasure });
+      if (!isWon || isEnd || !run().isJoin || run().passIds.includes(DRAGON_KING_PALACE)) void this.leave();
+      else offerBlessings();
+    });
   }
 }
 

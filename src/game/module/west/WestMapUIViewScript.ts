@@ -7,11 +7,10 @@ import { LANG } from '@/core/text/LANG';
 import { NumberUtil } from '@/core/util/NumberUtil';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Digits, Label, Node, node } from '@/engine';
-import { CommonViewUtil } from '@/game/view/CommonViewUtil';
-import { followUp } from '@/game/view/followUp';
+import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
-import type { msgXtqj } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { showFight } from '../battle/showFight';
 import { CopyMapBase } from '../copy/CopyMapBase';
 import { followSize, isWide } from '../main/screenWidth';
 import { MaterialListScript } from '../material/MaterialListScript';
@@ -40,7 +39,7 @@ export class WestMapUIViewScript extends CopyMapBase {
   }
 
   override onAwake(): void {
-    this.onClick(this.btnStart, this.#fight);
+    this.onClick(this.btnStart, () => this.#fight());
     this.onClick(this.btnAuto, this.#toggleAutoFight);
     followSize(this, () => {
       this.boxButtons.bottom = isWide(this.node) ? BUTTONS_BOTTOM.wide : BUTTONS_BOTTOM.narrow;
@@ -88,28 +87,24 @@ export class WestMapUIViewScript extends CopyMapBase {
   }
 
   #goOn(): void {
-    if (ServiceCenter.westService.isAutoFight && !this.#isWalkingIn) this.#fight();
+    if (ServiceCenter.westService.isAutoFight && !this.#isWalkingIn) void this.#fight();
     this.refresh();
   }
 
-  #fight(): void {
+  async #fight(): Promise<void> {
     const { westService } = ServiceCenter;
-    this.challenge<msgXtqj.SCXtqjBattle>(
-      (onReply, onFailed) => westService.challenge(onReply, onFailed),
-      ({ battle, awards, isPass }) => ({
-        battle,
-        awards,
-        battleFrom: BattleType.West,
-        onOver: isWon => {
-          if (!isWon) this.leave();
-          else if (isPass) this.leave(() => this.#celebrate());
-          else this.#walkIn();
-        },
-      }),
-      () => {
+    await this.engage(async () => {
+      const reply = await this.whileEnabled(westService.challenge());
+      if (!reply) {
         westService.isAutoFight = false;
-      },
-    );
+        return;
+      }
+      const { battle, awards, isPass } = reply;
+      const isWon = await showFight(this, { battle, awards, battleFrom: BattleType.West });
+      if (!isWon) void this.leave();
+      else if (isPass) void this.leave(celebrate);
+      else this.#walkIn();
+    });
   }
 
   #walkIn(): void {
@@ -123,10 +118,11 @@ export class WestMapUIViewScript extends CopyMapBase {
     if (map) map.westRoleEnterMove(arrive);
     else arrive();
   }
+}
 
-  #celebrate(): void {
-    const { D, h, m } = ServerTimeUtil.getTime(ServiceCenter.westService.westInfo.endTime);
-    const goBack = followUp(this, LocationIds.Common.CommonPassSucResultView, () => this.goBack());
-    CommonViewUtil.showPassSucResultView(LANG('west.resetTips', D, h, m), goBack);
-  }
+function celebrate(): Promise<unknown> {
+  const { D, h, m } = ServerTimeUtil.getTime(ServiceCenter.westService.westInfo.endTime);
+  return LocationUtil.shared.visit(LocationIds.Common.CommonPassSucResultView, {
+    tips: LANG('west.resetTips', D, h, m),
+  });
 }

@@ -1,6 +1,6 @@
 import type { ShopDefine } from '@/config/rows/shop';
 import { BattleResult, CatchType, GetHeroViewType } from '@/core/const/battle/battle';
-import type { ItemRef } from '@/core/const/items';
+import { type ItemRef, MaterialType } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';
 import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
@@ -8,12 +8,11 @@ import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, timers } from '@/engine';
 import { CustomRadio } from '@/framework/ui/CustomRadio';
-import { AlertAnswer } from '@/game/view/AlertUtil';
+import { answerOf } from '@/game/view/answerOf';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
-import { followUp } from '@/game/view/followUp';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
-import { nameOf } from '@/game/view/shortage';
+import { goldEnoughTips, nameOf } from '@/game/view/shortage';
 import type { msgBattle, msgXuanwudao } from '@/generated/messages';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -34,14 +33,13 @@ declare module '@/game/view/ViewArgs' {
   }
 }
 
-const { Battle, Common, Core, MainCity } = LocationIds;
+const { Battle, Common, MainCity } = LocationIds;
 const ENCOUNTER_MS = 5000;
 const BOX_BOTTOM = { wide: 280, narrow: 380 };
-/** While one of these is there, an encounter would push it aside or lose the pet that it is about. */
-const ENCOUNTER_VIEWS = [Battle.CoreBattleUI, Battle.CatchMain, Core.AlertNoTipsView];
 
 const usesOf = (counter: TimesId) => ServiceCenter.timesService.getSubNumById(counter);
-const isOccupied = () => ENCOUNTER_VIEWS.some(id => windows.isOpenOrLoading(id));
+/** An encounter would push another battle aside. */
+const isOccupied = () => windows.isOpenOrLoading(Battle.CoreBattleUI);
 const goHome = () => LocationUtil.shared.switchMapUI(MainCity.MainCityMapView);
 
 /** A pet island: the role roams, and every five seconds meets monsters or a pet. */
@@ -56,18 +54,13 @@ export class XuanWuDaoMapUIScript extends MapUIBase<IslandArgs> {
   #offer!: ShopDefine;
   /** What a catch takes once the free ones are gone. */
   #nets!: ItemRef;
+  /** From the request for an encounter to its last popup. */
+  #isBusy = false;
   #isLeaving = false;
 
   protected override async prepare({ id, mapId }: IslandArgs): Promise<boolean> {
     const { xuanWuDaoService, cfgService } = ServiceCenter;
-    const hasEntered = await new Promise<boolean>(answer =>
-      xuanWuDaoService.xuanwudaoEnter(
-        id,
-        () => answer(true),
-        () => answer(false),
-      ),
-    );
-    if (!hasEntered || this.destroyed) return false;
+    if (!(await xuanWuDaoService.xuanwudaoEnter(id)) || this.destroyed) return false;
     const { buy, web } = cfgService.copyContainer.getXuanWuDaoDefine(id)!.cfgData;
     this.#offer = cfgService.shopContainer.getSystemShopDefine(buy)!;
     this.#nets = { ...this.#offer.goodsDefine.goods, n: web };
@@ -120,17 +113,23 @@ export class XuanWuDaoMapUIScript extends MapUIBase<IslandArgs> {
   }
 
   /** The timer runs on until a battle puts the screen to sleep, so no refusal and no window that fails can stall it. */
-  #ask(): void {
+  async #ask(): Promise<void> {
     if (this.#isLeaving) return;
     this.#roam();
-    if (!isOccupied()) ServiceCenter.xuanWuDaoService.xuanwudaoBattle(this.whileEnabled(this.#meet));
+    if (this.#isBusy || isOccupied()) return;
+    this.#isBusy = true;
+    try {
+      const encounter = await this.whileEnabled(ServiceCenter.xuanWuDaoService.xuanwudaoBattle());
+      if (encounter && !isOccupied()) await this.whileEnabled(this.#meet(encounter));
+    } finally {
+      this.#isBusy = false;
+    }
   }
 
-  #meet({ canGrab, battle, awards }: msgXuanwudao.SCXuanwudaoBattle): void {
-    if (isOccupied()) return;
-    if (canGrab) this.#meetPet(battle);
+  async #meet({ canGrab, battle, awards }: msgXuanwudao.SCXuanwudaoBattle): Promise<void> {
+    if (canGrab) await this.#meetPet(battle);
     // The fight that takes the last use is counted before its reply arrives.
-    else if (usesOf(TimesId.XunwudaoBattle) > 0 || awards.length > 0) this.#fight(battle, awards);
+    else if (usesOf(TimesId.XunwudaoBattle) > 0 || awards.length > 0) await this.#fight(battle, awards);
   }
 
   async #fight(battle: msgBattle.Battle, awards: readonly ItemRef[]): Promise<void> {
@@ -140,37 +139,48 @@ export class XuanWuDaoMapUIScript extends MapUIBase<IslandArgs> {
     if (this.#isLeaving) goHome();
   }
 
-  #meetPet(battle: msgBattle.Battle): void {
-    const missing = this.#nets.n - MaterialUtil.getMeterialCount(this.#nets);
-    const throwNet = this.whileEnabled(() => this.#openCatch(battle));
-    const { cost } = this.#offer.goodsDefine;
+  async #meetPet(battle: msgBattle.Battle): Promise<void> {
     if (ServiceCenter.petService.isPackFull()) Tips.shared.showTips(LANG('common.petpackmaxdec'));
-    else if (usesOf(TimesId.XuanwudaoGrab) > 0 || missing <= 0 || !this.checkAutoBuy.selected) throwNet();
-    else if (missing * cost.n <= MaterialUtil.getMeterialCount(cost))
-      void ServiceCenter.shopService
-        .systemShopBuy(this.#offer.shopId, missing)
-        .then(bought => bought && throwNet());
-    else CommonViewUtil.goldEnoughTips(missing * cost.n, answer => answer === AlertAnswer.Ok && throwNet());
+    else if (await this.whileEnabled(this.#hasNets())) await this.#catch(battle);
   }
 
-  #openCatch(battle: msgBattle.Battle): void {
-    LocationUtil.shared.showLocationView(Battle.CatchMain, {
-      battle,
-      catchType: CatchType.Pet,
-      xuanwudaoId: this.args.id,
-      endHandler: this.whileEnabled(this.#endCatch),
+  /** The missing ones are bought where the player asks for it; without that he sees to it himself. */
+  async #hasNets(): Promise<boolean> {
+    const missing = this.#nets.n - MaterialUtil.getMeterialCount(this.#nets);
+    const { cost } = this.#offer.goodsDefine;
+    if (usesOf(TimesId.XuanwudaoGrab) > 0 || missing <= 0 || !this.checkAutoBuy.selected) return true;
+    if (missing * cost.n > MaterialUtil.getMeterialCount(cost)) return goldEnoughTips(missing * cost.n);
+    return Boolean(await ServiceCenter.shopService.systemShopBuy(this.#offer.shopId, missing));
+  }
+
+  async #catch(battle: msgBattle.Battle): Promise<void> {
+    const result = await this.whileEnabled(
+      answerOf<BattleResult>(endHandler =>
+        LocationUtil.shared.showLocationView(Battle.CatchMain, {
+          battle,
+          catchType: CatchType.Pet,
+          xuanwudaoId: this.args.id,
+          endHandler,
+        }),
+      ),
+    );
+    await this.whileEnabled(this.#showCatch(result === BattleResult.Win));
+    LocationUtil.shared.removeLocationView(Battle.CatchMain);
+  }
+
+  async #showCatch(isCaught: boolean): Promise<void> {
+    const locations = LocationUtil.shared;
+    if (!isCaught) {
+      await locations.visit(Common.CommonGetHeroFailView);
+      return;
+    }
+    const pet = await this.whileEnabled(ServiceCenter.xuanWuDaoService.xuanwudaoGrabEnd());
+    if (!pet) return;
+    await locations.visit(Common.CommonGetHeroView, {
+      type: GetHeroViewType.ZhuBuChengGong,
+      itemType: MaterialType.Pet,
+      heroId: pet.petUid,
+      petCid: pet.petUid ? undefined : pet.petCid,
     });
-  }
-
-  #endCatch(result?: BattleResult): void {
-    const close = this.whileEnabled(() => LocationUtil.shared.removeLocationView(Battle.CatchMain));
-    const showPet = ({ petUid, petCid }: msgXuanwudao.SCXuanwudaoGrabEnd) =>
-      CommonViewUtil.showCommonGetPetView(GetHeroViewType.ZhuBuChengGong, petUid, {
-        petCid: petUid ? undefined : petCid,
-        cb: followUp(this, Common.CommonGetHeroView, close),
-      });
-    if (result === BattleResult.Win)
-      ServiceCenter.xuanWuDaoService.xuanwudaoGrabEnd(this.whileEnabled(showPet), close);
-    else CommonViewUtil.showCommonGetHeroFailView(followUp(this, Common.CommonGetHeroFailView, close));
   }
 }

@@ -2,6 +2,7 @@ import { atlasPicture } from '@/config/rows/paths';
 import { AvatarPart, MountLookType, SceneElementStatus } from '@/core/const/adventure/map';
 import { LoadGroup } from '@/core/const/LoadGroup';
 import { PoolSign } from '@/core/const/PoolSign';
+import { MapEventNames } from '@/core/events/adventure/MapEventNames';
 import { GamePool } from '@/core/GamePool';
 import { MapPathUtil } from '@/core/map/MapPathUtil';
 import { DragonBonesRes } from '@/core/skeleton/DragonBonesRes';
@@ -166,6 +167,7 @@ export class ElementExpressScript extends Script {
   #endBattleStatus(): void {
     this.node.getElementVo().updateStatus(SceneElementStatus.Common);
     this.node.setAvatarStatus(undefined);
+    ServiceCenter.mapService.dispatchEvent(MapEventNames.SceneChange);
   }
 
   #endTalk(bubble: Node): void {

@@ -86,5 +86,6 @@ export class GroundInput {
     MapUIBase.current?.hideJoySticks();
     this.setting.elements.role?.setJoyStickCtr(false);
     this.setting.control.stopRoleMove();
+    ServiceCenter.mapService.dispatchEvent(MapEventNames.SceneChange);
   }
 }

@@ -1,5 +1,6 @@
 import type { MapDefine } from '@/config/rows/map';
 import { AutoMoveMode, MainCityMapID } from '@/core/const/adventure/map';
+import { MapEventNames } from '@/core/events/adventure/MapEventNames';
 import { SceneEventKey } from '@/core/events/adventure/SceneEventKey';
 import { type Cell, cellUnder, centreOf, isSameCell, MapPathUtil } from '@/core/map/MapPathUtil';
 import type { Terrain } from '@/core/map/Terrain';
@@ -112,6 +113,7 @@ export class RoleControl {
     }
     if (this.#roleWanders) this.wander(role);
     this.continueFindNpc();
+    ServiceCenter.mapService.dispatchEvent(MapEventNames.SceneChange);
     SceneEventDispatcher.shared.handlerEvent(SceneEventKey.RoleMoveComplete, role);
   }
 

@@ -1,5 +1,6 @@
 import type { MapDefine } from '@/config/rows/map';
 import { PoolSign } from '@/core/const/PoolSign';
+import { MapEventNames } from '@/core/events/adventure/MapEventNames';
 import { SceneEventKey } from '@/core/events/adventure/SceneEventKey';
 import { GamePool } from '@/core/GamePool';
 import { type Cell, cellUnder } from '@/core/map/MapPathUtil';
@@ -217,6 +218,7 @@ export class SceneElements {
     element.setElementVo(vo);
     element.initContainer(containers);
     table[vo.uid] = element;
+    ServiceCenter.mapService.dispatchEvent(MapEventNames.SceneChange);
     return element;
   }
 
@@ -226,6 +228,7 @@ export class SceneElements {
     delete table[uid];
     this.walks.forget(element);
     element.recover();
+    ServiceCenter.mapService.dispatchEvent(MapEventNames.SceneChange);
     return true;
   }
 }

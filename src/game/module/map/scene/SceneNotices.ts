@@ -3,18 +3,15 @@ import { AlertStyle } from '@/core/const/views';
 import { MapEventNames } from '@/core/events/adventure/MapEventNames';
 import type { EventName } from '@/core/GameEvent';
 import { centreOf } from '@/core/map/MapPathUtil';
-import type { Script } from '@/engine';
+import { type Script, untilGone } from '@/engine';
 import { AlertUtil } from '@/game/view/AlertUtil';
-import { followUp } from '@/game/view/followUp';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import type { msgScene } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { windows } from '@/services/windows';
 import type { SceneElementRuntime } from '../runtime/SceneElementRuntime';
 import type { RoleControl } from './RoleControl';
 import { isOwnUid, type SceneElements } from './SceneElements';
 
-const ALERT = LocationIds.Core.AlertView;
 const CITY = LocationIds.MainCity.MainCityMapView;
 
 interface Subjects {
@@ -65,16 +62,18 @@ export class SceneNotices {
     });
   }
 
-  #onKick({ secneUid }: msgScene.SCSceneKickNotice): void {
+  async #onKick({ secneUid }: msgScene.SCSceneKickNotice): Promise<void> {
     if (secneUid !== this.sceneUid) return;
     this.isKicked = true;
     // After a battle, the map screen asks by itself.
     if (LocationUtil.shared.isLoctionOpen(LocationIds.Battle.BattleMain)) return;
-    const tell = () =>
-      AlertUtil.show('踢出场景,回到主城！', { style: AlertStyle.SingleButton, handler: leaveMap });
     // There is one alert at a time, and a second would be dropped.
-    if (windows.isOpenOrLoading(ALERT)) followUp(this.script, ALERT, tell);
-    else tell();
+    await this.script.whileEnabled(
+      untilGone(LocationUtil.shared.getLocationView(LocationIds.Core.AlertView)),
+    );
+    const style = AlertStyle.SingleButton;
+    await this.script.whileEnabled(AlertUtil.show('踢出场景,回到主城！', { style }));
+    leaveMap();
   }
 }
 

@@ -108,14 +108,18 @@ function halo(radius: number, colour: string): string {
 /** Every picture has peaks of its own. */
 export const seedOf = (file: string) => [...file].reduce((sum, letter) => sum + letter.charCodeAt(0), 0);
 
+/** What is seen behind a motif, drawn on (0, 0) and about 200 high. */
+const hazed = (afar: Motif, x: number, y: number, size: number) =>
+  faded(0.62, place(x, y, afar(), scaled(size)));
+
 /** A picture for `Stage`, with a pedestal whose middle lies at `footOf(height)`. */
-export const stage = (file: string, air: Air, motif = nothing, height = 560) =>
+export const stage = (file: string, air: Air, motif = nothing, height = 560, afar = nothing) =>
   framed(
     file,
     height,
     () =>
-      scenery(air, height, 328, seedOf(file)) +
-      place(328, height * 0.48, halo(height * 0.39, airs[air][0])) +
+      scenery(air, height, 328, seedOf(file), hazed(afar, 328, height * 0.78, height / 330)) +
+      (afar === nothing ? place(328, height * 0.48, halo(height * 0.39, airs[air][0])) : '') +
       place(328, footOf(height), pedestal(156) + motif()),
   );
 
@@ -149,7 +153,7 @@ export const terraces = (
 interface View {
   /** Where the motif stands. */
   focus?: number;
-  /** What is seen behind it through the haze, on (0, 0) and about 200 high. */
+  /** What is seen behind it through the haze. */
   afar?: Motif;
 }
 
@@ -163,7 +167,7 @@ export const banner = (
 ) =>
   framed(file, height, () => {
     const behind = afar
-      ? faded(0.62, place(focus, height * 0.86, afar(), scaled(height / 220)))
+      ? hazed(afar, focus, height * 0.86, height / 220)
       : place(focus - 170, 44, crane(), 'scale(.5)');
     return (
       scenery(air, height, focus, seedOf(file), behind) +

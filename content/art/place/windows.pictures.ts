@@ -2,7 +2,8 @@ import { solid } from '../icon/paint';
 import { chest } from '../land/chest';
 import { cloudBank, crane } from '../land/cloud';
 import { furnace, stall } from '../land/furniture';
-import { pagoda, shop } from '../land/house';
+import { hall, pagoda, pavilion, shop } from '../land/house';
+import { imperial } from '../land/roof';
 import { pine } from '../land/tree';
 import { crystals } from '../land/wild';
 import type { Stuff } from '../pen/colours';
@@ -14,11 +15,11 @@ import { banner, type Motif, nothing, sized, stage } from './scenery';
 export const about =
   'Pictures inside windows: tall stages with a pedestal, and banners with room for words on the left';
 
+const palace: Motif = () => hall({ half: 130, made: imperial });
 const cardOf =
   (who: Parameters<typeof hero>[0], stuff: Stuff): Motif =>
   () =>
-    solid({ glyph: 'token', stuff }, 108, -150, 104) +
-    actor(hero(who), { x: -24, size: 1.24, does: 'hails' });
+    solid({ glyph: 'token', stuff }, 100, -136, 96) + actor(hero(who), { x: -24, size: 1.08, does: 'hails' });
 
 const merchant: Motif = () =>
   actor(townsman(3003), { x: -58 }) + place(60, 4, chest('#2C5C9C'), scaled(0.84));
@@ -39,8 +40,8 @@ export const pictures: Picture[] = [
   stage('bg_wing.png', 'azure', nothing),
   stage('bg_level1.png', 'dawn', nothing),
   stage('bg_shizhuang.jpg', 'jade', nothing),
-  stage('bg_zzcard.jpg', 'ember', cardOf(2014, 'gold')),
-  stage('bg_yhcard.jpg', 'azure', cardOf(2015, 'jade')),
+  stage('bg_zzcard.jpg', 'ember', cardOf(2014, 'gold'), 560, palace),
+  stage('bg_yhcard.jpg', 'azure', cardOf(2015, 'jade'), 560, () => pavilion()),
   banner('bg_fb_cl.png', 'jade', miner),
   banner('bg_fb_jy.png', 'dusk', dreamer),
   banner('bg_shop.jpg', 'jade', shopkeeper),

@@ -47,7 +47,7 @@ export const pictures: Picture[] = [
     focus,
     afar: () => hall({ half: 130, made: imperial }),
   }),
-  stage('bg_zhuagui.jpg', 'dusk', nothing, 620),
+  stage('bg_zhuagui.jpg', 'dusk', nothing, 620, oldShrine),
   star('pic_star3', 'gold'),
   star('pic_star2', 'ink'),
 ];

@@ -58,7 +58,7 @@ export const pictures: Picture[] = [
     VOID_HEIGHT,
     () => scenery('dusk', VOID_HEIGHT, 328, seedOf(VOID)) + place(328, 260, cracks()),
   ),
-  stage('bg_feishengka.jpg', 'dusk', sized(1.2, tokenBearer), 480),
+  stage('bg_feishengka.jpg', 'dusk', sized(1.2, tokenBearer), 480, () => hall({ half: 130, made: imperial })),
   picture('atlas/vip/tb_feishengling.png', [64, 64], () =>
     solid({ glyph: 'token', stuff: 'amethyst' }, 32, 32, 58),
   ),

@@ -3,7 +3,7 @@ import { hall } from '../../land/house';
 import { imperial } from '../../land/roof';
 import type { Picture } from '../../picture';
 import { actor, hero, player, townsman } from '../../place/actors';
-import { banner, type Motif, stage } from '../../place/scenery';
+import { banner, type Motif, sized, stage } from '../../place/scenery';
 
 export const about = 'The banner of the VIP window, the stage of a level, and the picture of the free card';
 
@@ -19,6 +19,6 @@ const guestCard: Motif = () =>
 
 export const pictures: Picture[] = [
   banner('bg_vip.jpg', 'dusk', majesties, 160, { afar: palace }),
-  stage('bg_vipjinji.jpg', 'dawn', honoured, 648),
-  stage('bg_vipka.jpg', 'dusk', guestCard, 340),
+  stage('bg_vipjinji.jpg', 'dawn', sized(1.3, honoured), 648, palace),
+  stage('bg_vipka.jpg', 'dusk', guestCard, 340, palace),
 ];

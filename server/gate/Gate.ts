@@ -79,10 +79,7 @@ export class Gate {
         leadid,
         nick: isTaken ? freeName(turn, leadid) : nick,
       });
-      for (const feature of this.world.features.all) {
-        feature.onPrepare?.(role, account);
-        turn.settle();
-      }
+      for (const feature of this.world.features.all) feature.onPrepare?.(role, account);
     });
   }
 

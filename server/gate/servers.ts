@@ -35,17 +35,15 @@ export const SIDS = SERVERS.map((_server, index) => String(index + 1));
 
 /** All game servers, the oldest first. */
 export function serversOf(turn: Turn): GameServer[] {
-  const firstDay = dayOf(turn.foundedAt);
-  return SERVERS.map(([name, status, day], index) => ({
-    sid: SIDS[index],
-    name: `${index + 1}区 ${name}`,
-    status,
-    openTime: startOfDay(firstDay + day),
-  }));
+  return SIDS.map(sid => serverOf(turn, sid)!);
 }
 
 export function serverOf(turn: Turn, sid: string): GameServer | undefined {
-  return serversOf(turn).find(server => server.sid === sid);
+  const index = SIDS.indexOf(sid);
+  if (index < 0) return undefined;
+  const [name, status, day] = SERVERS[index];
+  const openTime = startOfDay(dayOf(turn.foundedAt) + day);
+  return { sid, name: `${index + 1}区 ${name}`, status, openTime };
 }
 
 /** The tabs of the server list, the newest first. */

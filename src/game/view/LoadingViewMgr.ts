@@ -23,4 +23,10 @@ export class LoadingViewMgr {
   hide(): void {
     this.#overlay?.node.removeFromParent();
   }
+
+  /** Until the next start: it lies above the alerts, and would swallow the tap on the last one. */
+  retire(): void {
+    this.hide();
+    this.#overlay = undefined;
+  }
 }

@@ -12,6 +12,7 @@ import { page } from '@/framework/adapter/platform/page';
 import { msgBag } from '@/generated/messages';
 import { NetManager } from '@/net/NetManager';
 import { ResultCode } from '@/net/ResultCode';
+import { SocketClientEvent } from '@/net/SocketClientEvent';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { GameLayerScript } from '../module/GameLayerScript';
@@ -198,6 +199,19 @@ describe('a window that does not show frees the way for the next', () => {
     expect(faults).toHaveBeenCalledTimes(road.faults ?? 0);
   });
 
+  test('one that a restart has left without an answer takes no later one with it', async () => {
+    vi.spyOn(ServiceCenter.instance, 'repeatRefusedQueries').mockImplementationOnce(never);
+    await game.open(POPUP);
+    locations.clear();
+    clock.pass(59_000, 250);
+    let answer = () => {};
+    await game.open(DIALOG, { prepare: () => new Promise<void>(resolve => (answer = resolve)) });
+    clock.pass(2000, 250);
+    answer();
+    await game.settle();
+    expect(locations.openIds).toEqual([DIALOG]);
+  });
+
   test('a fatal alert waits for no window and replaces an open alert', async () => {
     const restart = vi.fn();
     await game.open(ALERT, { des: '是否刷新？' });
@@ -205,7 +219,11 @@ describe('a window that does not show frees the way for the next', () => {
     await game.open(POPUP, { prepare: never });
     AlertUtil.showFatal('网络超时', () => expect.fail('the replaced alert answered'));
     AlertUtil.showFatal('已经断开连接', restart);
+    // No overlay may swallow the tap, whatever else loads or waits.
+    void game.open(POPUP, { prepare: never });
+    NetManager.getInstance().socketClient.dispatchEvent(SocketClientEvent.TimeDelay, { route: 'late' });
     await game.settle();
+    expect(game.find('LoadingView')?.name).toBeUndefined();
     expect(game.texts()).toEqual(['已经断开连接', '确定', '提示']);
     await game.tap('确定');
     expect([restart.mock.calls.length, locations.openIds]).toEqual([1, []]);

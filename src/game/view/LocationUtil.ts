@@ -68,7 +68,7 @@ export class LocationUtil {
   showLocationViewFirst<Id extends number>(id: Id, ...opening: Opening<Id>): void {
     this.#dropWaiting(() => true);
     this.#abandonLoad();
-    LoadingViewMgr.instance.hide();
+    LoadingViewMgr.instance.retire();
     this.#close(id);
     void this.showLocationView(id, ...opening);
   }
@@ -200,9 +200,11 @@ export class LocationUtil {
 
   #stopLoading(): WindowLoad | undefined {
     const load = this.#loading;
+    if (!load) return undefined;
     this.#loading = undefined;
-    if (load?.hasOverlay) LoadingViewMgr.instance.hide();
-    load?.abandon();
+    timers.clearAll(load);
+    if (load.hasOverlay) LoadingViewMgr.instance.hide();
+    load.abandon();
     return load;
   }
 

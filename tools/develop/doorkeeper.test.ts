@@ -31,6 +31,7 @@ test.each([
   ['/__open-in-editor?file=open.txt', 'same-origin', 403],
   ['/?as=rich', 'none', 200],
   ['/?as=rich&open=1', 'cross-site', 403],
+  ['/?open=1?&as=rich', 'cross-site', 403],
   ['/?open=1', 'cross-site', 200],
 ])('%s that comes from a site "%s" answers %i', async (path, site, status) => {
   const { port } = server.httpServer!.address() as { port: number };

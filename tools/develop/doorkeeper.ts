@@ -20,10 +20,10 @@ export function doorkeeper(): Plugin {
 }
 
 function refusalOf({ url = '/', headers }: IncomingMessage, server: ViteDevServer): string | undefined {
-  const [path, query] = url.split('?');
+  const [path] = url.split('?');
   if (path.startsWith('/__open-in-editor')) return 'Files are opened in the editor itself.';
   // It signs in with the GM right, and may bring commands.
-  if (headers['sec-fetch-site'] === 'cross-site' && new URLSearchParams(query).has('as'))
+  if (headers['sec-fetch-site'] === 'cross-site' && new URLSearchParams(url.slice(path.length)).has('as'))
     return 'Another site led here. If you meant to come, open the address yourself.';
   return isHidden(decoded(path), server) ? 'This file is not served.' : undefined;
 }

@@ -7,6 +7,7 @@ export const pack = {
   'login.hasRole': ['你在本服已经有角色了', '你在本服已經有角色了'],
   'login.nameUsed': ['这个名字已有人使用', '這個名字已有人使用'],
   'login.logined': ['该账号已经登录', '該帳號已經登入'],
+  'login.replaced': ['账号已在别处登录，点击确定在此重新登录！', '帳號已在別處登入，點擊確定在此重新登入！'],
   'login.linkError': ['连接出错，请重试', '連線出錯，請重試'],
   'login.minggangci': ['内容含有不宜使用的字词', '內容含有不宜使用的字詞'],
   'login.nameChar': ['名字中含有不支持的字符', '名字中含有不支援的字元'],
@@ -40,5 +41,4 @@ export const pack = {
 export const texts = {
   'login.timeout': '网络超时，点击确定重新连接游戏！',
   'login.disconnectedDes': '已经断开连接，点击确定重新连接游戏!',
-  'login.replaced': '账号已在别处登录，点击确定在此重新登录！',
 };

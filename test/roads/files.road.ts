@@ -50,6 +50,23 @@ test('where a release has taken the files away, the game says so and goes over t
   await player.finds('UserInfoView');
 });
 
+test('a release that takes only pictures away while the player logs in lets nobody into the old game', async () => {
+  const player = await playground.seat();
+  await player.page.route('**/atlas/xinshou*', route => route.fulfill({ status: 404 }));
+  let asked = 0;
+  await player.page.route('**/version.json*', route =>
+    asked++ ? route.fulfill({ json: { 'js/index.js': 'newer.js' } }) : route.continue(),
+  );
+  const loaded = player.page.waitForEvent('console', {
+    predicate: line => line.text().includes('打开游戏场景进度: 1'),
+    timeout: 0,
+  });
+  await player.visit(`${playground.url}/?as=rich`);
+  await loaded;
+  await player.sees('游戏已更新');
+  await Promise.all([player.page.waitForEvent('load', { timeout: 0 }), player.tap('btnOk')]);
+});
+
 test.each([
   ['js/index-*', '游戏加载失败，点击重试'],
   ['version.json*', '资源加载失败：version.json，点击重试'],
@@ -66,9 +83,10 @@ test.each([
   expect(await failure.isVisible()).toBe(false);
 });
 
-test('fonts that never answer keep nobody from the account form', async () => {
+test('fonts and a launch service that never answer keep nobody from the account form', async () => {
   const player = await playground.seat();
   await player.page.route('**/font/*', () => {});
+  await player.page.route('**/client/launch', () => {});
   await player.visit(playground.url);
   await player.finds('LoginView');
 });

@@ -165,14 +165,17 @@ test('a line lost while loading, and one lost in the game, offer the restart', a
   world.switches.loseLineOn = ['bag.CSBagQuery'];
   const player = await playground.join('?as=rich');
   await recover(player, '网络断开连接！');
-  // A window that is still on its way would lay its overlay over the alert, and swallow the tap.
-  await player.until('the first scene stands', () => globalThis.addressOpened);
   world.loseLines();
   await recover(player, '已经断开连接');
 });
 
-test('the older of two pages is told that its account plays elsewhere', async () => {
+test('the older of two pages is told that its account plays elsewhere, be it loading or in the game', async () => {
+  world.switches.unanswered = ['bag.CSBagQuery'];
+  const loading = await playground.join('?as=rich');
+  await loading.until('the bag is waited for', () => vantreth.services.materialService?.status === 1);
+  world.resetSwitches();
   const player = await playground.arrive('rich');
+  await loading.sees('账号已在别处登录');
   await playground.arrive('rich');
   await player.sees('账号已在别处登录');
 });
@@ -257,8 +260,7 @@ test('a published page reports an uncaught error to the gate', async () => {
 
 test('a restart without any network still reaches an alert, and the game once it is back', async () => {
   const player = await playground.join('?as=rich');
-  // A window that is still on its way would lay its overlay over the alert, and swallow the tap.
-  await player.until('the first scene stands', () => globalThis.addressOpened);
+  await entered(player);
   await player.page.context().setOffline(true);
   world.loseLines();
   await confirm(player, '已经断开连接');

@@ -5,6 +5,7 @@ import { LANG } from '@/core/text/LANG';
 import { Script } from '@/engine';
 import { NetManager } from '@/net/NetManager';
 import { SocketClientEvent } from '@/net/SocketClientEvent';
+import { LoginLogic } from '@/services/login/LoginLogic';
 import { GameManager } from '../GameManager';
 import { AlertUtil } from '../view/AlertUtil';
 import { LoadingViewMgr } from '../view/LoadingViewMgr';
@@ -21,6 +22,8 @@ export class LineWatchScript extends Script {
     this.listen(socketClient, SocketClientEvent.TimeOut, this.#onTimeOut);
     this.listen(socketClient, SocketClientEvent.Disconnected, this.#onDisconnected);
     this.listen(ReleaseWatch.shared, RELEASE_OUTDATED, this.#onOutdated);
+    // It was told to a start scene that was about to close.
+    if (ReleaseWatch.shared.isOutdated) this.#onOutdated();
   }
 
   #onDelay({ data }: GameEvent<{ route: string }>): void {
@@ -40,7 +43,8 @@ export class LineWatchScript extends Script {
 
   #onDisconnected({ data }: GameEvent<{ replaced?: boolean }>): void {
     console.log('断线');
-    this.#offerRestart(LANG(data.replaced ? 'login.replaced' : 'login.disconnectedDes'));
+    const replaced = data.replaced && LoginLogic.getInstance().getLang('login.replaced');
+    this.#offerRestart(replaced || LANG('login.disconnectedDes'));
   }
 
   #onOutdated(): void {
@@ -48,8 +52,6 @@ export class LineWatchScript extends Script {
   }
 
   #offerRestart(text: string): void {
-    // The overlay lies above the alerts and would swallow the tap.
-    LoadingViewMgr.instance.hide();
     AlertUtil.showFatal(text, () => GameManager.getInstance().restart());
   }
 }

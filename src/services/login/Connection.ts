@@ -9,15 +9,17 @@ import { SocketClientEvent } from '@/net/SocketClientEvent';
 
 const RECONNECT_MS = 2000;
 
+type LostHandler = (event: GameEvent<object>) => void;
+
 /** One line to one game server, from the first attempt to open it through the salt handshake until it is dropped. */
 export class Connection {
   readonly #socket = NetManager.getInstance().socketClient;
   readonly #startTime = Date.now();
-  readonly #onLost: () => void;
+  readonly #onLost: LostHandler;
   readonly #handshake = new Moment();
 
   /** `onLost` runs when the line, once open, closes or falls silent. */
-  constructor(url: string, onLost: () => void) {
+  constructor(url: string, onLost: LostHandler) {
     this.#onLost = onLost;
     this.#socket.disconnect();
     NetManager.getInstance().initSocketClient(url);

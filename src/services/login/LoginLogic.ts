@@ -19,8 +19,8 @@ import { Connection } from './Connection';
 import { gate } from './gate';
 
 export const LoginEvents = {
-  /** The open line to the game server closed, or a request on it timed out. */
-  LineLost: eventName('LoginEvents.LineLost'),
+  /** The open line to the game server closed, or a request on it timed out; `replaced` by another login. */
+  LineLost: eventName<{ replaced: boolean }>('LoginEvents.LineLost'),
 } as const;
 
 /** After these only a restart helps. */
@@ -179,7 +179,9 @@ export class LoginLogic extends EventDispatcher {
       return false;
     }
     try {
-      this.#connection = new Connection(url, () => this.dispatchEvent(LoginEvents.LineLost));
+      this.#connection = new Connection(url, ({ data }) =>
+        this.dispatchEvent(LoginEvents.LineLost, { replaced: 'replaced' in data }),
+      );
       return true;
     } catch (error) {
       console.error(error);

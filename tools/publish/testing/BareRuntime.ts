@@ -188,7 +188,8 @@ export class BareRuntime {
         return {
           onOpen: on('open'),
           onError: on('error'),
-          onClose: on('close'),
+          onClose: (listener: (event: object) => void) =>
+            socket.on('close', code => this.#guarded(() => listener({ code }))()),
           onMessage: (listener: (event: object) => void) =>
             socket.on('message', (bytes: Buffer) =>
               this.#guarded(() => listener({ data: this.#inContext(bytes) }))(),

@@ -27,7 +27,7 @@ export interface RuntimeSocket {
   onOpen: Hear;
   onMessage: Hear<{ data: ArrayBuffer | string }>;
   onError: Hear;
-  onClose: Hear;
+  onClose: Hear<{ code?: number } | undefined>;
 }
 
 export interface RuntimeFiles {

@@ -47,7 +47,7 @@ function openSocket(api: HostApi, url: string, listener: SocketListener): OpenSo
   const socket = api.connectSocket({ url, fail: () => hearer?.onError() });
   socket.onOpen(() => hearer?.onOpen());
   socket.onError(() => hearer?.onError());
-  socket.onClose(() => hearer?.onClose());
+  socket.onClose(closing => hearer?.onClose(closing?.code));
   socket.onMessage(({ data }) => {
     if (typeof data !== 'string') hearer?.onMessage(new Uint8Array(data));
   });

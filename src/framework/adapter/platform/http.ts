@@ -10,10 +10,13 @@ export interface HttpReply {
   text: string;
 }
 
+/** Whoever is this slow won't answer any more; a browser itself would wait for minutes. */
+const ANSWER_MS = 20_000;
+
 export const http = {
   /** Answers with any status; it fails only when the other side wasn't reached. */
   async send({ url, ...init }: HttpRequest): Promise<HttpReply> {
-    const response = await fetch(url, init);
+    const response = await fetch(url, { ...init, signal: AbortSignal.timeout(ANSWER_MS) });
     return { status: response.status, text: await response.text() };
   },
 };

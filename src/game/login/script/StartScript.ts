@@ -4,6 +4,7 @@ import { PlatformType } from '@/core/const/platform';
 import { PrefabUrl, ResPath, SceneUrl, ViewUrl } from '@/core/const/ResPath';
 import { AlertStyle } from '@/core/const/views';
 import { EnvManager } from '@/core/EnvManager';
+import type { GameEvent } from '@/core/GameEvent';
 import { LaunchManager } from '@/core/LaunchManager';
 import { LoadError } from '@/core/LoadError';
 import { NEW_RELEASE_TEXT, RELEASE_OUTDATED, ReleaseWatch } from '@/core/ReleaseWatch';
@@ -39,7 +40,8 @@ export class StartScript extends Script {
   readonly #loading = LoadingLogic.getInstance();
   #alerts!: LoginAlerts;
   #askingGate = false;
-  #lineLost = false;
+  /** Why only a restart can help, once that is so. */
+  #end?: string;
 
   override onAwake(): void {
     this.#game.startScrit = this;
@@ -118,7 +120,8 @@ export class StartScript extends Script {
   async enterGameScene(): Promise<void> {
     const onProgress = (value: number) => console.log('打开游戏场景进度:', value);
     const template = await loader.load(SceneUrl.GameScene, { group: LoadGroup.Login, onProgress });
-    if (this.destroyed || this.#lineLost) return;
+    if (this.destroyed) return;
+    if (this.#end) return this.alertRestart(this.#end);
     if (!template) return this.#onFailure(new LoadError(SceneUrl.GameScene));
     await scenes.open(SceneUrl.GameScene, { closeOthers: true });
     this.#game.updateGameStatus(GameStatus.EnterGame);
@@ -205,17 +208,21 @@ export class StartScript extends Script {
     if (waitsInVain) void this.enterGateView();
   }
 
-  #onLineLost(): void {
+  #onLineLost({ data }: GameEvent<{ replaced: boolean }>): void {
     // At the gate no line is needed: its start button opens a new one.
     if (this.currentViewUrl === ViewUrl.LoginGateView) return;
-    this.#lineLost = true;
-    this.alertRestart(LINE_LOST);
+    this.#endWith(data.replaced ? this.#login.getLang('login.replaced') : LINE_LOST);
   }
 
   #onOutdated(): void {
     // It explains what other alerts may have said, and all of them would lead to the same restart.
     this.#alerts.closeAll();
-    this.alertRestart(NEW_RELEASE_TEXT);
+    this.#endWith(NEW_RELEASE_TEXT);
+  }
+
+  #endWith(text: string): void {
+    this.#end = text;
+    this.alertRestart(text);
   }
 
   #onFailure(error: unknown): void {

@@ -19,7 +19,7 @@ import { LOCAL_ORIGIN, plugIn } from '../support/localLine';
 const MOST_FRAMES = 600;
 
 interface Requester {
-  requestOnce(type: { command: string }, fields?: object): void;
+  ask(type: { command: string }, fields?: object): Promise<unknown>;
 }
 
 /** A page on one fake platform, against a world in the same process. */
@@ -29,8 +29,8 @@ export class Visit extends Game {
   /** The extension of each order that the player has paid. */
   readonly paid: string[] = [];
   readonly desk: Desk;
-  /** Heard before the twin of a request under way is dropped. */
-  readonly #requests = vi.spyOn(ServiceBase.prototype as unknown as Requester, 'requestOnce');
+  /** Heard before the twin of an ask under way is left out. */
+  readonly #requests = vi.spyOn(ServiceBase.prototype as unknown as Requester, 'ask');
 
   constructor(world: World, channel: string) {
     super(world, 'alice');

@@ -12,7 +12,7 @@ import { isPerfect, MOST_LINES, mostLocks, rateLines, type WashFace } from './wa
 
 export type Washable = WashedPiece<ItemDefine & { cfgData: { washCost?: ItemRef[] } }>;
 
-/** The page that a panel works for. */
+/** The page that a panel works for. It calls `dropRoll` when its service tells that a roll has been kept. */
 export interface WashHost {
   face: WashFace;
   help: string;
@@ -53,7 +53,7 @@ export class WashPanelScript extends Script {
     for (const [index, button] of this.btnLock.entries()) this.onClick(button, this.#toggleLock, index);
     this.onClick(this.btnWash, this.#wash);
     this.onClick(this.btnWashAgain, this.#wash);
-    this.onClick(this.btnKeep, this.#keep);
+    this.onClick(this.btnKeep, () => this.host.keep(this.#piece!.uid));
     this.listen(
       ServiceCenter.materialService,
       MaterialServiceEvents.NotifyMaterialMultipleUpdate,
@@ -67,6 +67,10 @@ export class WashPanelScript extends Script {
     const locks = piece?.washLockIdxs ?? [];
     this.#locks = this.host.face.remembersLocks ? locks : [...locks];
     this.#draw();
+  }
+
+  dropRoll(): void {
+    if (this.#piece) this.show(this.#piece);
   }
 
   #showRoll(lines: readonly WashLine[]): void {
@@ -139,10 +143,5 @@ export class WashPanelScript extends Script {
     const roll = await this.whileEnabled(this.host.wash(piece.uid, this.#locks));
     // Another may have been picked meanwhile.
     if (roll && piece === this.#piece) this.#showRoll(roll.wash);
-  }
-
-  async #keep(): Promise<void> {
-    const piece = this.#piece!;
-    if ((await this.whileEnabled(this.host.keep(piece.uid))) && piece === this.#piece) this.show(piece);
   }
 }

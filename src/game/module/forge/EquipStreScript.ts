@@ -2,13 +2,13 @@ import { itemIcon } from '@/config/rows/paths';
 import { BASE_KEYS } from '@/config/rows/properties';
 import { ForgeDataKey, type ForgeType } from '@/core/const/equipment/forge';
 import { LocationIds } from '@/core/const/LocationIds';
-import type { ForgeWalk } from '@/core/events/equipment/ForgeServiceEvents';
+import { ForgeServiceEvents, type ForgeWalk } from '@/core/events/equipment/ForgeServiceEvents';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { GameSound } from '@/core/GameSound';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { Button, Digits, Image, Label, loader, Node, node, nodes, tweens } from '@/engine';
+import { Button, Digits, Image, Label, loader, Node, node, nodes, timers, tweens } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
@@ -51,10 +51,11 @@ export class EquipStreScript extends ForgePageBase {
   #isWalking = false;
 
   override onEnable(): void {
-    const { materialService } = ServiceCenter;
+    const { forgeService, materialService } = ServiceCenter;
     this.onClick(this.btnStep, this.#step);
     this.onClick(this.btnStage, this.#explainStage);
     this.listen(materialService, MaterialServiceEvents.NotifyMaterialMultipleUpdate, this.#drawCost);
+    this.listen(forgeService, ForgeServiceEvents.SeatEquipStre, () => timers.later(this, this.#catchUp));
   }
 
   override onDisable(): void {
@@ -87,6 +88,11 @@ export class EquipStreScript extends ForgePageBase {
     this.#drawCost();
     this.#drawStage();
     this.#comeToRest();
+  }
+
+  /** For an answer to a window that has been closed and opened again since: no walk shows here what it has raised. */
+  #catchUp(): void {
+    if (!this.#isWalking) this.#draw();
   }
 
   #comeToRest(): void {

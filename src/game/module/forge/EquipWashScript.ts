@@ -1,4 +1,5 @@
 import { LocationIds } from '@/core/const/LocationIds';
+import { EquipServiceEvents } from '@/core/events/equipment/EquipServiceEvents';
 import { ForgeServiceEvents } from '@/core/events/equipment/ForgeServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Node, node } from '@/engine';
@@ -22,6 +23,9 @@ export class EquipWashScript extends ForgePageBase {
   override onEnable(): void {
     this.onClick(this.btnGodEquip, this.#leaveFor, General.GeneralShenZhuangView, {});
     this.onClick(this.btnBoss, this.#leaveFor, Boss.BossMainView, { tab: VIP_BOSS_TAB });
+    this.listen(ServiceCenter.equipService, EquipServiceEvents.EquipWashSaveBack, () =>
+      this.washPanel.dropRoll(),
+    );
   }
 
   override setParam(seat: number): void {

@@ -15,6 +15,7 @@ const COINS = { t: MaterialType.Resource, id: ResourceId.Coin };
 const WASH_STONES = { t: MaterialType.Props, id: ResourceId.Wash };
 const REFINE_STONE = 120000013;
 const FORGE_STONE = 120000014;
+const LINGXIAO_SWORD = 120600002;
 const POSITIONS = [0, 1, 2, 3, 4, 5, 6, 7];
 const WALK_MS = 3000;
 
@@ -97,6 +98,46 @@ test('an answer that finds another seat or tab walks no ring, and a refusal leav
   await game.pass(WALK_MS);
   expect(game.sent(msgSeat.CSSeatEquipStre)).toEqual([{ seatId: 0 }, { seatId: 1 }, { seatId: 1 }]);
   expect([ring(game), marked(game)]).toEqual(['+8+8+8+7+7+7+7+7', [3]]);
+});
+
+test('what an earlier window asked for shows in the one that has been opened since', async () => {
+  const game = await play('rich');
+  await game.gm('give', LINGXIAO_SWORD, 10);
+  await game.gm('time', '+4d');
+  ServiceCenter.playerService.userInfo.serverOpenTime = 0;
+  const { battleListService: lineup, equipService, forgeService } = ServiceCenter;
+  const { GeneralLxEquipMainView, GeneralMeridiansView } = LocationIds.General;
+  const keepRoll = async () => {
+    const uid = lineup.getFighterInfoByIndex(0)!.getEquip(forgeService.getForgeWashPartId());
+    await equipService.equipWash(uid, []);
+    return equipService.equipWashSave(uid);
+  };
+  const cases: [view: number, tab: string, ask: () => Promise<unknown>][] = [
+    [ForgeMainView, '强化', () => forgeService.equipStre(0)],
+    [ForgeMainView, '洗炼', keepRoll],
+    [GeneralLxEquipMainView, '淬炼', () => lineup.lingXiaoQuench(0, EquipPart.Weapon)],
+    [
+      GeneralMeridiansView,
+      '心法',
+      () => lineup.xinfaProUpgrade(0, lineup.battleListRedHandler.getXinfaIdx() + 1),
+    ],
+  ];
+  await lineup.lingXiaoActivate(0, EquipPart.Weapon);
+  for (const [view, tab, ask] of cases) {
+    const open = async () => {
+      const window = await game.open<number>(view);
+      await game.tap(`tabs/${tab}`);
+      return window!;
+    };
+    const opened = await open();
+    const answer = ask();
+    await game.settle();
+    const shown = vantreth.texts(opened);
+    expect(await answer, tab).toBeDefined();
+    await game.tap('btnClose');
+    expect(shown, tab).toEqual(vantreth.texts(await open()));
+    await game.tap('btnClose');
+  }
 });
 
 test('the top level, a short purse and the cap each say so, in that order, and send nothing', async () => {

@@ -2,7 +2,7 @@ import { LoadGroup } from '@/core/const/LoadGroup';
 import { LocationIds } from '@/core/const/LocationIds';
 import { BattleListServiceEvents } from '@/core/events/equipment/BattleListServiceEvents';
 import { LANG } from '@/core/text/LANG';
-import { Image, Label, Node, node, nodes } from '@/engine';
+import { Image, Label, Node, node, nodes, timers } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { checkAndPay } from '@/game/view/shortage';
@@ -51,6 +51,9 @@ export class GeneralXinFaScript extends GeneralVeinBase {
       }),
     );
     this.listen(ServiceCenter.battleListService, BattleListServiceEvents.XinfaSkillLevelEvent, this.#draw);
+    this.listen(ServiceCenter.battleListService, BattleListServiceEvents.BattleListInfoChangedEvent, () =>
+      timers.later(this, this.#catchUp),
+    );
   }
 
   refreshVein(seat: number): void {
@@ -93,6 +96,11 @@ export class GeneralXinFaScript extends GeneralVeinBase {
     this.boxArt.setSkin(this.#art.effectPath, LoadGroup.CommonEffect);
     this.boxArt.node.scale.set(this.#art.scale);
     this.#draw();
+  }
+
+  /** For an answer to a window that has been closed and opened again since. */
+  #catchUp(): void {
+    if (!this.effectRise.active) this.#draw();
   }
 
   #draw(): void {

@@ -2,6 +2,7 @@ import { BASE_KEYS, type Properties, roundedUp } from '@/config/rows/properties'
 import { EQUIP_PARTS, EquipPart } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { onLacquer } from '@/core/const/palette';
+import { BattleListServiceEvents } from '@/core/events/equipment/BattleListServiceEvents';
 import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
@@ -40,9 +41,11 @@ export class SetPanelScript extends Script {
   readonly #choice: SetChoice = { step: Activate, part: EquipPart.Weapon, subPart: 0 };
   #seat = 0;
   #shownHeroUid: number | undefined;
+  #isPlaying = false;
   #bobMs = 0;
 
   override onEnable(): void {
+    const { battleListService, materialService } = ServiceCenter;
     const views = LocationUtil.shared;
     for (const cell of this.cells)
       this.onClick(cell.node, () => this.#choose({ part: cell.part, subPart: 0 }));
@@ -55,10 +58,9 @@ export class SetPanelScript extends Script {
     this.onClick(this.btnSuit, () => views.showLocationView(this.#face.suitView, { id: this.#seat }));
     this.onClick(this.btnSkill, this.#explainSkill);
     // The way to more pieces leads over this window, which shows what it has brought.
-    this.listen(
-      ServiceCenter.materialService,
-      MaterialServiceEvents.NotifyMaterialMultipleUpdate,
-      this.#draw,
+    this.listen(materialService, MaterialServiceEvents.NotifyMaterialMultipleUpdate, this.#draw);
+    this.listen(battleListService, BattleListServiceEvents.BattleListInfoChangedEvent, () =>
+      timers.later(this, this.#catchUp),
     );
     timers.every(this, 30, this.#bob);
   }
@@ -101,6 +103,11 @@ export class SetPanelScript extends Script {
     this.#drawCells(set);
     this.#drawStep(set, choice);
     this.#drawSkill(set);
+  }
+
+  /** For an answer to a window that has been closed and opened again since: no effect ends here with a redrawing. */
+  #catchUp(): void {
+    if (!this.#isPlaying) this.#draw();
   }
 
   #drawFigure(): void {
@@ -179,7 +186,9 @@ export class SetPanelScript extends Script {
       ? lineup.leiMingPartsQuench(seat, part, subPart)
       : lineup[this.#face.requests[step]](seat, part);
     if (!(await this.whileEnabled(answer))) return;
+    this.#isPlaying = true;
     if (seat === this.#seat && !isOfSubPart) await this.#playStep(step, part);
+    this.#isPlaying = false;
     this.#draw();
   }
 

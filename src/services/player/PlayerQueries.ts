@@ -10,7 +10,8 @@ type Batch = Map<string, { flags: PlayerFlags; handlers: PlayerHandler[] }>;
 
 export type SendQuery = (
   queryDict: Record<string, PlayerFlags>,
-) => Promise<msgPlayer.SCGhostQuery | undefined>;
+  keep: (reply: msgPlayer.SCGhostQuery) => void,
+) => Promise<unknown>;
 
 /** The cards of players. All who ask in one frame share one request, and one request is under way at a time. */
 export class PlayerQueries {
@@ -50,13 +51,9 @@ export class PlayerQueries {
     this.#pending = new Map();
     this.#inFlight = true;
     const queryDict = Object.fromEntries([...batch].map(([uid, { flags }]) => [uid, flags]));
-    const reply = await this.send(queryDict);
-    if (reply) {
-      this.keep(reply, queryDict);
-      this.#answer(batch);
-    } else {
-      console.warn('查询玩家失败!');
-    }
+    // A notice behind the reply is newer than its cards, so they are kept before it arrives.
+    if (await this.send(queryDict, reply => this.keep(reply, queryDict))) this.#answer(batch);
+    else console.warn('查询玩家失败!');
     this.#inFlight = false;
     void this.#sendPending();
   }

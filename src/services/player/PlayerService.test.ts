@@ -5,6 +5,7 @@ import { ResourceId } from '@/core/const/items';
 import { TimesId } from '@/core/const/TimesId';
 import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
+import { clock } from '@/engine';
 import { GameManager } from '@/game/GameManager';
 import { ResultCode } from '@/net/ResultCode';
 import { ServiceCenter } from '../ServiceCenter';
@@ -88,6 +89,16 @@ test('notices change what they carry and announce it; only a higher level is rep
     ['vip', 0, 1],
   ]);
   expect(show.mock.calls).toEqual([[90001, { funcOpenIds: [11] }]]);
+});
+
+test('a notice behind a card is the newer of the two', async () => {
+  const session = await startSession('lv30');
+  const { userInfo } = playerService;
+  playerService.queryPlayer(userInfo.uid, { level: true }, () => {}, true);
+  clock.step(0);
+  await session.push('SCPlayerChangeNotice', { level: 31 });
+  await session.settle();
+  expect(userInfo.level).toBe(31);
 });
 
 test('client data is sent whole and comes back at the next login', async () => {

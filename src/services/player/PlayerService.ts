@@ -21,7 +21,9 @@ const OWN_FLAGS: PlayerFlags = { head: true, title: true, label: true, logoutTim
 
 /** The one place that knows players: the own record, kept current by notices, and the cards of others. */
 export class PlayerService extends ServiceBase {
-  readonly #players = new PlayerQueries(queryDict => this.ask(msgPlayer.CSGhostQuery, { queryDict }));
+  readonly #players = new PlayerQueries((queryDict, keep) =>
+    this.ask(msgPlayer.CSGhostQuery, { queryDict }, keep),
+  );
 
   get userInfo(): UserInfo {
     return LoginLogic.getInstance().userInfo;

@@ -146,10 +146,14 @@ export class ServiceBase extends EventDispatcher {
     if (!(await query())) {
       if (!NetManager.getInstance().socketClient.handed) return;
       console.warn(`${this.name} starts empty: ${command} was refused`);
-      this.#refusedQueries = [...this.#refusedQueries, query];
-      this.#repeatSoon();
+      this.#repeatLater(query);
     }
     if (--this.#openQueries === 0) this.invokeInited();
+  }
+
+  #repeatLater(query: () => Promise<unknown>): void {
+    this.#refusedQueries = [...this.#refusedQueries, query];
+    this.#repeatSoon();
   }
 
   #repeatSoon(): void {
@@ -161,6 +165,7 @@ export class ServiceBase extends EventDispatcher {
     const wakeAt = alarm(this, async () => {
       wakeAt(ServerTimeUtil.getNextServerTime(turn));
       if (await query()) this.dispatchEvent(ServiceEvents.RecordsRenewed, this);
+      else this.#repeatLater(query);
     });
     wakeAt(ServerTimeUtil.getNextServerTime(turn));
   }

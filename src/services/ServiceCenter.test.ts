@@ -60,7 +60,7 @@ test('a refused start query leaves its service empty, is logged, and is asked ag
   expect(session.sent('bag.CSBagQuery')).toHaveLength(3);
 });
 
-test('what belongs to the day is asked again at its turn, however long the page has slept', async () => {
+test('what belongs to the day is asked again at its turn, however long the page has slept, until it comes', async () => {
   const session = await startSession();
   const queries = () => session.sent('shop.CSShopQuery').length;
   const renewed = vi.fn();
@@ -71,8 +71,12 @@ test('what belongs to the day is asked again at its turn, however long the page 
   await session.settle(61_000);
   expect(queries()).toBe(1);
   wait(-1);
+  session.world.switches.refuse['shop.CSShopQuery'] = ResultCode.ServerError;
   await session.settle(100);
-  expect([queries(), renewed.mock.calls.length]).toEqual([2, 1]);
+  expect([queries(), renewed.mock.calls.length]).toEqual([2, 0]);
+  session.world.resetSwitches();
+  await session.settle(2100);
+  expect([queries(), renewed.mock.calls.length]).toEqual([3, 1]);
 });
 
 test('a service that never completes holds the later waves back, and is named', async () => {

@@ -13,14 +13,12 @@ type BoxProps = PropsOf<typeof Box>;
 /** Below the main title, and above the chat's lines. */
 export const FIELD = { top: 140, bottom: 236 };
 
-/** Its children lie in a box 720 wide, over the mask that keeps a dead player from the map. */
+/** Its children keep to the edges of the screen, over the mask that keeps a dead player from the map. */
 export const EventScreen = ({ children, ...root }: BoxProps) => (
   <Screen {...root}>
     <Box id="maskBox" inset={0} fill="#0B171C66" touch="catch" visible={false} />
-    <Box width={720} centerX={0} top={0} bottom={0} touch="through">
-      {children}
-      <IconButton id="backImage" skin="atlas/boss/tb_back.png" right={24} bottom={FIELD.bottom} />
-    </Box>
+    {children}
+    <IconButton id="backImage" skin="atlas/boss/tb_back.png" right={24} bottom={FIELD.bottom} />
   </Screen>
 );
 

@@ -60,7 +60,7 @@ export function row(x: number, y: number, w: number, h: number, state: RowState)
 
 /** Dark see-through ground for text on a picture. */
 export const glass = (x: number, y: number, w: number, h: number) =>
-  path(cutCorners(x, y, w, h, 9), '#0B1B21', { opacity: 0.76 }) +
+  path(cutCorners(x, y, w, h, 9), '#0B1B21', { opacity: 0.94 }) +
   line(cutCorners(x, y, w, h, 9), gold4, 1.3, { strokeOpacity: 0.6 });
 
 /** Round-ended ground for one line of facts on a picture. */

@@ -13,6 +13,8 @@ import { fitBar, followSize } from './screenWidth';
 const SUPREME_CARD_FUNCTION = 4;
 /** The room for the power figure, up to the slope of the bar. */
 const POWER_WIDTH = 146;
+/** Where the bar is taller, for the player's face. */
+const FACE_WIDTH = 344;
 
 const user = () => ServiceCenter.playerService.userInfo;
 
@@ -75,6 +77,7 @@ export class MainTitleScript extends Script {
 
   changeBoxUserInfoState(shown: boolean): void {
     this.boxUserInfo.visible = shown;
+    this.imageBg.left = shown ? 0 : -FACE_WIDTH;
   }
 
   getGuideNode(): Node {

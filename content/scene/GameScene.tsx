@@ -12,11 +12,15 @@ const cloud = {
   centerY: 0,
 } as const;
 
+/** Every map comes out of it while it loads and fades in. */
+const MIST = '#7FA8A0';
+
 export default (
   <Scene size={[720, 1278]} script="framework/adapter/AdapterScene">
     <Script of="game/module/GameLayerScript" layer={ref('Layer')} />
     <Script of="game/module/LineWatchScript" />
     <Script of="game/module/GameMainScript" openCloudScript={ref('BoxOpen')} />
+    <Box fill={MIST} inset={0} touch="none" />
     <Screen id="Layer">
       {layers.map(name => (
         <Screen id={name} />

@@ -150,7 +150,11 @@ export const terraces = (
       place(...feet[0], motif()),
   );
 
+const FOOT = 30;
+
 interface View {
+  /** How high the motif's feet stand over the lower edge; the higher, the smaller it is. */
+  foot?: number;
   /** Where the motif stands. */
   focus?: number;
   /** What is seen behind it through the haze. */
@@ -163,7 +167,7 @@ export const banner = (
   air: Air,
   motif: Motif,
   height = 220,
-  { focus = 500, afar }: View = {},
+  { focus = 500, foot = FOOT, afar }: View = {},
 ) =>
   framed(file, height, () => {
     const behind = afar
@@ -171,6 +175,11 @@ export const banner = (
       : place(focus - 170, 44, crane(), 'scale(.5)');
     return (
       scenery(air, height, focus, seedOf(file), behind) +
-      place(focus, height - 30, pedestal(130) + motif(), scaled(Math.min(1.1, height / 275)))
+      place(
+        focus,
+        height - foot,
+        pedestal(130) + motif(),
+        scaled((Math.min(1.1, height / 275) * (height - foot)) / (height - FOOT)),
+      )
     );
   });

@@ -12,8 +12,8 @@ import { banner, type Motif, nothing, sized, stage } from '../../place/scenery';
 export const about = "The four events of the activity master, and the ghost's stage and stars";
 
 const HEIGHT = 266;
-/** Buttons stand at the right edge and before the feet. */
-const focus = 456;
+/** Buttons stand at the right edge and below the feet. */
+const view = { focus: 470, foot: 76 };
 
 const star = (name: string, stuff: Stuff) =>
   picture(`atlas/main/${name}.png`, [52, 52], () => solid({ glyph: 'round-star', stuff }, 25, 24, 44));
@@ -40,11 +40,11 @@ const havoc: Motif = () =>
   actor(hero(2001), { x: -36, y: -24, size: 0.92, does: 'conjures' });
 
 export const pictures: Picture[] = [
-  banner('pic_huodong1.png', 'jade', demonHunt, HEIGHT, { focus, afar: bambooGrove }),
-  banner('pic_huodong2.png', 'dusk', ghostHunt, HEIGHT, { focus, afar: oldShrine }),
-  banner('pic_huodong5.png', 'ember', siege, HEIGHT, { focus, afar: sized(0.6, () => archway('南天门')) }),
+  banner('pic_huodong1.png', 'jade', demonHunt, HEIGHT, { ...view, afar: bambooGrove }),
+  banner('pic_huodong2.png', 'dusk', ghostHunt, HEIGHT, { ...view, afar: oldShrine }),
+  banner('pic_huodong5.png', 'ember', siege, HEIGHT, { ...view, afar: sized(0.6, () => archway('南天门')) }),
   banner('pic_huodong6.png', 'azure', havoc, HEIGHT, {
-    focus,
+    ...view,
     afar: () => hall({ half: 130, made: imperial }),
   }),
   stage('bg_zhuagui.jpg', 'dusk', nothing, 620, oldShrine),

@@ -43,6 +43,11 @@ export const pictures: Picture[] = [
     return picture(`texture/icon/chenghao/${res}.png`, [232, 54], () => title(name, rank));
   }),
   ...realms.map(({ name, res }, i) =>
-    tagged(`atlas/fuben/${res}.png`, name, realmLooks[Math.floor((i / realms.length) * realmLooks.length)]),
+    tagged(
+      `atlas/fuben/${res}.png`,
+      name,
+      realmLooks[Math.floor((i / realms.length) * realmLooks.length)],
+      20,
+    ),
   ),
 ];

@@ -2,6 +2,6 @@ import { Image, RankRow } from '@content/kit';
 
 export default (
   <RankRow script="game/module/competition/CompetitionRankItem">
-    <Image id="imgTitle" x={318} centerY={0} scale={0.8} />
+    <Image id="imgTitle" x={318} centerY={0} />
   </RankRow>
 );

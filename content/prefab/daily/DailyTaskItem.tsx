@@ -27,7 +27,7 @@ export default (
     <Row id="imageRow" inset={[0, 0, -4, 0]} />
     <Image id="imageIcon" size={[74, 76]} x={20} centerY={0} />
     <PaperText id="labelName" fontSize={26} bold at={[108, 12, 380, 38]} valign="middle" shrink />
-    <PaperText id="labelTips" fontSize={20} at={[108, 50, 384, 30]} valign="middle" shrink />
+    <PaperText id="labelTips" fontSize={20} at={[108, 52, 384, 60]} wrap shrink />
     <Line id="boxCanBuy" y={80}>
       <PaperNote id="labelLeft" />
       <IconButton id="btnBuy" skin={piece('tb_add2')} size={[36, 36]} />

@@ -53,7 +53,7 @@ function Slot({ part }: { part: EquipPart }) {
       <Box id="boxLevels" inset={0}>
         <RimText id="labelStrengthen" fontSize={20} right={9} top={6} />
         <Image id="imageForge" skin="atlas/main/tb_zzds.png" at={[-8, -8, 42, 43]} />
-        <RimText id="labelForge" fontSize={18} at={[-8, 14]} width={42} align="center" />
+        <RimText id="labelForge" fontSize={20} at={[-8, 12]} width={42} align="center" />
         <Image skin={piece('tag-ink')} size={[84, 28]} centerX={0} bottom={-14}>
           <RimText id="labelWear" fontSize={18} stroke={0} centered />
         </Image>

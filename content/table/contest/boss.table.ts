@@ -46,8 +46,8 @@ const STONE = { [LinXiaoBoss]: 120000016, [ShenJingBoss]: 120000017, [ShenYuanBo
 const FIRST_SET_PIECE = { [LinXiaoBoss]: 120600001, [ShenJingBoss]: 120700001, [ShenYuanBoss]: 120700001 };
 const THUNDER_SAND = 120000018;
 const LUCKY_SHOWN = 3;
-/** Whoever came from below would stand in front of the boss. */
-export const BESIDE_THE_LAIR = { x: 24, y: 22 };
+/** So near that a phone shows the boss whole. Whoever came from below would stand in front of it. */
+export const BESIDE_THE_LAIR = { x: 22, y: 22 };
 
 const rewards = new Rewards(Boss.BossMainView);
 const maps: RawRows['cfgMap'][] = [];

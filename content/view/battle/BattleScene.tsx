@@ -21,7 +21,7 @@ export default (
     <Box id="UI" width={720} top={0} bottom={0} centerX={0} touch="through">
       <Box
         id="RunBar"
-        at={[132, 190, TRACK.width, TRACK.height]}
+        at={[132, 226, TRACK.width, TRACK.height]}
         runtime="game/module/battle/runtime/BattleRunBarRuntime"
       >
         <Image skin="atlas/battle/pic_paotiao.png" />
@@ -29,7 +29,7 @@ export default (
         <Lane id="Middle" />
         <Lane id="Up" />
       </Box>
-      <Box id="boxRound" at={[8, 170, 112, 72]}>
+      <Box id="boxRound" at={[8, 206, 112, 72]}>
         <RimText text="回合" fontSize={20} color={ink.heading} centerX={0} y={0} />
         <Digits id="FontClip" skin="atlas/font/font_04.png" centerX={0} y={24} />
       </Box>

@@ -13,6 +13,8 @@ import type { BattleElementRuntime, BattleElements } from './runtime/BattleEleme
 
 /** What a fighter needs to either side of its place. */
 const ELBOW_ROOM = 56;
+/** From so many fighters on, they are drawn smaller, so that those behind are seen. */
+const CROWD = { size: 12, stature: 0.78 };
 /** Between the two camps, from the middle of the screen. */
 const FIELD_MIDDLE = { x: 40, y: 80 };
 
@@ -57,7 +59,8 @@ export class BattleFieldScript extends Script {
 
   open(units: readonly msgBattle.Unit[]): void {
     BattlePosUtil.pinCentre(true);
-    for (const unit of units) this.#elements[unit.uid] ??= this.#createElement(unit);
+    const stature = units.length >= CROWD.size ? CROWD.stature : 1;
+    for (const unit of units) this.#elements[unit.uid] ??= this.#createElement(unit, stature);
     this.AvatarMiddleLayer.sortChildrenBy((a, b) => a.y - b.y);
     this.#fit();
     this.listen(this.node, 'resize', this.#fit);
@@ -79,14 +82,14 @@ export class BattleFieldScript extends Script {
     mainScreen()?.mainGuide?.showGuideView();
   }
 
-  #createElement(unit: msgBattle.Unit): BattleElementRuntime {
+  #createElement(unit: msgBattle.Unit, stature: number): BattleElementRuntime {
     const element = GamePool.shared.getItemByCreateFun(
       PoolSign.BattleElement,
       () => this.elementPrefab.create() as BattleElementRuntime,
     );
     element.setBattleVo(BattleElementVo.parse(unit));
     element.position.copyFrom(BattlePosUtil.getRealBattlePos(unit.place));
-    element.initContainer({
+    const containers = {
       shadow: this.AvatarShaderLayer,
       down: this.AvatarDownLayer,
       middle: this.AvatarMiddleLayer,
@@ -96,7 +99,8 @@ export class BattleFieldScript extends Script {
       name: this.AvatarNameLayer,
       skillEffect: this.SkillEffectLayer,
       air: this.AirLayer,
-    });
+    };
+    element.initContainer(containers, stature);
     return element;
   }
 

@@ -163,7 +163,7 @@ export class BattleExpressScript extends Script {
   #raiseBars(stature: number): void {
     const { mountLookType, scale } = this.node.getBattleVo();
     const usual = mountLookType === MountLookType.None ? BAR_HEIGHT.walker : BAR_HEIGHT.rider;
-    const height = Math.round(Math.max(usual, stature) * scale);
+    const height = Math.round(Math.max(usual, stature) * scale * this.node.stature);
     this.boxBar.bottom = height;
     this.#lift = height - BAR_HEIGHT.walker;
     const { synchroPosScript: follower, avatarName } = this.node;

@@ -7,6 +7,7 @@ import type { BattleElementVo } from './BattleElementVo';
 
 const QUALITIES = 6;
 const RUNNING_SCALE = 0.8;
+const LANE_HEIGHT = 50;
 
 /** One fighter's head on the run bar: attackers run above it, defenders below. The dead leave it. */
 export class BattleRunElememtScript extends Script {
@@ -19,14 +20,16 @@ export class BattleRunElememtScript extends Script {
   #vo: BattleElementVo | undefined;
   #runway = 0;
   #barWidth = 0;
+  #lane = 0;
 
-  initBattleVo(vo: BattleElementVo): void {
+  /** In a further lane it runs farther from the bar, until it acts. */
+  initBattleVo(vo: BattleElementVo, lane = 0): void {
     const row = vo.getCfgDefine();
     const quality = row?.cfgData.qual ?? 1;
     this.#vo = vo;
     this.imageIcon.skin = row?.fightIconPath;
     this.imageFrame.skin = atlasPicture(`battle/pic_kuang${vo.isAttacker ? quality : QUALITIES + quality}`);
-    this.boxHead.y = vo.isAttacker ? -this.boxHead.height : 0;
+    this.#lane = lane;
   }
 
   getBattleVo(): BattleElementVo | undefined {
@@ -59,6 +62,8 @@ export class BattleRunElememtScript extends Script {
     // Whoever acts comes before those on its heels.
     if (hasArrived && !this.imageGlow.visible) icon.parent?.addChild(icon);
     icon.scale.set(hasArrived ? 1 : RUNNING_SCALE);
+    const gap = hasArrived ? 0 : this.#lane * LANE_HEIGHT;
+    this.boxHead.y = vo.isAttacker ? -this.boxHead.height - gap : gap;
     this.imageGlow.visible = hasArrived;
   }
 

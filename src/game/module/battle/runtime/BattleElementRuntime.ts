@@ -24,6 +24,7 @@ export type BattleElements = Readonly<Record<number, BattleElementRuntime>>;
 export class BattleElementRuntime extends AvatarElement {
   #vo: BattleElementVo | undefined;
   #containers: BattleContainers | undefined;
+  #stature = 1;
 
   get battleBehaviorScript(): BattleBehaviorScript {
     return this.getComponent(BattleBehaviorScript)!;
@@ -49,9 +50,17 @@ export class BattleElementRuntime extends AvatarElement {
     this.#vo = vo;
   }
 
+  /** How large it is drawn, beside the scale of its record. */
+  get stature(): number {
+    return this.#stature;
+  }
+
   /** Joins the field and builds what the record says. */
-  initContainer(containers: BattleContainers): void {
+  initContainer(containers: BattleContainers, stature = 1): void {
     this.#containers = containers;
+    this.#stature = stature;
+    for (const layer of [this.shadow, this.avatarDown, this.avatarMiddle, this.avatarUp, this.avatarEffect])
+      layer.scale.set(stature);
     containers.hpBar.addChild(this);
     containers.shadow.addChild(this.shadow);
     containers.down.addChild(this.avatarDown);

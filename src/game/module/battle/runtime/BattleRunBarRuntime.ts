@@ -4,14 +4,19 @@ import { Box, type Template } from '@/engine';
 import { BattleRunElememtScript } from '../element/BattleRunElememtScript';
 import type { BattleHandler } from '../replay/BattleHandler';
 
+/** Heads of one camp that run at the same pace don't cover one another. */
+const LANES = 2;
+
 /** The bar along which the heads of the fighters race. Its children: the track, then a lower, a middle and an upper layer. */
 export class BattleRunBarRuntime extends Box {
   initParam(prefab: Template, driver: BattleHandler): void {
     const [, , icons, upper] = this.nodes;
+    const lanes = { own: 0, foe: 0 };
     for (const element of Object.values(driver.getBattleElementDic())) {
       const node = GamePool.shared.getItemByCreateFun(PoolSign.BattleRunElement, () => prefab.create());
       const runner = node.getComponent(BattleRunElememtScript)!;
-      runner.initBattleVo(element.getBattleVo());
+      const vo = element.getBattleVo();
+      runner.initBattleVo(vo, lanes[vo.isAttacker ? 'own' : 'foe']++ % LANES);
       runner.initRunAway(driver.getBattleInfo()?.runway ?? 0);
       runner.initContainer(icons, upper);
     }

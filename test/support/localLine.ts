@@ -23,16 +23,27 @@ export function lineIsQuiet(): Promise<void> {
   return new Promise(resolve => setImmediate(resolve));
 }
 
+/** Node lets a tick wait until no promise has anything left to do. */
+const promisesAreDone = () => new Promise<void>(resolve => process.nextTick(resolve));
+
 async function askGate(world: World, { url, body = '' }: HttpRequest): Promise<HttpReply> {
   if (world.switches.gateDown) throw new TypeError('the gate is down');
   return world.gate.answer({ path: new URL(url, LOCAL_ORIGIN).pathname, body, origin: LOCAL_ORIGIN });
 }
 
-/** As with a real socket, nothing arrives within the call that caused it, and nothing after `close`. */
+/**
+ * As with a real socket, nothing arrives within the call that caused it, nothing before all that the last arrival set
+ * off has run, and nothing after `close`.
+ */
 function openLine(world: World, listener: SocketListener): OpenSocket {
   let isClosed = false;
   let connection: Connection | undefined;
-  const soon = (step: () => void) => queueMicrotask(() => isClosed || step());
+  let lastArrival = Promise.resolve();
+  function soon(step: () => void): void {
+    lastArrival = lastArrival.then(promisesAreDone).then(() => {
+      if (!isClosed) step();
+    });
+  }
   soon(() => {
     if (world.switches.socketClosed) return listener.onError();
     connection = world.connect({

@@ -17,7 +17,7 @@ const glazed = { ...timber, tileLight: '#A6E6E6', tile: '#3E94B4', tileShade: '#
 const dragonPalace = () =>
   place(0, 0, hall({ half: 130, name: '龙宫', made: glazed }), scaled(0.62)) +
   place(100, 14, clam(), scaled(0.7)) +
-  actor(hero(2016), { x: -84, y: 16, size: 0.8 }) +
+  actor(hero(2016), { x: -72, y: 16, size: 0.8 }) +
   place(-136, 14, coral('#F08C84'), scaled(0.7));
 
 const stupas = () =>
@@ -35,7 +35,7 @@ const plan = () =>
   });
 
 export const pictures: Picture[] = [
-  banner('bg_fb_longgong.jpg', 'azure', dragonPalace, 300),
+  banner('bg_fb_longgong.jpg', 'azure', dragonPalace, 300, { focus: 520 }),
   banner('bg_fb_xitian.jpg', 'dawn', stupas, 300),
   badge('atlas/fuben/tb_layer.png', 'pagoda'),
   picture('atlas/fuben/pic_plan.png', [220, 220], plan),

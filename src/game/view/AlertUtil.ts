@@ -43,7 +43,7 @@ async function agreed(
   return answer === AlertAnswer.Ok;
 }
 
-/** Questions that the player must answer before going on: `show` and `show2` tell whether he has agreed. */
+/** Questions that the player must answer before going on: all but the fatal one tell whether he has agreed. */
 export class AlertUtil {
   /** `des` is markup, here and below. */
   static show(des: string, options: AlertOptions = {}): Promise<boolean> {
@@ -60,8 +60,16 @@ export class AlertUtil {
     LocationUtil.shared.showLocationViewFirst(LocationIds.Core.AlertView, args);
   }
 
-  static showMaterialCost(des: string, options: MaterialAlertOptions): void {
-    LocationUtil.shared.showLocationView(LocationIds.Core.AlertMaterialView, { des, ...options });
+  static showMaterialCost(des: string, options: MaterialAlertOptions): Promise<boolean> {
+    return agreed(
+      handler =>
+        LocationUtil.shared.showLocationView(LocationIds.Core.AlertMaterialView, {
+          des,
+          ...options,
+          handler,
+        }),
+      options.handler,
+    );
   }
 
   /** A question that the player can turn off for the day; it then counts as confirmed. */

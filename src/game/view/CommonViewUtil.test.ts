@@ -206,13 +206,13 @@ describe('buying a use', () => {
     expect(LocationUtil.shared.openIds).toEqual([]);
   });
 
-  test('a double tap where nothing is asked pays for one use', async () => {
+  test('of two tries at once where nothing is asked, one is paid and both are answered', async () => {
     const session = new Session(game.world);
     await session.gm('times', TimesId.JuezhanlingxiaoCityRelive, 3);
     for (let tap = 0; tap < 2; tap++)
       CommonViewUtil.showBuyTimesView(TimesId.JuezhanlingxiaoCityRelive, '复活', { handler });
     await game.settle();
-    expect([session.sent('times.CSTimesBuy').length, answers]).toEqual([1, [1]]);
+    expect([session.sent('times.CSTimesBuy').length, answers]).toEqual([1, [1, 1]]);
   });
 });
 

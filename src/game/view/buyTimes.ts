@@ -26,45 +26,51 @@ interface Purchase extends BuyTimesOptions {
   name: string;
 }
 
-/** Offers one more use of a daily counter, for gold or for its ticket. `name` is what the texts call it. */
-export function buyTimes(timesId: number, name: string, options: BuyTimesOptions = {}): void {
+/**
+ * Offers one more use of a daily counter, for gold or for its ticket, and tells whether it was bought. `name` is what
+ * the texts call it.
+ */
+export async function buyTimes(
+  timesId: number,
+  name: string,
+  options: BuyTimesOptions = {},
+): Promise<boolean> {
   const { timesService, cfgService } = ServiceCenter;
   if (timesService.getSubNumById(timesId) >= timesService.getTimesMax(timesId)) {
     Tips.shared.showTips(LANG('common.buyTimes4', name));
-    return;
+    return false;
   }
   const row = cfgService.coreContainer.getTimesInfoById(timesId);
   const price = row?.firstCost?.[0];
-  if (!row || !price) return;
-  if (price.id === ResourceId.Gold) offerForGold({ ...options, row, name }, price);
-  else offerForTicket({ ...options, row, name }, price);
+  if (!row || !price) return false;
+  const offer = price.id === ResourceId.Gold ? offerForGold : offerForTicket;
+  return offer({ ...options, row, name }, price);
 }
 
-function offerForGold(purchase: Purchase, price: ItemRef): void {
+async function offerForGold(purchase: Purchase, price: ItemRef): Promise<boolean> {
   const { row, name, showTip = true } = purchase;
   if (purchasesLeft(row) === 0) {
     if (showTip) Tips.shared.showTips(LANG('common.buyTimesDec'));
-    return;
+    return false;
   }
-  const handler = settle(purchase, price.n);
-  if (row.cfgData.id === WudaohuiTimesId) handler(AlertAnswer.Ok);
-  else AlertUtil.show(LANG('common.buyTimes3', price.n, name), { m: price, handler });
+  const options = { m: price, handler: onNo(purchase) };
+  const agrees =
+    row.cfgData.id === WudaohuiTimesId ||
+    (await AlertUtil.show(LANG('common.buyTimes3', price.n, name), options));
+  return agrees && buy(purchase, price.n);
 }
 
-function offerForTicket(purchase: Purchase, ticket: ItemRef): void {
+async function offerForTicket(purchase: Purchase, ticket: ItemRef): Promise<boolean> {
   const { row, name } = purchase;
-  const ask = (question: string, gold?: ItemRef) =>
-    AlertUtil.showMaterialCost(question, {
-      showMaterial: ticket,
-      costMaterial: gold,
-      handler: settle(purchase, gold?.n),
-    });
+  const ask = async (question: string, gold?: ItemRef) => {
+    const options = { showMaterial: ticket, costMaterial: gold, handler: onNo(purchase) };
+    return (await AlertUtil.showMaterialCost(question, options)) && buy(purchase, gold?.n);
+  };
   const left = purchasesLeft(row);
   const gold = row.cost?.[0];
 
-  if (MaterialUtil.getMeterialCount(ticket) > 0) {
-    ask(LANG('common.buyTimes1', nameOf(ticket), name));
-  } else if (row.cfgData.id === TimesId.Mingyuboss) {
+  if (MaterialUtil.getMeterialCount(ticket) > 0) return ask(LANG('common.buyTimes1', nameOf(ticket), name));
+  if (row.cfgData.id === TimesId.Mingyuboss) {
     LocationUtil.shared.showLocationView(LocationIds.Shop.ShopMain, { tab: TICKET_TAB });
   } else if (left === 0) {
     Tips.shared.showTips(LANG('common.buyTimesDec'));
@@ -72,8 +78,9 @@ function offerForTicket(purchase: Purchase, ticket: ItemRef): void {
     verifyMaterialEnough(row.firstCost ?? []);
   } else {
     const limit = left === undefined ? '' : `<br/>${LANG('common.buyTimes5', left)}`;
-    ask(LANG('common.buyTimes2', gold.n) + limit, gold);
+    return ask(LANG('common.buyTimes2', gold.n) + limit, gold);
   }
+  return false;
 }
 
 /** None where purchases aren't counted. */
@@ -81,15 +88,15 @@ function purchasesLeft({ cfgData }: TimesDefine): number | undefined {
   return cfgData.buyId ? ServiceCenter.timesService.getBuySubNumById(cfgData.id) : undefined;
 }
 
-/** What follows the player's answer. */
-function settle({ row, handler }: Purchase, goldPrice = 0): AlertHandler {
-  const buy = async () => {
-    if (await ServiceCenter.timesService.timesBuy(row.cfgData.id, 1)) handler?.(AlertAnswer.Ok);
-  };
-  return answer => {
-    const gold = MaterialUtil.getMeterialCount({ t: MaterialType.Resource, id: ResourceId.Gold });
-    if (answer === AlertAnswer.Cancel) handler?.(answer);
-    else if (gold >= goldPrice) buy();
-    else goldEnoughTips(goldPrice, withDiamonds => withDiamonds === AlertAnswer.Ok && buy());
-  };
+const onNo =
+  ({ handler }: Purchase): AlertHandler =>
+  answer =>
+    answer === AlertAnswer.Cancel && handler?.(answer);
+
+async function buy({ row, handler }: Purchase, goldPrice = 0): Promise<boolean> {
+  const gold = MaterialUtil.getMeterialCount({ t: MaterialType.Resource, id: ResourceId.Gold });
+  if (gold < goldPrice && !(await goldEnoughTips(goldPrice))) return false;
+  if (!(await ServiceCenter.timesService.timesBuy(row.cfgData.id, 1))) return false;
+  handler?.(AlertAnswer.Ok);
+  return true;
 }

@@ -7,7 +7,6 @@ import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, nodes } from '@/engine';
-import { AlertAnswer } from '@/game/view/AlertUtil';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import type { msgArena } from '@/generated/messages';
@@ -89,21 +88,19 @@ export class ArenaScript extends PkTabBaseScript {
       LocationUtil.shared.showLocationView(LocationIds.Arena.ArenaRankView);
   }
 
-  #challenge({ uid, rank }: msgArena.Enemy): void {
+  async #challenge({ uid, rank }: msgArena.Enemy): Promise<void> {
     const { arenaService, playerService, timesService } = ServiceCenter;
     if (uid === playerService.userInfo.uid || !CommonViewUtil.isCanEnterBattle()) return;
-    const duel = () => askPlayer(this.node, uid, { nick: true }, ({ nick }) => playDuel(uid, nick));
     if (rank === 1 && arenaService.getAreanInfo()!.rank > FIRST_RANK_CHALLENGERS) {
       Tips.shared.showTips(LANG('arena.topTenOnly'));
-    } else if (timesService.getSubNumById(COUNTER) > 0) {
-      duel();
-    } else {
-      Tips.shared.showTips(LANG('arena.battleNumTips'));
-      CommonViewUtil.showBuyTimesView(COUNTER, LANG('common.battledes'), {
-        showTip: false,
-        handler: answer => answer === AlertAnswer.Ok && duel(),
-      });
+      return;
     }
+    if (timesService.getSubNumById(COUNTER) === 0) {
+      Tips.shared.showTips(LANG('arena.battleNumTips'));
+      const offer = CommonViewUtil.showBuyTimesView(COUNTER, LANG('common.battledes'), { showTip: false });
+      if (!(await offer)) return;
+    }
+    askPlayer(this.node, uid, { nick: true }, ({ nick }) => playDuel(uid, nick));
   }
 }
 

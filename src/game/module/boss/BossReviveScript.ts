@@ -5,7 +5,6 @@ import { LANG } from '@/core/text/LANG';
 import { DateUtil } from '@/core/util/DateUtil';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Digits, escapeMarkup, Label, Node, node, RichText, timers } from '@/engine';
-import { AlertAnswer } from '@/game/view/AlertUtil';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { checkAndPay } from '@/game/view/shortage';
@@ -94,15 +93,16 @@ export class BossReviveScript extends ViewScriptBase<ReviveArgs> {
     this.#closeAnd(this.args.hideCb);
   }
 
-  #revive(): void {
+  async #revive(): Promise<void> {
     const { costMaterial, timesId, reviveCb } = this.args;
     const revive = this.whileEnabled(() => this.#closeAnd(reviveCb));
-    if (!timesId && costMaterial) checkAndPay(costMaterial, revive);
-    else if (!timesId || ServiceCenter.timesService.getSubNumById(timesId) > 0) revive();
-    else
-      CommonViewUtil.showBuyTimesView(timesId, LANG('jzlx.revivenumdec'), {
-        handler: answer => answer === AlertAnswer.Ok && revive(),
-      });
+    if (!timesId && costMaterial) await checkAndPay(costMaterial, revive);
+    else if (
+      !timesId ||
+      ServiceCenter.timesService.getSubNumById(timesId) > 0 ||
+      (await CommonViewUtil.showBuyTimesView(timesId, LANG('jzlx.revivenumdec')))
+    )
+      revive();
   }
 
   #closeAnd(next?: () => void): void {

@@ -6,7 +6,7 @@ import { LANG } from '@/core/text/LANG';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Image, Label, Node, node } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
-import { AlertAnswer, AlertUtil } from '@/game/view/AlertUtil';
+import { AlertUtil } from '@/game/view/AlertUtil';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { BossUtil, dropsOf } from '@/services/boss/BossUtil';
 import { gateOf } from '@/services/boss/bossRules';
@@ -92,7 +92,7 @@ export class WorldBossItemScript extends DrawerItemBase<FieldBossDefine> {
   }
 
   /** The cell may show another boss by the time its questions are answered. */
-  #challenge(): void {
+  async #challenge(): Promise<void> {
     const { bossService, cfgService, timesService } = ServiceCenter;
     if (!CommonViewUtil.isCanEnterBattle()) return;
     const [kind, row] = [this.#kind, this.data];
@@ -100,19 +100,12 @@ export class WorldBossItemScript extends DrawerItemBase<FieldBossDefine> {
     const hasJoined =
       kind === BossType.WorldBoss &&
       bossService.getBossInfo(kind).getBossPlayerInfoById(row.cfgData.id)?.isJoin;
-    const onYes = (next: () => void) => ({
-      handler: (answer: AlertAnswer) => answer === AlertAnswer.Ok && next(),
-    });
-    const go = () => {
-      if (kind === BossType.MingYuBoss) BossUtil.setMingyuBossBattleTimeInfo(ServerTimeUtil.now());
-      enterField(kind, row.cfgData.id);
-    };
-    const confirm = () => {
-      const best = BossUtil.getBossBattleMax(kind) ?? row;
-      if (best === row) go();
-      else AlertUtil.show(LANG('boss.tiaozhanTips', titleOf(best), titleOf(row)), onYes(go));
-    };
-    if (hasJoined || timesService.getSubNumById(timesId) > 0) confirm();
-    else CommonViewUtil.showBuyTimesView(timesId, LANG('common.battledes'), onYes(confirm));
+    const mayFight = hasJoined || timesService.getSubNumById(timesId) > 0;
+    if (!mayFight && !(await CommonViewUtil.showBuyTimesView(timesId, LANG('common.battledes')))) return;
+    const best = BossUtil.getBossBattleMax(kind) ?? row;
+    const question = LANG('boss.tiaozhanTips', titleOf(best), titleOf(row));
+    if (best !== row && !(await AlertUtil.show(question))) return;
+    if (kind === BossType.MingYuBoss) BossUtil.setMingyuBossBattleTimeInfo(ServerTimeUtil.now());
+    enterField(kind, row.cfgData.id);
   }
 }

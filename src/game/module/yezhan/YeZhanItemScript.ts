@@ -6,7 +6,6 @@ import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 import { askPlayer } from '@/game/module/kit/askPlayer';
-import { AlertAnswer } from '@/game/view/AlertUtil';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import type { msgYezhan } from '@/generated/messages';
 import { dropsOf } from '@/services/boss/BossUtil';
@@ -52,13 +51,12 @@ export class YeZhanItemScript extends ListItemBase<msgYezhan.Target> {
     this.labelPower.text = player?.power ?? '';
   }
 
-  #onBattle(): Promise<void> | undefined {
+  async #onBattle(): Promise<void> {
     if (!CommonViewUtil.isCanEnterBattle()) return;
     const { uid } = this.data;
-    if (ServiceCenter.timesService.getSubNumById(TimesId.Yezhan) > 0) return fight(uid);
-    CommonViewUtil.showBuyTimesView(TimesId.Yezhan, LANG('common.battledes'), {
-      handler: answer => answer === AlertAnswer.Ok && fight(uid),
-    });
+    const hasTry = ServiceCenter.timesService.getSubNumById(TimesId.Yezhan) > 0;
+    if (hasTry || (await CommonViewUtil.showBuyTimesView(TimesId.Yezhan, LANG('common.battledes'))))
+      await fight(uid);
   }
 }
 

@@ -6,7 +6,6 @@ import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';
-import { AlertAnswer } from '@/game/view/AlertUtil';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -49,21 +48,13 @@ export class ExpCopyItemScript extends ListItemBase<ExpDungeonDefine> {
       : LANG('expcopy.passdes', (expCopyService.getExpTopDict()[id] ?? 0) + 1);
   }
 
-  #onBattle(): void {
+  async #onBattle(): Promise<void> {
     const { id } = this.data.cfgData;
-    const enter = () => {
-      LocationUtil.shared.removeLocationView(COPY_WINDOW);
-      LocationUtil.shared.showLocationView(LocationIds.ExpCopy.ExpCopyMapUIView, { id });
-    };
-    if (runsLeft() > 0) enter();
-    else buyRun(enter);
+    if (runsLeft() === 0 && !(await buyRun())) return;
+    LocationUtil.shared.removeLocationView(COPY_WINDOW);
+    LocationUtil.shared.showLocationView(LocationIds.ExpCopy.ExpCopyMapUIView, { id });
   }
 }
 
 const runsLeft = () => ServiceCenter.timesService.getSubNumById(TimesId.Exdungeon);
-
-function buyRun(onBought?: () => void): void {
-  CommonViewUtil.showBuyTimesView(TimesId.Exdungeon, LANG('common.battledes'), {
-    handler: answer => answer === AlertAnswer.Ok && onBought?.(),
-  });
-}
+const buyRun = () => CommonViewUtil.showBuyTimesView(TimesId.Exdungeon, LANG('common.battledes'));

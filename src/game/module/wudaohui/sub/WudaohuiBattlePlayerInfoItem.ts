@@ -2,7 +2,6 @@ import { TimesId } from '@/core/const/TimesId';
 import { LANG } from '@/core/text/LANG';
 import { NumberUtil } from '@/core/util/NumberUtil';
 import { Label, Node, node, Script } from '@/engine';
-import { AlertAnswer } from '@/game/view/AlertUtil';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import type { msgWudaohui } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -35,14 +34,10 @@ export class WudaohuiBattlePlayerInfoItem extends Script {
     });
   }
 
-  #challenge(): Promise<void> | undefined {
-    if (ServiceCenter.timesService.getSubNumById(TimesId.WudaohuiFree) > 0) return this.#fight();
-    CommonViewUtil.showBuyTimesView(TimesId.WudaohuiFree, LANG('common.battledes'), {
-      handler: answer => answer === AlertAnswer.Ok && this.#fight(),
-    });
-  }
-
-  async #fight(): Promise<void> {
+  async #challenge(): Promise<void> {
+    const hasTry = ServiceCenter.timesService.getSubNumById(TimesId.WudaohuiFree) > 0;
+    if (!hasTry && !(await CommonViewUtil.showBuyTimesView(TimesId.WudaohuiFree, LANG('common.battledes'))))
+      return;
     const reply = await this.whileEnabled(ServiceCenter.wudaohuiService.wudaohuiBattle(this.enemyIdx));
     if (reply) await playFight(reply.battle, true);
   }

@@ -13,6 +13,7 @@ it.each([
   ['leaves a number whole', '天地玄黄宇12345', ['天地玄黄宇', '12345']],
   ['begins no line with a comma', '天地玄黄宇宙，洪', ['天地玄黄宇', '宙，洪']],
   ['keeps empty lines', '天\\n\\n地', ['天', '', '地']],
+  ['keeps a stretch of time whole', '每日12:30~12:50开启', ['每日', '12:30~12:50', '开启']],
 ])('%s when it wraps', (_, text, lines) => {
   expect(linesOf(wrapping(text))).toEqual(lines);
 });

@@ -27,8 +27,11 @@ const CLOSING = '，。、；：？！）》」』”’】…,;:?!)';
 const MELTING = String.raw`(?:[\p{M}\p{Emoji_Modifier}\u{E0020}-\u{E007F}]|\u200D.)*`;
 /** What is drawn as one sign, and so has to be measured as one. */
 const SIGN = new RegExp(`\\p{Regional_Indicator}{2}|.${MELTING}`, 'gsu');
-/** What is kept on one line: a Latin word or number, or else one sign, with the marks that cling to it. */
-const WORD = new RegExp(`[${OPENING}]*(?:[\\w.%+'-]+${MELTING}|${SIGN.source})[${CLOSING}]*`, 'gsu');
+/** What is kept on one line: a Latin word, number or stretch of time, or else one sign, with the marks that cling to it. */
+const WORD = new RegExp(
+  `[${OPENING}]*(?:[\\w.%+'-]+(?:[:~]\\d+)*${MELTING}|${SIGN.source})[${CLOSING}]*`,
+  'gsu',
+);
 
 // The renderer counts the signs of each text that it measures, and its own way takes as long as the measuring.
 CanvasTextMetrics.graphemeSegmenter = text => text.match(SIGN) ?? [];

@@ -1,5 +1,4 @@
 import { type RunningWorld, type StartOptions, startWorld } from '@server/startWorld';
-import { TEST_TIME } from '@server/testing/testTime';
 import type { World } from '@server/World';
 import { findChromium } from '@tools/chromium';
 import { ASSETS } from '@tools/project';
@@ -29,7 +28,7 @@ export const SCREENS = {
 /** Where only the road counts: few pixels are drawn fast. */
 const SMALL_SCREEN = screenOf(360, 639);
 
-/** A local world on a real port, whose time runs from `TEST_TIME` on, and a real Chromium to play against it. */
+/** A local world on a real port and a real Chromium to play against it. */
 export class Playground {
   private constructor(
     private running: RunningWorld,
@@ -38,14 +37,8 @@ export class Playground {
   ) {}
 
   static async open(given: StartOptions = {}): Promise<Playground> {
-    const opened = Date.now();
-    const options = {
-      port: 0,
-      skipsTasks: true,
-      staticFolders: [process.env.TEST_PAGE!, ASSETS],
-      realTime: () => TEST_TIME + Date.now() - opened,
-      ...given,
-    };
+    const staticFolders = [process.env.TEST_PAGE!, ASSETS];
+    const options = { port: 0, skipsTasks: true, staticFolders, ...given };
     const browser = await chromium.launch({
       executablePath: findChromium(),
       args: ['--autoplay-policy=no-user-gesture-required', '--disable-background-networking'],

@@ -39,6 +39,8 @@ export class LocationUtil {
   static readonly shared = new LocationUtil();
 
   readonly #loc2node = new Map<number, { row: LocationDefine; view: Node }>();
+  /** For each window, when the one last asked for has gone again or isn't coming. */
+  readonly #ends = new Map<number, Promise<void>>();
   #loading: WindowLoad | undefined;
   #preViewList: OpenRequest[] = [];
   #curMainPanelLoctionId = 0;
@@ -59,6 +61,11 @@ export class LocationUtil {
     const view = await this.showLocationView(id, ...opening);
     await untilGone(view);
     return view !== undefined;
+  }
+
+  /** For a window that somebody else has opened: answers once it has gone, also where it is still on its way. */
+  async untilClosed(id: number): Promise<void> {
+    await this.#ends.get(id);
   }
 
   /**
@@ -95,6 +102,7 @@ export class LocationUtil {
     this.#preViewList = [];
     this.#stopLoading();
     this.#loc2node.clear();
+    this.#ends.clear();
     this.#curMainPanelLoctionId = 0;
     this.#preMapUILocId = 0;
     loadErrorMap.clear();
@@ -120,11 +128,13 @@ export class LocationUtil {
       console.error(objection, id, row.cfgData.name);
       return undefined;
     }
-    return new Promise(answer => {
-      this.#preViewList.push({ row, args, shown, answer });
-      this.#close(id);
-      this.#loadNext();
-    });
+    const coming = new Promise<Node | undefined>(answer =>
+      this.#preViewList.push({ row, args, shown, answer }),
+    );
+    this.#ends.set(id, coming.then(untilGone));
+    this.#close(id);
+    this.#loadNext();
+    return coming;
   }
 
   #objectionTo(row: LocationDefine): string | undefined {

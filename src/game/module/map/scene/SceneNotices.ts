@@ -3,7 +3,7 @@ import { AlertStyle } from '@/core/const/views';
 import { MapEventNames } from '@/core/events/adventure/MapEventNames';
 import type { EventName } from '@/core/GameEvent';
 import { centreOf } from '@/core/map/MapPathUtil';
-import { type Script, untilGone } from '@/engine';
+import type { Script } from '@/engine';
 import { AlertUtil } from '@/game/view/AlertUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import type { msgScene } from '@/generated/messages';
@@ -68,9 +68,7 @@ export class SceneNotices {
     // After a battle, the map screen asks by itself.
     if (LocationUtil.shared.isLoctionOpen(LocationIds.Battle.BattleMain)) return;
     // There is one alert at a time, and a second would be dropped.
-    await this.script.whileEnabled(
-      untilGone(LocationUtil.shared.getLocationView(LocationIds.Core.AlertView)),
-    );
+    await this.script.whileEnabled(LocationUtil.shared.untilClosed(LocationIds.Core.AlertView));
     const style = AlertStyle.SingleButton;
     await this.script.whileEnabled(AlertUtil.show('踢出场景,回到主城！', { style }));
     leaveMap();

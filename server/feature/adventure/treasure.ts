@@ -62,7 +62,7 @@ export default feature({
       const state = run(role);
       const room = roomOf(role);
       const living = fightersOf(role).filter(
-        ({ unit }) => !state.deadUnits.some(dead => dead.id === unit.cid),
+        ({ unit }) => !state.deadUnits.some(dead => personOf(role, dead.id) === personOf(role, unit.cid)),
       );
       if (!state.isJoin || isBeaten(role) || living.length === 0) refuse(ResultCode.ConditionNotMet);
 
@@ -199,6 +199,11 @@ function blessed(role: Role, fighters: Fighter[], blessingIds: number[]): Fighte
     (side, id) => boosted(side, getLongGongBlessingDefine(id)!.cfgData.boosts),
     fighters,
   );
+}
+
+/** An awakening gives a partner another id, and leaves him in his family, of which only one has a seat. */
+function personOf(role: Role, id: number): number {
+  return role.tables.materialContainer.getHeroDefine(id)?.cfgData.same ?? id;
 }
 
 function asDead(role: Role, { unit, kind }: Fighter) {

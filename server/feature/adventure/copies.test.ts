@@ -10,6 +10,8 @@ import {
   msgXtqj,
 } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
+import { fightersOf } from '../../battle/fighters';
+import { formOf, heroes } from '../../ledger/lineup/heroes';
 import { openTestWorld } from '../../testing/openTestWorld';
 import { TestClient } from '../../testing/TestClient';
 
@@ -63,6 +65,7 @@ describe('the experience copy', () => {
       ConditionNotMet,
     ]);
     await fightOn(client);
+    expect((await client.ask(msgExpdungeon.CSExpdungeonQuery)).openId).toBe(1);
     expect((await client.ask(Enter, { expdungeonId: 1 })).expdungeon?.stageIdx).toBe(1);
     expect(client.heard('SCTimesChangeNoitce').map(({ times }) => [times.id, times.num])).toEqual([
       [TimesId.Exdungeon, 1],
@@ -130,6 +133,19 @@ describe('the dragon palace', () => {
       longgong: { isJoin: false, longgongId: 1 },
     });
     expect(await client.codeOf(Enter, { longgongId: 1 })).toBe(NoTimesLeft);
+  });
+
+  test('keeps a fallen partner out who has been awakened since', async () => {
+    const client = await enter('rich', 'story 2 1', 'treasure 0 2');
+    const { deadUnits } = (await client.ask(msgLonggong.CSLonggongQuery)).longgong;
+    const fighters = client.act(role => {
+      const fallen = heroes.all(role).filter(({ id }) => deadUnits.some(dead => dead.id === id));
+      for (const hero of fallen) hero.id = formOf(role, hero).nextHeroId ?? hero.id;
+      expect(fallen.every(({ id }) => deadUnits.some(dead => dead.id === id))).toBe(false);
+      return fightersOf(role).length;
+    });
+    const { battle } = await client.ask(Battle);
+    expect(battle.units.filter(unit => unit.place <= 10)).toHaveLength(fighters - deadUnits.length);
   });
 
   test('keeps the fallen out but for one revival, and lets a blessing change the fighters', async () => {

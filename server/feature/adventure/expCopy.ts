@@ -51,14 +51,16 @@ const copy = roleState('expCopy', (): { topDict: Record<number, number>; run?: R
 /** The experience copy. Every stage pays as it is won, and a run that was broken off can be taken up on the same day. */
 export default feature({
   requests: [
-    answer(msgExpdungeon.CSExpdungeonQuery, role => ({ topDict: copy(role).topDict })),
+    answer(msgExpdungeon.CSExpdungeonQuery, role => ({
+      topDict: copy(role).topDict,
+      openId: openRun(role)?.id,
+    })),
 
     answer(msgExpdungeon.CSExpdungeonEnter, (role, { expdungeonId: id }) => {
       requireFunction(role, CopyFunction.Exp);
       if (id !== layerOf(role)?.id) refuse(ResultCode.ConditionNotMet);
-      const last = copy(role).run;
-      const isToday = last?.day === dayOf(role.now);
-      const run = isToday && last.state === 'open' && last.id === id ? last : begin(role, id, !isToday);
+      const isFirst = copy(role).run?.day !== dayOf(role.now);
+      const run = openRun(role) ?? begin(role, id, isFirst);
       run.refTime = role.now + COUNTDOWN_MS;
       return { expdungeon: recordOf(role, run), isFirst: run.isFirst };
     }),
@@ -124,6 +126,14 @@ onSceneEntered((role, scene) => {
 
 function layerOf(role: Role) {
   return role.tables.copyContainer.getExpDungeonAt(levelOf(role))?.cfgData;
+}
+
+/** One in a layer that the player has outgrown since is lost. */
+function openRun(role: Role): Run | undefined {
+  const { run } = copy(role);
+  return run?.state === 'open' && run.day === dayOf(role.now) && run.id === layerOf(role)?.id
+    ? run
+    : undefined;
 }
 
 function rowOf(role: Role, run: Run) {

@@ -10,6 +10,7 @@ export class ExpCopyService extends ImmediateService {
   readonly #copy = this.perLogin(() => ({
     run: undefined as msgExpdungeon.Expdungeon | undefined,
     topDict: {} as Readonly<Record<number, number | undefined>>,
+    openId: 0,
     isFirst: false,
     isPass: false,
   }));
@@ -39,13 +40,18 @@ export class ExpCopyService extends ImmediateService {
     return ServiceCenter.cfgService.copyContainer.getExpDungeonAt(ServiceCenter.playerService.userInfo.level);
   }
 
+  /** Whether a run was broken off there, which costs no further use. */
+  canResume(layer: ExpDungeonDefine): boolean {
+    return layer.cfgData.id === this.#copy.openId;
+  }
+
   checkExpcopyTimes(layer: ExpDungeonDefine): boolean {
     return layer === this.getBattleCfgData() && ServiceCenter.timesService.isHasNumAndProp(TimesId.Exdungeon);
   }
 
   expdungeonQuery() {
-    return this.ask(msgExpdungeon.CSExpdungeonQuery, {}, ({ topDict }) => {
-      this.#copy.topDict = topDict;
+    return this.ask(msgExpdungeon.CSExpdungeonQuery, {}, ({ topDict, openId }) => {
+      Object.assign(this.#copy, { topDict, openId });
     });
   }
 

@@ -1,9 +1,11 @@
+import { restart } from '@test/support/game';
 import { type Play, play } from '@test/support/play';
 import { opening, until } from '@test/support/waiting';
 import { describe, expect, test, vi } from 'vitest';
 import { COPY_WINDOW, CopyTab } from '@/core/const/adventure/copy';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
+import { TimesId } from '@/core/const/TimesId';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
 import { msgDailydungeon, msgExpdungeon, msgLonggong, msgScene, msgXtqj } from '@/generated/messages';
@@ -122,6 +124,18 @@ describe('the experience copy', LONG, () => {
     await game.doubleTap('btnClaim');
     expect([await backAt(game), game.sent(msgExpdungeon.CSExpdungeonClaim).length]).toEqual([CopyTab.Exp, 1]);
     expect(game.errors).toEqual([]);
+  });
+
+  test('lets a run that was broken off be taken up again when no use is left', async () => {
+    const game = await atTab(CopyTab.Exp, 'lv30');
+    await game.tap('btnBattle');
+    await opening(game, ExpCopy.ExpCopyMapUIView);
+    await game.gm('times', TimesId.Exdungeon, 99);
+    await restart(game);
+    await game.open(COPY_WINDOW, { tab: CopyTab.Exp });
+    await game.tap('btnBattle');
+    await opening(game, ExpCopy.ExpCopyMapUIView);
+    expect(game.sent(msgExpdungeon.CSExpdungeonEnter)).toHaveLength(2);
   });
 
   test('stands still after a refusal until a foe is tapped; a loss at the first stage leads to the first tab', async () => {

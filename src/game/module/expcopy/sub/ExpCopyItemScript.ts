@@ -50,7 +50,8 @@ export class ExpCopyItemScript extends ListItemBase<ExpDungeonDefine> {
 
   async #onBattle(): Promise<void> {
     const { id } = this.data.cfgData;
-    if (runsLeft() === 0 && !(await buyRun())) return;
+    const mayEnter = runsLeft() > 0 || ServiceCenter.expCopyService.canResume(this.data);
+    if (!mayEnter && !(await buyRun())) return;
     LocationUtil.shared.removeLocationView(COPY_WINDOW);
     LocationUtil.shared.showLocationView(LocationIds.ExpCopy.ExpCopyMapUIView, { id });
   }

@@ -7,7 +7,6 @@ import { timers } from '@/engine/timers';
 import type { Notices } from '@/generated/messages';
 import type { Fields, RequestType } from '@/net/codec/MessageType';
 import { NetManager } from '@/net/NetManager';
-import type { RequestError } from '@/net/RequestError';
 
 export enum ServiceState {
   Init = 0,
@@ -54,11 +53,8 @@ export class ServiceBase extends EventDispatcher {
   name = '';
   priority = 0;
 
-  /** Rises with every clear, so that a reply knows whether its login is still the present one. */
-  #login = 0;
   #openQueries = 0;
   readonly #asked = new Map<string, Asked>();
-  #underWay = new Set<string>();
   #refusedQueries: (() => Promise<unknown>)[] = [];
   #repeatPause = REPEAT_MS.first;
   #registrations: (() => void)[] = [];
@@ -79,9 +75,7 @@ export class ServiceBase extends EventDispatcher {
 
   clear(): void {
     this.status = ServiceState.Init;
-    this.#login++;
     this.#asked.clear();
-    this.#underWay = new Set();
     this.#openQueries = 0;
     this.#refusedQueries = [];
     this.#repeatPause = REPEAT_MS.first;
@@ -218,45 +212,6 @@ export class ServiceBase extends EventDispatcher {
     fields?: Fields<Request>,
   ): void {
     NetManager.getInstance().socketClient.request(type, fields);
-  }
-
-  /** Sends a request. The socket client shows a refusal's text; no handler runs after a clear. */
-  protected request<Request extends object, Reply extends object | undefined>(
-    type: RequestType<Request, Reply>,
-    fields?: Fields<Request>,
-    onReply?: (reply: Reply) => void,
-    onRefused?: (rs: number) => void,
-    onLost?: () => void,
-  ): void {
-    const login = this.#login;
-    NetManager.getInstance().socketClient.request(type, fields, {
-      onResult: ({ data }) => login === this.#login && onReply?.(data),
-      onError: ({ rs }) => login === this.#login && onRefused?.(rs),
-      onLost: () => login === this.#login && onLost?.(),
-    });
-  }
-
-  /**
-   * As `request`, for what costs or grants: while the same request is under way, a second is dropped.
-   * `onFailed` hears of a lost line too, so that a loop can end there.
-   */
-  protected requestOnce<Request extends object, Reply extends object | undefined>(
-    type: RequestType<Request, Reply>,
-    fields?: Fields<Request>,
-    onReply?: (reply: Reply) => void,
-    onFailed?: (rs: number) => void,
-  ): void {
-    const key = type.command + JSON.stringify(fields);
-    const underWay = this.#underWay;
-    if (underWay.has(key)) return;
-    underWay.add(key);
-    const settle = () => underWay.delete(key) && underWay === this.#underWay;
-    const fail = ({ rs }: RequestError) => settle() && onFailed?.(rs);
-    NetManager.getInstance().socketClient.request(type, fields, {
-      onResult: ({ data }) => settle() && onReply?.(data),
-      onError: fail,
-      onLost: fail,
-    });
   }
 
   /** Hears a notice of the server until the next clear. */

@@ -230,6 +230,8 @@ describe('the Lingxiao hall', LONG, () => {
     await opening(game, Boss.BossReviveView);
     game.world.resetSwitches();
     pointer.tap(game.find('checkAutoRevive')!);
+    // That has ticked the automatic fight too, in which he would fall again at once.
+    pointer.tap(game.find('checkAutoFight')!);
     const occupyWar = ServiceCenter.jzlxService.getLxCityOccupyWar();
     for (let changes = 0; changes < 3; changes++)
       ServiceCenter.jzlxService.dispatchEvent(JZLXServiceEvents.JuezhanlingxiaoOccupyWarChange);

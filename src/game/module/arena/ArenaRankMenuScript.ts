@@ -30,8 +30,9 @@ export class ArenaRankMenuScript extends PlayerMenuBase {
   }
 
   async #befriendOrBlock(): Promise<void> {
+    const { uid } = this;
     const { chatService } = ServiceCenter;
-    const answer = this.#isFriend ? chatService.firendBlock(this.uid) : chatService.friendApply([this.uid]);
-    if (await this.whileEnabled<unknown>(answer)) this.hide();
+    if (await (this.#isFriend ? chatService.firendBlock(uid) : chatService.friendApply([uid])))
+      this.hideFrom(uid);
   }
 }

@@ -21,6 +21,8 @@ export abstract class PlayerMenuBase extends Script {
   /** Hangs from the middle of the row, or stands on it where it would not fit. */
   show(uid: string, row: Node): void {
     this.uid = uid;
+    // What they wait for was about the player before.
+    for (const button of this.boxMenu.nodes) button.wakeClicks(this);
     const { x, y } = this.node.toLocal({ x: row.width / 2, y: row.height / 2 + BELOW_MIDDLE }, row);
     const { height } = this.boxMenu;
     this.boxMenu.position.set(x, y + height > this.node.height ? y - height : y);
@@ -29,6 +31,11 @@ export abstract class PlayerMenuBase extends Script {
 
   hide(): void {
     this.node.visible = false;
+  }
+
+  /** For an answer about a player: the menu may stand beside another by then. */
+  protected hideFrom(uid: string): void {
+    if (!this.destroyed && uid === this.uid) this.hide();
   }
 
   /** Opens a window about that player. */

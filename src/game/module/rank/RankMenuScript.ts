@@ -44,17 +44,19 @@ export class RankMenuScript extends PlayerMenuBase {
   }
 
   async #befriend(): Promise<void> {
+    const { uid } = this;
     if (this.#isFriend) this.open(LocationIds.Chat.PlayerChat);
-    else if (!this.#hasApplied && (await ServiceCenter.chatService.friendApply([this.uid])))
-      this.#confirm(LANG('chat.friendapplydes'));
+    else if (!this.#hasApplied && (await ServiceCenter.chatService.friendApply([uid])))
+      this.#confirm(uid, LANG('chat.friendapplydes'));
   }
 
   async #block(): Promise<void> {
-    if (await ServiceCenter.chatService.firendBlock(this.uid)) this.#confirm(LANG('chat.friendblockdes'));
+    const { uid } = this;
+    if (await ServiceCenter.chatService.firendBlock(uid)) this.#confirm(uid, LANG('chat.friendblockdes'));
   }
 
-  #confirm(tip: string): void {
-    if (!this.destroyed) this.hide();
+  #confirm(uid: string, tip: string): void {
+    this.hideFrom(uid);
     Tips.shared.showTips(tip);
   }
 }

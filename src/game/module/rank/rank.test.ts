@@ -3,7 +3,7 @@ import { play } from '@test/support/play';
 import { expect, test } from 'vitest';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import type { Panel } from '@/engine';
+import { type Panel, pointer } from '@/engine';
 import { msgFriend, msgRank } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -56,6 +56,22 @@ test('worship pays once a day, and its dot goes out until the next', async () =>
   expect(game.find('dotWorship')).toBeDefined();
   await game.tap('膜拜');
   expect(game.sent(msgRank.CSRankWorship)).toHaveLength(2);
+});
+
+test('an answer neither holds back nor hides the menu that stands beside another player by then', async () => {
+  const game = await play('rich');
+  await game.open(SystemRankView, { tab: 1 });
+  const press = (target: string) => pointer.tap(game.find(target)!);
+  press('SystemRankItem#1');
+  press('加为好友');
+  // The mask takes this tap.
+  press('labelFirst');
+  press('SystemRankItem#2');
+  press('加为好友');
+  press('labelFirst');
+  press('SystemRankItem#3');
+  await game.settle();
+  expect([game.sent(msgFriend.CSFriendApply).length, Boolean(game.find('boxMenu'))]).toEqual([2, true]);
 });
 
 test("another player's row has a menu to apply, look, block and spar; the own row has none", async () => {

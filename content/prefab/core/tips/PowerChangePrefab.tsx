@@ -1,7 +1,7 @@
 import { Box, Digits, HBox, Image, piece } from '@content/kit';
 
-/** So high above the middle of the screen, where a won fight shows its rewards. */
-const RISE = 350;
+/** So high above the middle of the screen, where a won fight shows its rewards and the forge its ring. */
+const RISE = 420;
 
 export default (
   <Box size={[720, 2 * RISE]} centered touch="none" script="game/module/core/tips/TipsPowerChangeScript">

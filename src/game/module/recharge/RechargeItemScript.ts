@@ -57,7 +57,7 @@ export class RechargeItemScript extends ListItemBase<RechargeInfo> {
     if (!give) return;
     this.imageGive.visible = true;
     this.fontClipMoney.text = give.n;
-    this.labelPercentage.text = `${Math.ceil((give.n / reward.n) * 100)}%`;
+    this.labelPercentage.text = `${Math.ceil((100 * give.n) / reward.n)}%`;
   }
 
   #showPack({ cfgData: { reward, days } }: Act37Define): void {

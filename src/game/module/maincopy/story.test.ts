@@ -38,6 +38,14 @@ async function standAt(place: string, account: Parameters<typeof play>[0] = 'lv3
   return game;
 }
 
+/** Waits promise by promise, as a load may take no longer, and lets the line deliver in between. */
+async function loadOf(id: number): Promise<void> {
+  for (let step = 1; !locations.isLocationLoading(id); step++) {
+    if (step > 1_000_000) throw new Error(`Window ${id} never loads`);
+    await (step % 300 ? undefined : new Promise<void>(resolve => process.nextTick(resolve)));
+  }
+}
+
 test('a new role fights after five seconds, gains a level, beats the boss by hand and moves on', async () => {
   const game = await play('new', { inStory: true });
   expect(game.read('MainCopyMapUIView')).toEqual(['五指山', '第1关', '0/1', '0/1', '自动战斗']);
@@ -131,7 +139,7 @@ test.for([Battle.CoreBattleUI, Battle.BattleMain])(
     const game = await standAt('1 3');
     await fightThrough(game);
     story().dispatchEvent(MainCopyEvents.BattleBoss);
-    while (!locations.isLocationLoading(id)) await Promise.resolve();
+    await loadOf(id);
     pointer.tap(game.find('ImageHead')!);
     await game.settle();
     expect([LocationIds.Main.UserInfoView, Battle.BattleMain].map(game.isOpen)).toEqual([true, true]);
@@ -158,7 +166,7 @@ describe('a fight that is broken off leaves exactly one loop', () => {
   const STAGES: Record<string, (game: Play) => Promise<unknown> | undefined> = {
     asked: () => undefined,
     opening: async () => {
-      while (!locations.isLocationLoading(Battle.CoreBattleUI)) await Promise.resolve();
+      await loadOf(Battle.CoreBattleUI);
     },
     playing: async game => {
       await inFight(game);

@@ -1,7 +1,7 @@
 import { isFileLoadingAllowed, resolveConfig } from 'vite';
 import { expect, test, vi } from 'vitest';
 
-test.each(['/work/vantreth', '/work/vantreth (1)', '/work/[old] {a,b} !(x)+ @home', '\\work\\vantreth'])(
+test.each(['/games/vantreth', '/games/vantreth (1)', '/games/[old] {a,b} !(x)+ @home', '\\games\\vantreth'])(
   'the development server in %s keeps keys and accounts to itself',
   async root => {
     vi.stubEnv('DATA_FILE', 'saves (1)/world.sqlite');

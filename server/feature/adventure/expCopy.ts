@@ -43,7 +43,9 @@ interface Run {
   day: number;
   refTime: number;
   isFirst: boolean;
-  state: 'open' | 'ended' | 'claimed';
+  isPass?: boolean;
+  /** One that has ended offers its second claim until that is taken or declined. */
+  state: 'open' | 'ended' | 'settled';
 }
 
 const copy = roleState('expCopy', (): { topDict: Record<number, number>; run?: Run } => ({ topDict: {} }));
@@ -51,10 +53,17 @@ const copy = roleState('expCopy', (): { topDict: Record<number, number>; run?: R
 /** The experience copy. Every stage pays as it is won, and a run that was broken off can be taken up on the same day. */
 export default feature({
   requests: [
-    answer(msgExpdungeon.CSExpdungeonQuery, role => ({
-      topDict: copy(role).topDict,
-      openId: openRun(role)?.id,
-    })),
+    answer(msgExpdungeon.CSExpdungeonQuery, role => {
+      const { topDict, run } = copy(role);
+      const ended = run?.state === 'ended' ? run : undefined;
+      return {
+        topDict,
+        openId: openRun(role)?.id,
+        ended: ended && recordOf(role, ended),
+        isFirst: ended?.isFirst,
+        isPass: ended?.isPass,
+      };
+    }),
 
     answer(msgExpdungeon.CSExpdungeonEnter, (role, { expdungeonId: id }) => {
       requireFunction(role, CopyFunction.Exp);
@@ -81,8 +90,9 @@ export default feature({
       const isPass = isWon && run.stageIdx === rowOf(role, run).stage.length - 1;
       const awards = isWon ? clearStage(role, run) : [];
       const isEnd = isPass || !isWon;
-      if (isEnd) run.state = 'ended';
-      else run.stageIdx++;
+      run.isPass = isPass;
+      if (!isEnd) run.stageIdx++;
+      else run.state = run.stageIdx > 0 ? 'ended' : 'settled';
       scenes(role.turn).withPerson(role, scene => isWon && placeFoes(role, scene));
       return { expdungeon: recordOf(role, run), battle, awards, isPass, isEnd };
     }),
@@ -90,13 +100,18 @@ export default feature({
     answer(msgExpdungeon.CSExpdungeonClaim, role => {
       const run = runIn(role, 'ended');
       if (!run.isFirst) pay(role, rowOf(role, run).doublecost.slice(0, 1));
-      run.state = 'claimed';
+      run.state = 'settled';
       return {
         awards: grant(
           role,
           run.awards.filter(({ id }) => GROWTH.includes(id)),
         ),
       };
+    }),
+
+    answer(msgExpdungeon.CSExpdungeonLeave, role => {
+      const { run } = copy(role);
+      if (run?.state === 'ended') run.state = 'settled';
     }),
   ],
 

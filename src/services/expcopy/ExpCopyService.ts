@@ -49,9 +49,11 @@ export class ExpCopyService extends ImmediateService {
     return layer === this.getBattleCfgData() && ServiceCenter.timesService.isHasNumAndProp(TimesId.Exdungeon);
   }
 
+  /** The reply also has the last run, `ended`, while its second claim is still offered. */
   expdungeonQuery() {
-    return this.ask(msgExpdungeon.CSExpdungeonQuery, {}, ({ topDict, openId }) => {
+    return this.ask(msgExpdungeon.CSExpdungeonQuery, {}, ({ topDict, openId, ended, isFirst, isPass }) => {
       Object.assign(this.#copy, { topDict, openId });
+      if (ended) Object.assign(this.#copy, { run: ended, isFirst, isPass });
     });
   }
 
@@ -69,6 +71,11 @@ export class ExpCopyService extends ImmediateService {
 
   expdungeonClaim() {
     return this.ask(msgExpdungeon.CSExpdungeonClaim, {}, ({ awards }) => Tips.shared.showMaterials(awards));
+  }
+
+  /** Goes without the second claim. */
+  expdungeonLeave(): void {
+    this.tell(msgExpdungeon.CSExpdungeonLeave);
   }
 }
 

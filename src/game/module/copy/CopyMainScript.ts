@@ -1,6 +1,7 @@
 import { CopyTab } from '@/core/const/adventure/copy';
-import type { LocationIds } from '@/core/const/LocationIds';
+import { LocationIds } from '@/core/const/LocationIds';
 import { type Node, node } from '@/engine';
+import { LocationUtil } from '@/game/view/LocationUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { ownLayerIndex } from '../expcopy/ExpCopyScript';
@@ -23,12 +24,18 @@ const GUIDE = { firstLayer: 4, materialRows: 5, treasure: 20, west: 21, ownLayer
 export class CopyMainScript extends ViewScriptBase<CopyMainArgs> {
   tabs = node(TabsScript);
 
+  #hasOpenClaim = false;
+
   protected override async prepare(): Promise<boolean> {
-    return (await ServiceCenter.expCopyService.expdungeonQuery()) !== undefined;
+    const answer = await ServiceCenter.expCopyService.expdungeonQuery();
+    this.#hasOpenClaim = Boolean(answer?.ended);
+    return answer !== undefined;
   }
 
   override onEnable(): void {
     this.tabs.open(this.args.tab, () => this.tabs.page(CopyPageBase)!.refreshView());
+    // The game was left before the player had chosen.
+    if (this.#hasOpenClaim) LocationUtil.shared.showLocationView(LocationIds.ExpCopy.ExpCopyBattleSucView);
   }
 
   override getGuideNode(index: number): Node | undefined {

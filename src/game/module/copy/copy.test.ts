@@ -138,6 +138,27 @@ describe('the experience copy', LONG, () => {
     expect(game.sent(msgExpdungeon.CSExpdungeonEnter)).toHaveLength(2);
   });
 
+  test.each([
+    ['btnClaim', 1],
+    ['btnLeave', 0],
+  ])('offers the second claim again after a reload, until a tap on %s', async (choice, claims) => {
+    const game = await atTab(CopyTab.Exp, 'rich', 'level 20', 'expcopy 20');
+    await game.tap('btnBattle');
+    game.skipServerTime(COUNTDOWN_MS);
+    await opening(game, ExpCopy.ExpCopyBattleSucView);
+    const shown = game.read('ExpCopyBattleSucView');
+    const reopen = async () => {
+      await restart(game);
+      await game.open(COPY_WINDOW, { tab: CopyTab.Exp });
+      return game.isOpen(ExpCopy.ExpCopyBattleSucView);
+    };
+    expect(await reopen()).toBe(true);
+    expect(game.read('ExpCopyBattleSucView')).toEqual(shown);
+    await game.pass(500, FRAME_MS);
+    await game.tap(choice);
+    expect([await reopen(), game.sent(msgExpdungeon.CSExpdungeonClaim).length]).toEqual([false, claims]);
+  });
+
   test('stands still after a refusal until a foe is tapped; a loss at the first stage leads to the first tab', async () => {
     const game = await atTab(CopyTab.Exp, 'new', 'level 89');
     refuse(game, Fight);

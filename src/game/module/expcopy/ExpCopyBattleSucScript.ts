@@ -28,7 +28,7 @@ export class ExpCopyBattleSucScript extends ViewScriptBase {
   }
 
   override onAwake(): void {
-    this.onClick(this.btnLeave, this.close);
+    this.onClick(this.btnLeave, this.#leave);
     this.onClick(this.btnClaim, this.#onClaim);
   }
 
@@ -55,6 +55,11 @@ export class ExpCopyBattleSucScript extends ViewScriptBase {
   get #price(): ItemRef {
     const { id } = ServiceCenter.expCopyService.getExpCopyInfo()!;
     return ServiceCenter.cfgService.copyContainer.getExpDungeonDefine(id)!.cfgData.doublecost[0];
+  }
+
+  #leave(): void {
+    ServiceCenter.expCopyService.expdungeonLeave();
+    this.close();
   }
 
   async #onClaim(): Promise<void> {

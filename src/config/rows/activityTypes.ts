@@ -1,10 +1,11 @@
+import type { ActivityId } from '@/core/const/activity/activity';
 import type { ItemRef } from '@/core/const/items';
 import { row } from '../CfgDefine';
-import { each, item, list, map, num, opt, ref, shape, text } from '../column';
+import { type Column, each, item, list, map, num, opt, ref, shape, text } from '../column';
 import { counter, funId, hero, items, jumpSteps, reward, rewardRow, task } from './common';
 import { LabelDefine } from './user';
 
-const actid = ref('cfgActivity');
+const actid: Column<ActivityId> = ref('cfgActivity');
 /** A reward within one activity. */
 const prize = { ...rewardRow, actid };
 const recharge = num;
@@ -181,7 +182,7 @@ export class LimitedDefine extends row(
   'id',
   'reward',
 ) {
-  get actId(): number {
+  get actId(): ActivityId {
     return this.cfgData.actid;
   }
 }

@@ -1,6 +1,12 @@
 import type { CfgDefine } from '@/config/CfgDefine';
 import type { ActivityContainer } from '@/config/containers/ActivityContainer';
-import { Act26Plan, ActType, NEXT_DAY_TASK } from '@/core/const/activity/activity';
+import {
+  Act26Plan,
+  type ActivityId,
+  ActType,
+  NEXT_DAY_TASK,
+  type WithinActivity,
+} from '@/core/const/activity/activity';
 import { DateUtil } from '@/core/util/DateUtil';
 import { ServiceCenter } from '../ServiceCenter';
 import type { ActivityInfo } from './ActivityInfo';
@@ -43,7 +49,7 @@ export class ActivityClaimStates extends ActivityRecords {
     );
   }
 
-  act11SingIn(day: number, actId: number): boolean {
+  act11SingIn(day: WithinActivity, actId: ActivityId): boolean {
     const act = this.#open(actId)?.act11;
     if (!act || day > act.day) return false;
     return !act.signIds.some(id => tables().getAct11Define(id)?.cfgData.times === day);
@@ -55,7 +61,7 @@ export class ActivityClaimStates extends ActivityRecords {
   }
 
   /** Whether the row's reward is still to be had, or its blessing by one who holds that. */
-  act13RedRecieve(id: number, actId: number): boolean {
+  act13RedRecieve(id: WithinActivity, actId: ActivityId): boolean {
     const record = this.#open(actId);
     if (!record) return false;
     return !record.act13?.gotIds.includes(id) || (!!player().zhufu && !record.act13.gotZhufuIds.includes(id));
@@ -63,65 +69,65 @@ export class ActivityClaimStates extends ActivityRecords {
 
   // ---- summons, limited buys, star tower, fund, first kills
 
-  isAct16Claimed(id: number, actId: number): boolean {
+  isAct16Claimed(id: WithinActivity, actId: ActivityId): boolean {
     return !!this.#open(actId)?.act16?.gotIds.includes(id);
   }
 
-  isAct16Claimes(id: number, actId: number): boolean {
+  isAct16Claimes(id: WithinActivity, actId: ActivityId): boolean {
     const [act, row] = [this.#open(actId)?.act16, tables().act16Map.get(id)];
     return !!act && !!row && !act.gotIds.includes(id) && act.num >= row.cfgData.times;
   }
 
-  act17CanBuy(actId: number, id: number): boolean {
+  act17CanBuy(actId: ActivityId, id: WithinActivity): boolean {
     return this.activityIsOpenByActId(actId) && !this.#open(actId)?.act17?.gotIds.includes(id);
   }
 
-  isAct18Claimed(id: number, actId: number): boolean {
+  isAct18Claimed(id: WithinActivity, actId: ActivityId): boolean {
     return !!this.#open(actId)?.act18?.gotIds.includes(id);
   }
 
-  isAct18Claimes(id: number, actId: number): boolean {
+  isAct18Claimes(id: WithinActivity, actId: ActivityId): boolean {
     const row = tables().act18Map.get(id);
     if (!row || !this.activityIsOpenByActId(actId) || this.isAct18Claimed(id, actId)) return false;
     return ServiceCenter.starTowerService.towerId > row.cfgData.floor;
   }
 
-  canAct19Claim(id: number, actId: number): boolean {
+  canAct19Claim(id: WithinActivity, actId: ActivityId): boolean {
     return !!this.#open(actId)?.act19?.buyTime && this.isAct19Day(id, actId);
   }
 
-  isAct19Claimed(id: number, actId: number): boolean {
+  isAct19Claimed(id: WithinActivity, actId: ActivityId): boolean {
     return !!this.#open(actId)?.act19?.gotIds.includes(id);
   }
 
   /** Whether the row's day has come and it is unclaimed, be the fund bought or not. */
-  isAct19Day(id: number, actId: number): boolean {
+  isAct19Day(id: WithinActivity, actId: ActivityId): boolean {
     const row = tables().act19Map.get(id);
     if (!row || !this.activityIsOpenByActId(actId) || this.isAct19Claimed(id, actId)) return false;
     return row.cfgData.day <= ActivityUtil.daySince(player().serverOpenTime);
   }
 
-  isAllSerGet(id: number, actId: number): boolean {
+  isAllSerGet(id: WithinActivity, actId: ActivityId): boolean {
     const act = this.#open(actId)?.act20;
     return !!act && id in act.serverKillDict && !act.serverGotIds.includes(id);
   }
 
-  isAllSerGoted(id: number, actId: number): boolean {
+  isAllSerGoted(id: WithinActivity, actId: ActivityId): boolean {
     const act = this.#open(actId)?.act20;
     return !!act && id in act.serverKillDict && act.serverGotIds.includes(id);
   }
 
-  isSelfGet(id: number, actId: number): boolean {
+  isSelfGet(id: WithinActivity, actId: ActivityId): boolean {
     return this.#hasKilled(id, actId) && !this.isSelfGoted(id, actId);
   }
 
-  isSelfGoted(id: number, actId: number): boolean {
+  isSelfGoted(id: WithinActivity, actId: ActivityId): boolean {
     return this.#hasKilled(id, actId) && !!this.#open(actId)?.act20?.personalGotIds.includes(id);
   }
 
   // ---- the goddess's tasks
 
-  isCanAct21Claimed(actId: number, taskId: number): boolean {
+  isCanAct21Claimed(actId: ActivityId, taskId: WithinActivity): boolean {
     if (taskId === NEXT_DAY_TASK.id)
       return !this.isNextDayTaskDone() && this.activityAct12Day >= NEXT_DAY_TASK.day;
     const task = this.#open(actId)?.act21?.taskDict[taskId];
@@ -151,7 +157,7 @@ export class ActivityClaimStates extends ActivityRecords {
     return !!this.getActivityDataByActId(actId)?.act25?.gotIds.includes(id);
   }
 
-  canAct26Claim(actId: number, id: number): boolean {
+  canAct26Claim(actId: ActivityId, id: WithinActivity): boolean {
     const [act, row] = [this.getActivityDataByActId(actId)?.act26, tables().getAct26Define(id)?.cfgData];
     if (!act || !row) return false;
     if (row.type === Act26Plan.Enjoy) return act.isEnjoyRecharge && player().vip >= row.condition;
@@ -159,11 +165,11 @@ export class ActivityClaimStates extends ActivityRecords {
     return ActivityUtil.daySince(act.gloryRechargeTime) >= row.condition;
   }
 
-  isAct26Claimed(actId: number, id: number): boolean {
+  isAct26Claimed(actId: ActivityId, id: WithinActivity): boolean {
     return !!this.getActivityDataByActId(actId)?.act26?.gotIds.includes(id);
   }
 
-  act26RedType(actId: number, type: number): boolean {
+  act26RedType(actId: ActivityId, type: WithinActivity): boolean {
     return dataOf(tables().getAct26TypeDefines(actId, type)).some(
       ({ id }) => this.canAct26Claim(actId, id) && !this.isAct26Claimed(actId, id),
     );
@@ -254,7 +260,7 @@ export class ActivityClaimStates extends ActivityRecords {
     return this.#open(this.getActIdsByActTypeId(ActType.ActType12)[0]);
   }
 
-  #hasKilled(id: number, actId: number): boolean {
+  #hasKilled(id: WithinActivity, actId: ActivityId): boolean {
     const kills = this.#open(actId)?.act20?.personalKillIds ?? [];
     return kills.some(kill => (kill === FIRST_BOSS.id ? FIRST_BOSS.row : kill) === id);
   }

@@ -1,4 +1,10 @@
-import { Act18Prize, Act26Plan, ActType, FIRST_CHARGE_DAYS } from '@/core/const/activity/activity';
+import {
+  Act18Prize,
+  Act26Plan,
+  type ActivityId,
+  ActType,
+  FIRST_CHARGE_DAYS,
+} from '@/core/const/activity/activity';
 import type { ItemRef } from '@/core/const/items';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { MaterialUtil } from '../bag/MaterialUtil';
@@ -23,7 +29,7 @@ export const owns = (price: ItemRef | readonly ItemRef[] | undefined) =>
   price !== undefined && [price].flat().every(item => MaterialUtil.getMeterialCount(item) >= item.n);
 
 /** By type, when an open activity has a red dot. The types that are missing never have one, or a dot of their own. */
-export const RED_RULES: Partial<Record<ActType, (actId: number) => boolean>> = {
+export const RED_RULES: Partial<Record<ActType, (actId: ActivityId) => boolean>> = {
   [ActType.ActType7](actId) {
     const { act7 } = recordOf(actId);
     if (!act7?.time) return false;

@@ -1,3 +1,4 @@
+import type { ActivityId } from '@/core/const/activity/activity';
 import { type Node, optional, Script } from '@/engine';
 import type { ActivityInfo } from '@/services/activity/ActivityInfo';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -5,13 +6,13 @@ import { CountdownScript } from '../kit/CountdownScript';
 import { listenToActivities, showTimeLeft } from './follow';
 
 export interface ActivityPageArgs {
-  actId: number;
+  actId: ActivityId;
 }
 
 /** A page inside an activity window. Most pages only override `draw`, and bind their buttons in `onAwake`. */
 export class ActivityBaseScript extends Script {
   countdown = optional(CountdownScript);
-  actId = 0;
+  actId: ActivityId = 0;
 
   /** The words for the seconds left, where they are not the usual ones. */
   protected readonly timeFormat?: (seconds: number) => string;

@@ -1,3 +1,4 @@
+import type { ActivityId } from '@/core/const/activity/activity';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { optional } from '@/engine';
@@ -9,7 +10,7 @@ import { listenToActivities, showTimeLeft } from './follow';
 
 export interface ActivityViewArgs {
   /** Where it is missing or not open, the last open one of the window's type is shown. */
-  actId?: number;
+  actId?: ActivityId;
   actEnterId?: number;
   mainEnterId?: number;
 }
@@ -22,7 +23,7 @@ export abstract class ActivityViewBase<
   Args extends ActivityViewArgs = ActivityViewArgs,
 > extends ViewScriptBase<Args> {
   countdown = optional(CountdownScript);
-  actId = 0;
+  actId: ActivityId = 0;
 
   /** The words for the seconds left, where they are not the usual ones. */
   protected readonly timeFormat?: (seconds: number) => string;

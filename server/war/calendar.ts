@@ -7,12 +7,13 @@ import type { Span } from '../kit/timetable';
 import { rewardItems } from '../ledger/grant';
 import { sectOf } from '../ledger/sect/sects';
 import { sendMail } from '../ledger/social/mail';
+import { disbandRaids, robotsAttack } from './attack';
 import { breakOffCity, noteCityBegun, openCity, robotsStormCity } from './city';
 import { dismissBoss, raiseBoss } from './guardian';
 import { beRaided } from './guards';
 import { contestHall, isHallDue, robotsFightForHall } from './hall';
 import { foundIslands, islandChanged, islandOf, islandRecord, prosper } from './islands';
-import { disbandRaids, robotsGather, robotsRaid } from './raids';
+import { robotsGather, robotsJoin } from './raids';
 import { hallRecord, rewardVictors } from './throne';
 import { freshWar, type Moment, nameOf, proclaim, tablesOf, tellAll, timeOfDay, warOf } from './war';
 
@@ -93,7 +94,8 @@ export function endDay(at: Moment): void {
 function passMinutes(at: Moment): void {
   const { boss } = warOf(at);
   if (boss && boss.endTime <= at.now) dismissBoss(at);
-  robotsRaid(at);
+  robotsJoin(at);
+  robotsAttack(at);
   robotsFightForHall(at);
 }
 

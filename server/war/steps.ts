@@ -6,13 +6,14 @@ import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
 import { closeEvent, openEvent } from '../kit/schedule';
 import { gmNumbers } from '../ledger/gmNumbers';
+import { sendRaidOff } from './attack';
 import { endDay } from './calendar';
 import { breakOffCity, noteCityBegun, openCity, robotsStormCity } from './city';
 import { raiseBoss } from './guardian';
 import { beRaided } from './guards';
 import { contestHall, robotsFightForHall } from './hall';
 import { addRobotCity, isComplete, islandChanged, islandOf, rivalsOf } from './islands';
-import { robotsGather, sendRaidOff } from './raids';
+import { robotsGather } from './raids';
 import { tablesOf, WAR_DAYS, WAR_EVENT, warOf } from './war';
 
 const SIGNUP_MS = 30 * MINUTE;

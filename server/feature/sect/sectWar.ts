@@ -3,6 +3,7 @@ import { serverOf } from '../../gate/servers';
 import { answer, feature } from '../../kit/feature';
 import type { Role } from '../../kit/Role';
 import { runsAround, serverDays } from '../../kit/timetable';
+import { attackRequests } from '../../war/attack';
 import { beginWar, catchUpWithWar, endWar } from '../../war/calendar';
 import { cityRequests } from '../../war/city';
 import { bossRecord, bossRequests } from '../../war/guardian';
@@ -23,6 +24,7 @@ export default feature({
     answer(msg.CSJuezhanlingxiaoQuery, recordOf),
     ...cityRequests,
     ...raidRequests,
+    ...attackRequests,
     ...guardRequests,
     ...bossRequests,
     ...hallRequests,

@@ -41,17 +41,18 @@ export const onMainUI = (node: number): Target => [MainLocId.MainUILocId, node];
 
 const isMainView = (locId: number) => locId in MainLocId;
 
+/** The table keeps the names of triggers in one column and their parameters in another. */
 function cued(starts: Cue[], finishes: Cue[]) {
-  const names = (cues: Cue[]) => cues.map(cue => (typeof cue === 'string' ? cue : cue[0]));
-  const params = (cues: Cue[]) => {
+  const nameOf = (cue: Cue) => (typeof cue === 'string' ? cue : cue[0]);
+  const paramsOf = (cues: Cue[]) => {
     const given = cues.flatMap(cue => (typeof cue === 'string' ? [] : { trigger: cue[0], param: [cue[1]] }));
     return given.length > 0 ? given : undefined;
   };
   return {
-    trigger: names(starts),
-    triggerParam: params(starts),
-    finish: names(finishes),
-    finishParam: params(finishes),
+    trigger: starts.map(nameOf),
+    triggerParam: paramsOf(starts),
+    finish: finishes.map(nameOf),
+    finishParam: paramsOf(finishes),
   };
 }
 
@@ -91,30 +92,31 @@ export const showing = (loc: number, from: Cue, until: Cue = closed(loc)): Step 
   ...cued([from], [until]),
 });
 
-/**
- * Leads from stop to stop, then out by the close buttons of `exits`, innermost first, and to the task box. Who leaves a
- * window early is taken up again by the stop that led into it, by the task box, or when the window opens again.
- */
+/** Leads from stop to stop, then out by the close buttons of `exits`, innermost first, and to the task box. */
 export function tour(task: number, stops: Stop[], exits: Target[] = []): Step[] {
-  const windows = [...new Set(stops.map(({ at }) => at[0]).filter(locId => !isMainView(locId)))];
-  const unawaited = windows.filter(id => !stops.some(({ until }) => until === closed(id)));
-  const inward = stops.map((stop, index): Step => {
-    const [locId] = stop.at;
-    const entered = isMainView(locId) ? [] : unawaited.filter(id => stop.until === opened(id));
-    const from = stop.from ?? stops[index - 1]?.until ?? activated(task);
-    const reopened = index === 0 && !isMainView(locId) ? [opened(locId)] : [];
-    const finishes = [...(stop.until ? [stop.until] : []), ...(isMainView(locId) ? [] : [closed(locId)])];
-    return { ...pointing(stop), ...cued([from, ...reopened, ...entered.map(closed)], finishes) };
+  const out = exits.map((at, index) => {
+    const from = index === 0 ? completed(task) : closed(exits[index - 1][0]);
+    return afterwards(from, { at, until: closed(at[0]) });
   });
-  const outward = exits.map(
-    (at, index): Step => ({
-      ...pointing({ at, isFree: true }),
-      ...cued([index === 0 ? completed(task) : closed(exits[index - 1][0])], [closed(at[0])]),
-      skip: 1,
-    }),
-  );
-  const outermost = exits.slice(-1).map(([locId]) => locId);
-  return [...inward, ...outward, toTaskBox(outermost.map(closed), outermost.map(opened))];
+  const outermost = exits.slice(-1).map(([window]) => window);
+  return [...inward(task, stops), ...out, toTaskBox(outermost.map(closed), outermost.map(opened))];
+}
+
+/** Each stop begins where the one before it ends; the others of its cues are for players who leave a window early. */
+function inward(task: number, stops: Stop[]): Step[] {
+  return stops.map((stop, index) => {
+    const starts = [stop.from ?? stops[index - 1]?.until ?? activated(task)];
+    const finishes = stop.until ? [stop.until] : [];
+    const [window] = stop.at;
+    if (!isMainView(window)) {
+      finishes.push(closed(window));
+      if (index === 0) starts.push(opened(window));
+      const next = stops[index + 1]?.at[0];
+      const isNextToBeLeft = stops.some(({ until }) => until === closed(next));
+      if (stop.until === opened(next) && !isNextToBeLeft) starts.push(closed(next));
+    }
+    return { ...pointing(stop), ...cued(starts, finishes) };
+  });
 }
 
 /**
@@ -126,7 +128,7 @@ export function outAndBack(task: number, exit: Target, stops: Stop[], after: Ste
   const city = opened(LocationIds.MainCity.MainCityMapView);
   return [
     toTaskBox([activated(task), closed(window), city], [opened(window), city]),
-    ...tour(task, stops).slice(0, stops.length),
+    ...inward(task, stops),
     ...after,
     afterwards(opened(window), { at: exit, until: closed(window) }),
   ];

@@ -1,5 +1,5 @@
 import { Label, node } from '@/engine';
-import type { LoginNotice } from '@/services/player/UserInfo';
+import type { LoginNotice } from '@/services/login/gate';
 import { LoginPopup } from './LoginPopup';
 
 /** A popup with a heading and a text to scroll. */

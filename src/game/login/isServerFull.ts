@@ -1,5 +1,6 @@
 import { DateUtil } from '@/core/util/DateUtil';
-import type { ServerId, UserInfo } from '@/services/player/UserInfo';
+import type { ServerId } from '@/services/login/gate';
+import type { UserInfo } from '@/services/player/UserInfo';
 
 const OPEN_TO_ALL_MS = 3 * DateUtil.TimeDay;
 

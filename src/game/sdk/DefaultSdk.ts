@@ -2,8 +2,8 @@ import { EnvManager } from '@/core/EnvManager';
 import { LaunchManager } from '@/core/LaunchManager';
 import { ObjectUtil } from '@/core/util/ObjectUtil';
 import { UrlUtil } from '@/core/util/UrlUtil';
+import type { LoginData, LoginParam } from '@/services/login/gate';
 import { LoginLogic } from '@/services/login/LoginLogic';
-import type { LoginData, LoginParam } from '@/services/player/UserInfo';
 import { SdkBase } from './SdkBase';
 
 /** For platforms without an SDK: the player logs in by the account form, and can't pay. */

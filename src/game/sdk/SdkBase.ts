@@ -1,8 +1,7 @@
 import type { MainEnterDefine } from '@/config/rows/map';
 import { ActId } from '@/core/const/activity/activity';
 import { type BehaviorFrom, type BranchStep, type GameStatus, PlatformFuncId } from '@/core/const/login';
-import type { ServerListReply } from '@/services/login/gate';
-import type { LoginData, LoginParam } from '@/services/player/UserInfo';
+import type { LoginData, LoginParam, ServerListReply } from '@/services/login/gate';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { restartGame } from './restartGame';
 

@@ -14,9 +14,9 @@ import { msgEntry } from '@/generated/entry';
 import { NetManager } from '@/net/NetManager';
 import { RequestError } from '@/net/RequestError';
 import { ResultCode } from '@/net/ResultCode';
-import { type LoginParam, type ServerId, UserInfo } from '../player/UserInfo';
+import { UserInfo } from '../player/UserInfo';
 import { Connection } from './Connection';
-import { gate } from './gate';
+import { gate, type LoginParam, type ServerId } from './gate';
 
 export const LoginEvents = {
   /** The open line to the game server closed, or a request on it timed out; `replaced` by another login. */
@@ -115,7 +115,8 @@ export class LoginLogic extends EventDispatcher {
     if (!reply) return false;
     gameManager()?.updateGameStatus(GameStatus.CreateRole);
     this.#completeLogin(reply);
-    void gameManager()?.currentSDK?.reportData('createRole', { ...this.#roleReport(), vip: reply.vip + 1 });
+    const { roleReport, power, vip } = this.userInfo;
+    void gameManager()?.currentSDK?.reportData('createRole', { ...roleReport, power, vip: vip + 1 });
     return true;
   }
 
@@ -242,11 +243,7 @@ export class LoginLogic extends EventDispatcher {
     user.serverOpenTime = reply.serverOpenTime;
     user.systemOpenGotIds = reply.systemOpenGotIds;
     user.createTime = reply.createTime;
-    void gameManager()?.currentSDK?.reportData('enterGame', this.#roleReport());
-  }
-
-  #roleReport() {
-    const { sid, uid, level, nick, power, vip } = this.userInfo;
-    return { zoneId: sid, zoneName: sid, roleId: uid, roleLevel: level, roleName: nick, power, vip };
+    const { roleReport, power, vip } = user;
+    void gameManager()?.currentSDK?.reportData('enterGame', { ...roleReport, power, vip });
   }
 }

@@ -1,13 +1,39 @@
-import type { Gender } from '@/core/const/login';
+import type { Gender, ServerStatus } from '@/core/const/login';
 import { LaunchManager } from '@/core/LaunchManager';
-import type {
-  LoginNotice,
-  LoginParam,
-  RoleInfo,
-  ServerGroup,
-  ServerId,
-  ServerInfo,
-} from '../player/UserInfo';
+
+/** The gate gives server ids as texts or as numbers. */
+export type ServerId = string | number;
+
+export interface ServerInfo {
+  sid: ServerId;
+  name: string;
+  status: ServerStatus;
+  openTime: number;
+}
+
+export interface ServerGroup {
+  gid: string | number;
+  name: string;
+  sids: ServerId[];
+}
+
+/** One of the account's roles. */
+export interface RoleInfo {
+  sid: ServerId;
+  nick?: string;
+  level?: number;
+}
+
+export interface LoginNotice {
+  mainName: string;
+  content: string;
+}
+
+/** What a platform's login hands over; the account form hands over the account. */
+export type LoginData = string | object;
+
+/** What the platform adapter made of its login; it goes to gate and game server as `pfData`. */
+export type LoginParam = Record<string, unknown>;
 
 export interface ServerListReply {
   groups?: ServerGroup[];

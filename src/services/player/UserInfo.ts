@@ -1,74 +1,28 @@
 import { ResourceId } from '@/core/const/items';
-import type { ServerStatus } from '@/core/const/login';
 import { LaunchManager } from '@/core/LaunchManager';
 import { sameId } from '@/core/util/sameId';
 import { device } from '@/framework/adapter/platform/device';
 import type { msgEntry } from '@/generated/messages';
+import type {
+  LoginData,
+  LoginNotice,
+  LoginParam,
+  RoleInfo,
+  ServerGroup,
+  ServerId,
+  ServerInfo,
+} from '../login/gate';
 import { ServiceCenter } from '../ServiceCenter';
 import { PlayerInfo } from './PlayerInfo';
 
-/** The gate gives server ids as texts or as numbers. */
-export type ServerId = string | number;
-
-export interface ServerInfo {
-  sid: ServerId;
-  name: string;
-  status: ServerStatus;
-  openTime: number;
-}
-
-export interface ServerGroup {
-  gid: string | number;
-  name: string;
-  sids: ServerId[];
-}
-
-/** One of the account's roles, as the gate lists it. */
-export interface RoleInfo {
-  sid: ServerId;
-  nick?: string;
-  level?: number;
-}
-
-export interface LoginNotice {
-  mainName: string;
-  content: string;
-}
-
-/** What a platform's login hands over; the account form hands over the account. */
-export type LoginData = string | object;
-
-/** What the platform adapter made of its login; it goes to gate and game server as `pfData`. */
-export type LoginParam = Record<string, unknown>;
-
-/** The player who is logged in, with all that the login road has learned. There is one for the whole run. */
+/**
+ * The player who is logged in, with all that the login road has learned, in that order. There is one for the whole run.
+ */
 export class UserInfo extends PlayerInfo {
+  // ---- from the platform
+
   openId: LoginData = '';
   param?: LoginParam;
-  notice: LoginNotice[] = [];
-  /** Whether the first notice opens at once. */
-  isLook = false;
-  socketUrl?: string;
-  /** The server's time-zone offset in milliseconds. */
-  offset = 0;
-  /** The device's clock when `ts` was written; the two give the server time. */
-  loginTime = 0;
-  clientData: Record<string, string> = {};
-  /** The supreme card; absent for a player who doesn't hold it. */
-  zhizun?: msgEntry.Zhizun;
-  /** The blessing card, likewise. */
-  zhufu?: msgEntry.Zhufu;
-  /** The function descriptions whose opening reward has been taken. */
-  systemOpenGotIds: readonly number[] = [];
-  /** Whether this is the first login of the day. */
-  isFirstLogin = false;
-
-  #ts = 0;
-  #pordaToken?: string;
-  #roles: RoleInfo[] = [];
-  #serverGroups: ServerGroup[] = [];
-  #servers: ServerInfo[] = [];
-  #selectedServer?: ServerInfo;
 
   get platform() {
     return LaunchManager.instance.platform;
@@ -78,15 +32,22 @@ export class UserInfo extends PlayerInfo {
     return LaunchManager.instance.device;
   }
 
-  /** The server time at login. */
-  get ts(): number {
-    return this.#ts;
+  setLoginInfo(openId: LoginData, param: LoginParam): void {
+    this.openId = openId;
+    this.param = param;
   }
 
-  set ts(time: number) {
-    this.#ts = time;
-    this.loginTime = device.now();
-  }
+  // ---- from the gate
+
+  notice: LoginNotice[] = [];
+  /** Whether the first notice opens at once. */
+  isLook = false;
+  socketUrl?: string;
+  #pordaToken?: string;
+  #roles: RoleInfo[] = [];
+  #serverGroups: ServerGroup[] = [];
+  #servers: ServerInfo[] = [];
+  #selectedServer?: ServerInfo;
 
   get pordaToken(): string | undefined {
     return this.#pordaToken;
@@ -97,28 +58,24 @@ export class UserInfo extends PlayerInfo {
     if (this.param) this.param.pordaToken = token;
   }
 
-  /** The diamonds held. */
-  get balance(): number {
-    return ServiceCenter.resourceService.getUserCountById(ResourceId.Diamond);
-  }
-
-  /** The role, as every report to the publishing platform names it. */
-  get roleReport() {
-    const { sid, uid, nick, level } = this;
-    return { zoneId: sid, zoneName: sid, roleId: uid, roleName: nick, roleLevel: level };
-  }
-
-  setLoginInfo(openId: LoginData, param: LoginParam): void {
-    this.openId = openId;
-    this.param = param;
-  }
-
   setRoles(roles: RoleInfo[]): void {
     this.#roles = roles;
   }
 
   getRoles(): RoleInfo[] {
     return this.#roles;
+  }
+
+  hasRole(): boolean {
+    return this.#roles.length > 0;
+  }
+
+  getRoleInfo(sid: ServerId | undefined): RoleInfo | undefined {
+    return this.#roles.find(role => sameId(role.sid, sid));
+  }
+
+  hasServerRole(sid: ServerId | undefined): boolean {
+    return this.getRoleInfo(sid) !== undefined;
   }
 
   setServerGroups(groups: ServerGroup[]): void {
@@ -137,24 +94,12 @@ export class UserInfo extends PlayerInfo {
     return this.#servers;
   }
 
-  setSelectServer(server: ServerInfo | undefined): void {
-    this.#selectedServer = server;
-  }
-
   getServer(sid: ServerId | undefined): ServerInfo | undefined {
     return this.#servers.find(server => sameId(server.sid, sid));
   }
 
-  getRoleInfo(sid: ServerId | undefined): RoleInfo | undefined {
-    return this.#roles.find(role => sameId(role.sid, sid));
-  }
-
-  hasRole(): boolean {
-    return this.#roles.length > 0;
-  }
-
-  hasServerRole(sid: ServerId | undefined): boolean {
-    return this.getRoleInfo(sid) !== undefined;
+  setSelectServer(server: ServerInfo | undefined): void {
+    this.#selectedServer = server;
   }
 
   /** The chosen server, or else that of the first role. */
@@ -166,6 +111,38 @@ export class UserInfo extends PlayerInfo {
 
   setSocketUrl(url: string): void {
     this.socketUrl = url;
+  }
+
+  /** Drops the socket address; the rest stays until the next login overwrites it. */
+  clear(): void {
+    this.socketUrl = undefined;
+  }
+
+  // ---- from the game server
+
+  /** The server's time-zone offset in milliseconds. */
+  offset = 0;
+  /** The device's clock when `ts` was written; the two give the server time. */
+  loginTime = 0;
+  clientData: Record<string, string> = {};
+  /** The supreme card; absent for a player who doesn't hold it. */
+  zhizun?: msgEntry.Zhizun;
+  /** The blessing card, likewise. */
+  zhufu?: msgEntry.Zhufu;
+  /** The function descriptions whose opening reward has been taken. */
+  systemOpenGotIds: readonly number[] = [];
+  /** Whether this is the first login of the day. */
+  isFirstLogin = false;
+  #ts = 0;
+
+  /** The server time at login. */
+  get ts(): number {
+    return this.#ts;
+  }
+
+  set ts(time: number) {
+    this.#ts = time;
+    this.loginTime = device.now();
   }
 
   getClientData(key: string): string | undefined {
@@ -186,8 +163,14 @@ export class UserInfo extends PlayerInfo {
     return this.zhufu !== undefined;
   }
 
-  /** Drops the socket address; the rest stays until the next login overwrites it. */
-  clear(): void {
-    this.socketUrl = undefined;
+  /** The diamonds held. */
+  get balance(): number {
+    return ServiceCenter.resourceService.getUserCountById(ResourceId.Diamond);
+  }
+
+  /** The role, as every report to the publishing platform names it. */
+  get roleReport() {
+    const { sid, uid, nick, level } = this;
+    return { zoneId: sid, zoneName: sid, roleId: uid, roleName: nick, roleLevel: level };
   }
 }

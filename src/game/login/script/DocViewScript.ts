@@ -1,5 +1,5 @@
 import { Label, node } from '@/engine';
-import type { LoginNotice } from '@/services/player/UserInfo';
+import type { LoginNotice } from '@/services/login/gate';
 import { TextPopup } from '../TextPopup';
 
 /** Shows the user agreement or the privacy policy. */

@@ -1,6 +1,6 @@
 import { Image, Label, node } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';
-import type { ServerGroup } from '@/services/player/UserInfo';
+import type { ServerGroup } from '@/services/login/gate';
 
 /** The tab of one group in the server list. */
 export class ServerItemButtonScript extends ListItemBase<ServerGroup> {

@@ -1,8 +1,8 @@
 import { ServerStatus } from '@/core/const/login';
 import { Label, Node, node, nodes } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';
+import type { ServerId } from '@/services/login/gate';
 import { LoginLogic } from '@/services/login/LoginLogic';
-import type { ServerId } from '@/services/player/UserInfo';
 
 /** What each of the status marks stands for. */
 const MARKED = [ServerStatus.Close, ServerStatus.New, ServerStatus.Hot];

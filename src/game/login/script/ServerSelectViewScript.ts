@@ -1,7 +1,7 @@
 import { Node, node, Script } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
+import type { ServerGroup, ServerId } from '@/services/login/gate';
 import { LoginLogic } from '@/services/login/LoginLogic';
-import type { ServerGroup, ServerId } from '@/services/player/UserInfo';
 
 /** The servers by group, newest first; before the groups, those on which the player has a role. */
 export class ServerSelectViewScript extends Script {

@@ -13,8 +13,8 @@ import { Image, keepView, loader, type Node, node, Script, scenes, timers } from
 import { page } from '@/framework/adapter/platform/page';
 import { GameManager } from '@/game/GameManager';
 import { NetManager } from '@/net/NetManager';
+import type { LoginParam, ServerId } from '@/services/login/gate';
 import { LoginEvents, LoginLogic } from '@/services/login/LoginLogic';
-import type { LoginParam, ServerId } from '@/services/player/UserInfo';
 import { LoadingLogic } from '../LoadingLogic';
 import { LoginAlerts } from '../LoginAlerts';
 import { loadFonts } from '../loadFonts';

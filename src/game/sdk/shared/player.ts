@@ -1,6 +1,7 @@
 import { LaunchManager } from '@/core/LaunchManager';
+import type { LoginData, LoginParam } from '@/services/login/gate';
 import { LoginLogic } from '@/services/login/LoginLogic';
-import type { LoginData, LoginParam, UserInfo } from '@/services/player/UserInfo';
+import type { UserInfo } from '@/services/player/UserInfo';
 
 export function ownUser(): UserInfo {
   return LoginLogic.getInstance().userInfo;

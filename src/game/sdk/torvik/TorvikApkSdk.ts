@@ -1,6 +1,6 @@
 import { PlatformType } from '@/core/const/platform';
 import { GameManager } from '@/game/GameManager';
-import type { LoginData, LoginParam } from '@/services/player/UserInfo';
+import type { LoginData, LoginParam } from '@/services/login/gate';
 import { registerSdk } from '../adapters';
 import { type Product, type Report, SdkBase } from '../SdkBase';
 import { attempt, logAnswer } from '../shared/attempt';

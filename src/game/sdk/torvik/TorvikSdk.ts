@@ -1,7 +1,7 @@
 import { PlatformType } from '@/core/const/platform';
 import { page } from '@/framework/adapter/platform/page';
 import { GameManager } from '@/game/GameManager';
-import type { LoginData, LoginParam } from '@/services/player/UserInfo';
+import type { LoginData, LoginParam } from '@/services/login/gate';
 import { registerSdk } from '../adapters';
 import { type Product, type Report, SdkBase } from '../SdkBase';
 import { attempt, logAnswer, present } from '../shared/attempt';

@@ -4,7 +4,7 @@ import { PlatformType } from '@/core/const/platform';
 import { EnvManager } from '@/core/EnvManager';
 import { LaunchManager } from '@/core/LaunchManager';
 import { page } from '@/framework/adapter/platform/page';
-import type { LoginData, LoginParam } from '@/services/player/UserInfo';
+import type { LoginData, LoginParam } from '@/services/login/gate';
 import { registerSdk } from '../adapters';
 import type { Report, RoleReport } from '../SdkBase';
 import { attempt, logAnswer, present } from '../shared/attempt';

@@ -4,7 +4,7 @@ import { PlatformType } from '@/core/const/platform';
 import { LaunchManager } from '@/core/LaunchManager';
 import { page } from '@/framework/adapter/platform/page';
 import type { WechatApi } from '@/framework/adapter/platform/runtime';
-import type { LoginData } from '@/services/player/UserInfo';
+import type { LoginData } from '@/services/login/gate';
 import { registerSdk } from '../adapters';
 import { MockSdk } from '../MockSdk';
 import type { Report } from '../SdkBase';

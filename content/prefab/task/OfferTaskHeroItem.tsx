@@ -1,7 +1,7 @@
 import { Box, HeroFace, Tick } from '@content/kit';
 
 export default (
-  <Box size={[104, 104]} script="game/module/offer/OfferTaskHeroItemScript">
+  <Box size={[104, 104]} script="game/module/task/OfferTaskHeroItemScript">
     <HeroFace id="face" />
     <Box id="boxMask" fill="#0B171CA6" inset={4} />
     <Tick />

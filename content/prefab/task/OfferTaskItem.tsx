@@ -16,7 +16,7 @@ import {
 const action = { width: 140, right: 14, centerY: 2 };
 
 export default (
-  <Box size={CLAIM_ROW} script="game/module/offer/OfferTaskItemScript">
+  <Box size={CLAIM_ROW} script="game/module/task/OfferTaskItemScript">
     <Row inset={[0, 0, -4, 0]} />
     <ItemIcon id="reward" size={[82, 82]} x={20} centerY={0} showName={false} showGlow={false} />
     <PaperText id="labelName" fontSize={28} bold at={[120, 20]} />

@@ -22,7 +22,7 @@ const Goal = ({ id, children }: Parameters<typeof HBox>[0]) => (
 );
 
 export default (
-  <Window title="派遣伙伴" script="game/module/offer/OfferDispatchViewScript">
+  <Window title="派遣伙伴" script="game/module/task/OfferDispatchViewScript">
     <Paper at={[18, 58, PAGE_WIDTH, 280]}>
       <PaperText id="labelDes" bold centerX={0} y={26} />
       {[126, 276, 426].map(x => (

@@ -19,7 +19,7 @@ const LevelSheet = ({ id, caption }: { id: string; caption: string }) => (
 );
 
 export default (
-  <Popup title="悬赏等级" size={[640, 490]} script="game/module/offer/OfferTaskLevelViewScript">
+  <Popup title="悬赏等级" size={[640, 490]} script="game/module/task/OfferTaskLevelViewScript">
     <HBox left={0} right={0} y={64} height={340} gap={14} align="center" justify="center">
       <LevelSheet id="boxNow" caption="当前等级" />
       <Image id="imageArrow" skin={piece('arrow-next')} />

@@ -14,7 +14,7 @@ import {
 } from '@content/kit';
 
 export default (
-  <Window title="悬赏任务" script="game/module/offer/OfferTaskMainScript">
+  <Window title="悬赏任务" script="game/module/task/OfferTaskMainScript">
     <TopBanner
       picture="bg_xuanshangbang.jpg"
       title="张榜招贤"

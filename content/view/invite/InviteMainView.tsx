@@ -3,7 +3,7 @@ import { PromotionWindow } from '../promotion/pieces';
 export default (
   <PromotionWindow
     title="邀请"
-    script="game/module/promotion/InviteMainViewScript"
+    script="game/module/invite/InviteMainViewScript"
     banner={{
       picture: 'bg_yaoqing.jpg',
       title: '呼朋唤友',

@@ -4,7 +4,6 @@ import type { WindowSamples } from '@/game/view/ViewArgs';
 const { Activity } = LocationIds;
 
 export default {
-  [Activity.InviteMainView]: { full: () => ({ actId: 24001 }) },
   [Activity.AddToDesktopView]: { full: () => ({ actId: 24002 }) },
   [Activity.SubscribeView]: { full: () => ({ actId: 24003 }) },
 } satisfies WindowSamples;

@@ -92,14 +92,15 @@ export class MainCopyMapUIScript extends MapUIBase<MainCopyMapArgs> {
   override wakeUp(): void {
     super.wakeUp();
     this.#updateView();
-    this.#beginPause();
+    // The guide asks for the first fight; one that came to nothing is begun anew.
+    if (this.#fight || !GuideManager.getInstance().getLockAutoFight()) this.#beginPause();
   }
 
   // ---- the loop
 
   /** There is one such timer: arming it again replaces it. */
   #beginPause(): void {
-    if (!GuideManager.getInstance().getLockAutoFight()) timers.once(this, PAUSE_MS, this.#onPauseOver);
+    timers.once(this, PAUSE_MS, this.#onPauseOver);
   }
 
   #onPauseOver(): void {

@@ -162,6 +162,22 @@ test('the guide and the talk of the VIP hold fights back', async () => {
   expect(game.sent(Begin)).toHaveLength(1);
 });
 
+test('the first fight, which only the guide asks for, is begun anew when it is refused or cannot be shown', async () => {
+  const game = await standAt('1 1');
+  GuideManager.getInstance().lockAutoFight();
+  await game.open(Copy.MainCopyMapUI);
+  game.world.switches.refuse[Begin.command] = ResultCode.Maintenance;
+  story().dispatchEvent(MainCopyEvents.FirstBatte);
+  await game.pass(3000, FRAME_MS);
+  game.world.resetSwitches();
+  const missing: Record<number, undefined> = { [Battle.BattleMain]: undefined };
+  standIn(missing);
+  await game.pass(5000, FRAME_MS);
+  delete missing[Battle.BattleMain];
+  expect(game.sent(Begin)).toHaveLength(2);
+  await inFight(game);
+});
+
 describe('a fight that is broken off leaves exactly one loop', () => {
   const STAGES: Record<string, (game: Play) => Promise<unknown> | undefined> = {
     asked: () => undefined,

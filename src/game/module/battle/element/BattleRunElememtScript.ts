@@ -7,7 +7,7 @@ import type { BattleElementVo } from './BattleElementVo';
 
 const QUALITIES = 6;
 const RUNNING_SCALE = 0.8;
-const LANE_HEIGHT = 50;
+const LANE_HEIGHT = 34;
 
 /** One fighter's head on the run bar: attackers run above it, defenders below. The dead leave it. */
 export class BattleRunElememtScript extends Script {

@@ -4,18 +4,18 @@ import { Box, type Template } from '@/engine';
 import { BattleRunElememtScript } from '../element/BattleRunElememtScript';
 import type { BattleHandler } from '../replay/BattleHandler';
 
-/** Heads of one camp that run at the same pace don't cover one another. */
-const LANES = 2;
+/** Heads of one camp that run at about the same pace run side by side. */
+const LANES = 3;
 
 /** The bar along which the heads of the fighters race. Its children: the track, then a lower, a middle and an upper layer. */
 export class BattleRunBarRuntime extends Box {
   initParam(prefab: Template, driver: BattleHandler): void {
     const [, , icons, upper] = this.nodes;
     const lanes = { own: 0, foe: 0 };
-    for (const element of Object.values(driver.getBattleElementDic())) {
+    const fighters = Object.values(driver.getBattleElementDic()).map(element => element.getBattleVo());
+    for (const vo of fighters.sort((one, other) => one.runSpeed - other.runSpeed)) {
       const node = GamePool.shared.getItemByCreateFun(PoolSign.BattleRunElement, () => prefab.create());
       const runner = node.getComponent(BattleRunElememtScript)!;
-      const vo = element.getBattleVo();
       runner.initBattleVo(vo, lanes[vo.isAttacker ? 'own' : 'foe']++ % LANES);
       runner.initRunAway(driver.getBattleInfo()?.runway ?? 0);
       runner.initContainer(icons, upper);

@@ -1,11 +1,12 @@
 import { LoadGroup } from '@/core/const/LoadGroup';
 import { LocationIds } from '@/core/const/LocationIds';
+import { BattleListServiceEvents } from '@/core/events/equipment/BattleListServiceEvents';
 import { FabaoEquipServiceEvents } from '@/core/events/equipment/FabaoEquipServiceEvents';
 import { FabaoServiceEvents } from '@/core/events/equipment/FabaoServiceEvents';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { Digits, Image, Label, Node, node } from '@/engine';
+import { Digits, Image, Label, Node, node, timers } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
@@ -49,7 +50,7 @@ export class GeneralFabaoScript extends ViewScriptBase {
   #piece: UserFabaoEquip | null = null;
 
   override onEnable(): void {
-    const { fabaoService, fabaoEquipService } = ServiceCenter;
+    const { battleListService, fabaoService, fabaoEquipService } = ServiceCenter;
     fabaoService.setSelectFabaoEquipIdx(0);
     this.headList.tabChangeCallBack = ({ selectIndex }) => this.refreshVein(selectIndex);
     this.onClick(this.btnActivate, this.#activate);
@@ -61,6 +62,9 @@ export class GeneralFabaoScript extends ViewScriptBase {
     this.listen(fabaoEquipService, FabaoEquipServiceEvents.FabaoEquipPutonEvent, this.#draw);
     this.listen(fabaoEquipService, FabaoEquipServiceEvents.FabaoEquipComposeEvent, this.#draw);
     this.listen(fabaoEquipService, FabaoEquipServiceEvents.FabaoEquipWashSaveEvent, this.#draw);
+    this.listen(battleListService, BattleListServiceEvents.BattleListInfoChangedEvent, () =>
+      timers.later(this, this.#catchUp),
+    );
     this.tabs.open(UPGRADE_TAB, () => this.#draw());
   }
 
@@ -123,6 +127,12 @@ export class GeneralFabaoScript extends ViewScriptBase {
     const { materialContainer } = ServiceCenter.cfgService;
     const ready = materialContainer.getFabaoDefine(treasureOf(this.#record.pieces));
     return ready ? LANG('fabao.final', ready.cfgData.name) : LANG('fabao.activateDec');
+  }
+
+  /** For an answer to a window that has been closed and opened again since: no effect ends here with a redrawing. */
+  #catchUp(): void {
+    const isBehind = this.boxActivate.visible && this.#treasure !== undefined;
+    if (isBehind && !this.effectActivate.active) this.#draw();
   }
 
   #drawFigures(): void {

@@ -155,6 +155,15 @@ test('a treasure is put together, activated, raised, composed and washed, and po
   expectPower();
 });
 
+test('an activation that an earlier window asked for shows in the one that has been opened since', async () => {
+  const game = await play('lv30');
+  await game.open(GeneralFabaoView);
+  await wear(game, [1, 2, 3, 4]);
+  await ServiceCenter.fabaoService.fabaoActivate(0);
+  await game.settle();
+  expect([game.find('btnActivate'), game.find('labelTreasure')?.isShown]).toEqual([undefined, true]);
+});
+
 test.each(['heads#1', 'btnClose'])('a run ends with a tap on %s', async target => {
   const game = await play('rich');
   await game.open(GeneralFabaoView);

@@ -6,6 +6,7 @@ import { Image, Label, Node, node, nodes, Script, tweens } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import type { WashedPiece, WashLine } from '@/services/equip/WashedPiece';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { UnseenResult } from '../kit/UnseenResult';
 import { MaterialCostScript } from '../material/MaterialCostScript';
 import { WashLineScript } from './WashLineScript';
 import { isPerfect, MOST_LINES, mostLocks, rateLines, type WashFace } from './washLines';
@@ -16,10 +17,14 @@ export type Washable = WashedPiece<ItemDefine & { cfgData: { washCost?: ItemRef[
 export interface WashHost {
   face: WashFace;
   help: string;
-  wash(uid: number, lockIdxs: readonly number[]): Promise<{ wash: readonly WashLine[] } | undefined>;
+  wash(uid: number, lockIdxs: readonly number[]): Promise<Roll | undefined>;
   keep(uid: number): Promise<unknown>;
   onLockToggled?(): void;
 }
+
+type Roll = { wash: readonly WashLine[] };
+
+const lastRoll = new UnseenResult<Washable, Roll>();
 
 const LINE_FADE_MS = 160;
 const LINE_STAGGER_MS = 60;
@@ -67,6 +72,7 @@ export class WashPanelScript extends Script {
     const locks = piece?.washLockIdxs ?? [];
     this.#locks = this.host.face.remembersLocks ? locks : [...locks];
     this.#draw();
+    void this.#awaitRoll();
   }
 
   dropRoll(): void {
@@ -140,8 +146,15 @@ export class WashPanelScript extends Script {
   async #wash(): Promise<void> {
     const [piece, cost] = [this.#piece!, this.#cost];
     if (!cost || !CommonViewUtil.verifyMaterialEnough(cost)) return;
-    const roll = await this.whileEnabled(this.host.wash(piece.uid, this.#locks));
-    // Another may have been picked meanwhile.
-    if (roll && piece === this.#piece) this.#showRoll(roll.wash);
+    lastRoll.expect(piece, this.host.wash(piece.uid, this.#locks));
+    await this.#awaitRoll();
+  }
+
+  #awaitRoll(): Promise<void> {
+    return lastRoll.showOn(
+      this,
+      () => this.#piece,
+      ({ wash }) => this.#showRoll(wash),
+    );
   }
 }

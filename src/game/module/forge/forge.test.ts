@@ -278,3 +278,18 @@ test('a perfect piece has its seal, and a roll never shows beside a piece picked
   await game.pass(600);
   expect([lines(game, 'rolledLines'), game.read('labelChosen')]).toEqual([[], ['玄冥神甲']]);
 });
+
+test('a roll that was paid before its page closed is shown by the next one', async () => {
+  const game = await play('lv30');
+  const open = async () => {
+    await game.open(ForgeMainView, { tab: ForgeType.EquipWash });
+    await game.pass(600);
+    return game.find('btnKeep') !== undefined;
+  };
+  await open();
+  pointer.tap(game.find('btnWash')!);
+  await game.tap('btnClose');
+  expect(await open()).toBe(true);
+  await game.tap('btnClose');
+  expect(await open()).toBe(false);
+});

@@ -9,12 +9,15 @@ import { LocationUtil } from '@/game/view/LocationUtil';
 import { APTITUDE_KEYS, type Aptitudes } from '@/services/pet/formulas';
 import type { UserPet } from '@/services/pet/UserPet';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { UnseenResult } from '../kit/UnseenResult';
 import { MaterialCostScript } from '../material/MaterialCostScript';
 import { AptitudeBarScript } from './AptitudeBarScript';
 import { SelectedPetTab } from './SelectedPetTab';
 
 const { PetGenGuTrainView, PetWuXingTrainView } = LocationIds.Pet;
 const { PetZizhiSaveEvent, PetGenguUpdateEvent, PetWuxinUpdateEvent } = PetsServiceEvents;
+
+const lastWash = new UnseenResult<UserPet, Aptitudes>();
 
 /** The aptitude tab. A wash lives only on the screen, until it is saved or the tab is drawn again. */
 export class PetZizhiScript extends SelectedPetTab {
@@ -60,18 +63,27 @@ export class PetZizhiScript extends SelectedPetTab {
       this.presentBars[index].show(pet[key], pet.calculateZizhiMax());
     this.#showCost();
     this.#setPreviewing(false);
+    void this.#awaitWash();
   }
 
   async #wash(): Promise<void> {
     const { petService } = ServiceCenter;
     const pet = petService.selectedPet;
     if (!pet || !CommonViewUtil.verifyMaterialEnough(GameConst.pet_zizhi_wash_cost)) return;
-    const washed = await this.whileEnabled(petService.petZizhiWash(pet.uid));
-    // Another may have been selected meanwhile.
-    if (washed && pet === petService.selectedPet) this.#preview(pet, washed);
+    lastWash.expect(pet, petService.petZizhiWash(pet.uid));
+    await this.#awaitWash();
   }
 
-  #preview(pet: UserPet, washed: Aptitudes): void {
+  #awaitWash(): Promise<void> {
+    return lastWash.showOn(
+      this,
+      () => ServiceCenter.petService.selectedPet,
+      washed => this.#preview(washed),
+    );
+  }
+
+  #preview(washed: Aptitudes): void {
+    const pet = ServiceCenter.petService.selectedPet!;
     for (const [index, key] of APTITUDE_KEYS.entries())
       this.washedBars[index].show(washed[key], pet.calculateZizhiMax(), pet[key]);
     this.#setPreviewing(true);

@@ -146,7 +146,7 @@ test('pets are deployed, rested, renamed and released, and the window goes with 
   expect(game.isOpen(LocationIds.XuanWuDao.XuanWuDaoView)).toBe(true);
 });
 
-test('a wash is kept only when saved, and never shows under another pet', async () => {
+test('a wash is kept only when saved, and shows under no other pet', async () => {
   const game = await openWith('lv30', { [WOLF]: 1, [ResourceId.PetZizhi]: 6, [GENGU_PILL]: 2 }, '资质');
   const fox = selected();
   expect(await isLit(game, 'btnWash')).toBe(true);
@@ -156,7 +156,7 @@ test('a wash is kept only when saved, and never shows under another pet', async 
 
   await game.tap('btnPrevious');
   rolling(0.999);
-  await game.tap('btnWash');
+  await game.tap('btnWashAgain');
   expect([game.read('washedBars#1'), fox.zizhiAtt]).toEqual([['攻击资质:', '148', '3348/4100'], 3200]);
   const before = power();
   await game.tap('btnSave');

@@ -1,0 +1,24 @@
+import type { Script } from '@/engine';
+
+/** The last of the results that are paid for and shown before they are kept. Its answer may find the page closed. */
+export class UnseenResult<Subject extends object, Result> {
+  #last: { subject: Subject; answer: Promise<Result | undefined>; isSeen: boolean } | undefined;
+
+  expect(subject: Subject, answer: Promise<Result | undefined>): void {
+    this.#last = { subject, answer, isSeen: false };
+  }
+
+  /** Runs `show` once it is there, unless it has been seen, or the page has closed or shows something else by then. */
+  async showOn(
+    page: Script,
+    subjectOf: () => Subject | null | undefined,
+    show: (result: Result) => void,
+  ): Promise<void> {
+    const last = this.#last;
+    if (!last || last.subject !== subjectOf()) return;
+    const result = await page.whileEnabled(last.answer);
+    if (!result || last.isSeen || last.subject !== subjectOf()) return;
+    last.isSeen = true;
+    show(result);
+  }
+}

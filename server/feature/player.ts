@@ -68,6 +68,8 @@ export default feature({
       return { ghostDict };
     }),
 
+    answer(msgPlayer.CSPlayerTime, role => ({ ts: role.now })),
+
     answer(msgPlayer.CSPlayerRename, (role, { nick }) => {
       role.rename(nick);
       if (timesLeft(role, TimesId.Rename) > 0) spendTimes(role, TimesId.Rename);

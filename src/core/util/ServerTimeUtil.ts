@@ -2,9 +2,9 @@ import { device } from '@/framework/adapter/platform/device';
 import { DateUtil } from './DateUtil';
 import { type Long, LongUtil } from './LongUtil';
 
-/** What the login reply told of the server's clock. */
+/** What the server has told of its clock. */
 export interface ServerClock {
-  /** The server's time at login. */
+  /** Its time at login, or when it was last asked for. */
   readonly ts: number;
   /** The device's time at the same moment. */
   readonly loginTime: number;
@@ -22,7 +22,7 @@ export type TimeLeft = Record<keyof typeof UNITS, number>;
 
 let server: ServerClock = { ts: 0, loginTime: 0, offset: deviceOffset() };
 
-/** The game's one clock, the server's, in milliseconds. The device only tells how long ago the login was. */
+/** The game's one clock, the server's, in milliseconds. The device only tells how old its answer is. */
 export class ServerTimeUtil {
   /** For the login logic: the record that each login fills. */
   static follow(clock: ServerClock): void {

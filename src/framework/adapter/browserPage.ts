@@ -11,7 +11,7 @@ declare module './platform/page' {
 
 /** Publishes what hosts and SDKs expect of the game's page, and answers with the canvas to draw on. */
 export function preparePage(): HTMLCanvasElement {
-  device.now = steadyTime();
+  device.now = steadyTime(() => device.onDoubt());
   page.setGlobal('screenOrientation', 'portrait');
   page.setGlobal('loadLib', url => {
     document.body.append(Object.assign(document.createElement('script'), { async: false, src: url }));

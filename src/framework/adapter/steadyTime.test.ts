@@ -3,25 +3,19 @@ import { steadyTime } from './steadyTime';
 
 const HOUR = 3_600_000;
 
-function show(hidden: boolean): void {
-  vi.spyOn(document, 'hidden', 'get').mockReturnValue(hidden);
-  document.dispatchEvent(new Event('visibilitychange'));
-}
-
 afterEach(() => {
   vi.useRealTimers();
 });
 
-test("time goes on as before when the device's clock is set, and counts what the device slept through", () => {
+test("time goes on as before when the device's clock leaps, and its doubt is told once a leap", () => {
   vi.useFakeTimers();
-  const now = steadyTime();
+  const onDoubt = vi.fn();
+  const now = steadyTime(onDoubt);
   const began = now();
-  vi.setSystemTime(Date.now() - 5 * HOUR);
-  vi.advanceTimersByTime(HOUR);
-  expect(now() - began).toBe(HOUR);
-
-  show(true);
-  vi.setSystemTime(Date.now() + HOUR);
-  show(false);
-  expect(now() - began).toBe(2 * HOUR);
+  for (const leap of [-5 * HOUR, 8 * HOUR]) {
+    vi.setSystemTime(Date.now() + leap);
+    vi.advanceTimersByTime(HOUR);
+    now();
+  }
+  expect([now() - began, onDoubt.mock.calls.length]).toEqual([2 * HOUR, 2]);
 });

@@ -1,14 +1,19 @@
+/** Two clocks of one device part by less. */
+const DRIFT_MS = 2000;
+
 /**
- * Answers with the device's time, but unmoved when somebody sets its clock while the page is shown. What passed while it
- * was hidden the clock must tell: a page's own measure may stand still when the device sleeps.
+ * Answers with the device's time by the page's own measure, which nobody can set. That may stand still while the device
+ * sleeps; so when the two have parted, `onDoubt` has the server asked what time it is.
  */
-export function steadyTime(): () => number {
+export function steadyTime(onDoubt: () => void): () => number {
   const lead = () => Date.now() - performance.now();
-  let trusted = lead();
-  let atLeaving = trusted;
-  document.addEventListener('visibilitychange', () => {
-    if (document.hidden) atLeaving = lead();
-    else trusted += lead() - atLeaving;
-  });
-  return () => Math.round(performance.now() + trusted);
+  const atStart = lead();
+  let known = atStart;
+  return () => {
+    if (Math.abs(lead() - known) > DRIFT_MS) {
+      known = lead();
+      onDoubt();
+    }
+    return Math.round(performance.now() + atStart);
+  };
 }

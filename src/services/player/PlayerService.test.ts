@@ -6,6 +6,7 @@ import { TimesId } from '@/core/const/TimesId';
 import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { clock } from '@/engine';
+import { device } from '@/framework/adapter/platform/device';
 import { GameManager } from '@/game/GameManager';
 import { ResultCode } from '@/net/ResultCode';
 import { ServiceCenter } from '../ServiceCenter';
@@ -99,6 +100,16 @@ test('a notice behind a card is the newer of the two', async () => {
   await session.push('SCPlayerChangeNotice', { level: 31 });
   await session.settle();
   expect(userInfo.level).toBe(31);
+});
+
+test("after the device may have slept, the game's clock follows the server's again", async () => {
+  const session = await startSession();
+  const slept = 3_600_000;
+  session.world.shiftClock(slept);
+  const late = ServerTimeUtil.now();
+  device.onDoubt();
+  await session.settle();
+  expect(ServerTimeUtil.now() - late).toBeGreaterThanOrEqual(slept);
 });
 
 test('client data is sent whole and comes back at the next login', async () => {

@@ -5,6 +5,7 @@ import { GameStatus } from '@/core/const/login';
 import { type PlayerProperty, PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
 import { Tips } from '@/core/Tips';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
+import { device } from '@/framework/adapter/platform/device';
 import { msgEntry, msgPlayer } from '@/generated/messages';
 import { MaterialUtil } from '../bag/MaterialUtil';
 import { GeneralUtil } from '../hero/GeneralUtil';
@@ -43,6 +44,10 @@ export class PlayerService extends ServiceBase {
     live.level = () => user.level;
     live.weekday = () => new Date(ServerTimeUtil.clientNow()).getDay();
     this.#players.cache.set(user.uid, user);
+    device.onDoubt = () =>
+      void this.ask(msgPlayer.CSPlayerTime, {}, ({ ts }) => {
+        user.ts = ts;
+      });
     this.onNotice('SCPlayerChangeNotice', notice => this.#onChange(notice));
     this.onNotice('SCPlayerLabelChange', ({ label }) => this.#set('label', label));
     this.startQuery(msgPlayer.CSGhostQuery, { queryDict: { [user.uid]: OWN_FLAGS } }, reply => {

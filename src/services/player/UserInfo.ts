@@ -135,7 +135,7 @@ export class UserInfo extends PlayerInfo {
   isFirstLogin = false;
   #ts = 0;
 
-  /** The server time at login. */
+  /** The server time at login, or when it was last asked for. */
   get ts(): number {
     return this.#ts;
   }

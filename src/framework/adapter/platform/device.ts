@@ -17,6 +17,9 @@ export const device = {
   /** In milliseconds. It tells how long ago something was, never what time it is. */
   now: (): number => Date.now(),
 
+  /** Runs when the device may have slept, for a time that `now` doesn't know. */
+  onDoubt: (): void => {},
+
   isIOS(): boolean {
     return device.userAgent()?.getOSName() === 'iOS';
   },

@@ -1,15 +1,14 @@
 import type { BossType } from '@/core/const/contest/boss';
 import type { ItemRef } from '@/core/const/items';
-import { LocationIds } from '@/core/const/LocationIds';
+import type { LocationIds } from '@/core/const/LocationIds';
 import { LANG } from '@/core/text/LANG';
 import { DateUtil } from '@/core/util/DateUtil';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
-import { Digits, escapeMarkup, Label, Node, node, RichText, timers } from '@/engine';
+import { Label, Node, node } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
-import { LocationUtil } from '@/game/view/LocationUtil';
 import { checkAndPay } from '@/game/view/shortage';
-import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { ReviveBase } from './ReviveBase';
 
 export interface ReviveOffer {
   /** Of the killer, as plain text. */
@@ -36,19 +35,14 @@ declare module '@/game/view/ViewArgs' {
   }
 }
 
-const TICK_MS = 250;
 /** A longer wait is shown as a clock. */
 const MOST_PLAIN_MS = 600_000;
 const WITHOUT_CLOCK_SHIFT = 50;
 
-/** Up while the player is dead on a field: he waits, pays or leaves. It sends nothing itself. */
-export class BossReviveScript extends ViewScriptBase<ReviveArgs> {
-  htmlKillDes = node(RichText);
+/** On a boss's field or in an event the dead player waits, pays or leaves. The popup itself sends nothing. */
+export class BossReviveScript extends ReviveBase<ReviveArgs> {
   imageOutBtn = node(Node);
-  imageReviveBtn = node(Node);
   boxCost = node(Node);
-  labelCostNum = node(Label);
-  fontTime = node(Digits);
   labSubTime = node(Label);
   labelBossRewardDes = node(Node);
   labelDec = node(Label);
@@ -63,9 +57,8 @@ export class BossReviveScript extends ViewScriptBase<ReviveArgs> {
     const { name, reviveTime, costMaterial, bossType, timesId } = this.args;
     const price = timesId ? cfgService.coreContainer.getTimesInfoById(timesId)?.firstCost?.[0] : costMaterial;
     const usesLeft = timesId && reviveTime === undefined ? timesService.getSubNumById(timesId) : 0;
-    this.htmlKillDes.text = LANG('boss.bossrevivedes', escapeMarkup(name));
+    this.show(name, price?.n);
     this.labelBossRewardDes.visible = bossType !== undefined;
-    this.labelCostNum.text = price?.n ?? 0;
     this.boxCost.visible = usesLeft === 0;
     this.labelDec.visible = usesLeft > 0;
     if (timesId)
@@ -76,20 +69,15 @@ export class BossReviveScript extends ViewScriptBase<ReviveArgs> {
     }
     this.fontTime.visible = reviveTime - ServerTimeUtil.now() < MOST_PLAIN_MS;
     this.labSubTime.visible = !this.fontTime.visible;
-    this.#drawTime(reviveTime);
-    timers.every(this, TICK_MS, this.#tick, reviveTime);
+    this.countTo(reviveTime);
   }
 
-  #drawTime(reviveTime: number): void {
-    const seconds = ServerTimeUtil.secondsUntil(reviveTime);
-    this.fontTime.value = seconds;
+  protected override drawTime(seconds: number): void {
+    super.drawTime(seconds);
     this.labSubTime.text = DateUtil.formartSec(seconds);
   }
 
-  #tick(reviveTime: number): void {
-    this.#drawTime(reviveTime);
-    if (ServerTimeUtil.after(reviveTime)) return;
-    LocationUtil.shared.removeLocationView(LocationIds.Common.PropLackView);
+  protected override timeUp(): void {
     this.#closeAnd(this.args.hideCb);
   }
 

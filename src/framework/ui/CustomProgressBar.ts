@@ -1,5 +1,7 @@
 import { Script, timers } from '@/engine';
 
+const FILLING = { frames: 2, step: 0.1 };
+
 /** Stands on the filling of a bar and makes it as wide as its value says. */
 export class CustomProgressBar extends Script {
   /** Width of the full bar. */
@@ -8,6 +10,8 @@ export class CustomProgressBar extends Script {
   duration = 0;
 
   #value = 0.5;
+  /** How far a run to the end has come. */
+  #run: number | undefined;
 
   /** The filled share, at most 1. */
   get value(): number {
@@ -23,11 +27,26 @@ export class CustomProgressBar extends Script {
     if (this.duration === 0) this.value = value;
   }
 
+  /** Fills the rest in small steps and then calls `done`. A value that is set meanwhile shows after that. */
+  runFull(done: () => void): void {
+    this.#run = this.#value;
+    timers.everyFrames(this, FILLING.frames, this.#step, done);
+  }
+
   override onEnable(): void {
     this.#draw();
   }
 
+  #step(done: () => void): void {
+    const run = this.#run ?? 1;
+    this.#run = run < 1 ? Math.min(run + FILLING.step, 1) : undefined;
+    this.#draw();
+    if (this.#run !== undefined) return;
+    timers.clear(this, this.#step);
+    done();
+  }
+
   #draw(): void {
-    this.node.width = this.width * Math.max(this.#value, 0);
+    this.node.width = this.width * Math.max(this.#run ?? this.#value, 0);
   }
 }

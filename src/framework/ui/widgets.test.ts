@@ -37,6 +37,17 @@ test.for([
   expect(bar.node.width).toBe(width);
 });
 
+test('a bar that runs full shows what it was told meanwhile only then', () => {
+  const bar = put(new Box()).addScript(new CustomProgressBar(), { width: 200, value: 0.5 });
+  bar.runFull(() => {});
+  bar.value = 0.25;
+  const widths = Array.from({ length: 16 }, () => {
+    clock.step();
+    return Math.round(bar.node.width);
+  });
+  expect([...new Set(widths)]).toEqual([100, 120, 140, 160, 180, 200, 50]);
+});
+
 test('a radio by itself toggles on every tap', () => {
   const radio = put(new Button()).addScript(new CustomButtonRadio(), LOOKS);
   const states = [1, 2].map(() => {

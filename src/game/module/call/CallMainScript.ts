@@ -62,7 +62,7 @@ export class CallMainScript extends ViewScriptBase {
 
   #showScore(): void {
     const { score } = ServiceCenter.callService.getCallInfo();
-    this.barScore.value = Math.min(1, score / FULL);
+    this.barScore.value = score / FULL;
     this.labelScore.text = `${score}/${FULL}`;
   }
 

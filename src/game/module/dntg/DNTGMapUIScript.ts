@@ -106,7 +106,7 @@ export class DNTGMapUIScript extends EventMapBase<{ actId: number }> {
     const stacks = spiritStacks(info.beKilledNum);
     const activity = ServiceCenter.activityService.getActivityDataByActId(this.args.actId);
     this.labelNumDay.text = LANG('tiangong.daydes', numeralOf(info.tiangongId));
-    this.imageBar.value = promotion ? Math.min(1, info.score / promotion) : 1;
+    this.imageBar.value = promotion ? info.score / promotion : 1;
     this.labelScoreBar.text = promotion ? `${info.score}/${promotion}` : LANG('common.maxlevel');
     this.labelUserScore.text = LANG('jzlx.mayscore', info.allScore);
     this.imageSkillIcon.visible = stacks > 0;

@@ -5,7 +5,7 @@ import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { GodWeaponEventNames } from '@/core/events/lineup/GodWeaponEventNames';
 import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { LANG } from '@/core/text/LANG';
-import { Button, Digits, Image, Label, Node, node, nodes, timers } from '@/engine';
+import { Button, Digits, Image, Label, Node, node, nodes } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
 import { showPart } from '@/game/avatar/showPart';
@@ -24,8 +24,6 @@ import { GodWeaponSelectMaterialScript } from './GodWeaponSelectMaterialScript';
 
 const WEAPON_IDS = [1, 2, 3];
 const CLOSE_NODE = 100;
-const BAR_STEP = 0.1;
-const BAR_STEP_FRAMES = 2;
 
 const weapons = () => ServiceCenter.godWeaponService;
 
@@ -55,9 +53,10 @@ export class GodWeaponMainScript extends ViewScriptBase {
     this.onClick(this.btnUpgrade, this.#upgrade);
     for (const [index, place] of this.places.entries()) this.onClick(place.node, this.#openSkill, index + 1);
     for (const [index, cell] of this.fodder.entries()) this.onClick(cell.item.node, this.#tapFodder, index);
-    this.listen(weapons(), GodWeaponEventNames.WeaponUpgrade, ({ data }) =>
-      data ? this.#fillBar() : this.#draw(),
-    );
+    this.listen(weapons(), GodWeaponEventNames.WeaponUpgrade, ({ data: hasRisen }) => {
+      if (hasRisen) this.bar.runFull(() => this.#draw());
+      else this.#draw();
+    });
     this.listen(weapons(), GodWeaponEventNames.SkillUpgrade, this.#draw);
     this.listen(
       ServiceCenter.materialService,
@@ -84,7 +83,6 @@ export class GodWeaponMainScript extends ViewScriptBase {
   }
 
   #draw(): void {
-    timers.clear(this, this.#fillBar);
     this.#drawTabs();
     const { level = 0, exp = 0, power = 0 } = weapons().getWeapon(this.#id) ?? {};
     const rows = this.#rows;
@@ -152,16 +150,6 @@ export class GodWeaponMainScript extends ViewScriptBase {
     GuideManager.getInstance().onTrigger(GuideTrigger.TriggerGodWeaponShengjiClick);
     if (weapons().checkUpgradeBtnRed(this.#id)) await weapons().weaponUpgrade(this.#id, first.id);
     else showPropLackPanel(first);
-  }
-
-  /** The bar runs full before the new level is shown. */
-  #fillBar(): void {
-    if (this.bar.value >= 1) {
-      this.#draw();
-      return;
-    }
-    this.bar.value += BAR_STEP;
-    timers.afterFrames(this, BAR_STEP_FRAMES, this.#fillBar);
   }
 
   #openSkill(skillIndex: number): void {

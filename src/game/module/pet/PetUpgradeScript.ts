@@ -28,7 +28,6 @@ import { PetBaseScript } from './PetBaseScript';
 import { PetTopInfoPrefabScript } from './PetTopInfoPrefabScript';
 
 const { Pet } = LocationIds;
-const FILLING = { frames: 2, step: 0.1 };
 const ROWS_BEFORE_SELECTED = 2;
 
 const pets = () => ServiceCenter.petService;
@@ -123,7 +122,7 @@ export class PetUpgradeScript extends PetBaseScript {
 
   #select(uid: number): void {
     this.#uid = pets().selectedUid = uid;
-    this.#endFilling();
+    void this.#redraw();
     pets().dispatchEvent(PetsServiceEvents.PetUpgardeSelectChanged);
   }
 
@@ -151,7 +150,7 @@ export class PetUpgradeScript extends PetBaseScript {
     this.labelLevel.text = `${LANG('common.levelDec')}:${pet.level}`;
     this.costLine.node.visible = cost.n > 0;
     this.costLine.updateMaterial(cost, false);
-    if (!this.#isFilling) this.bar.value = cost.n > 0 ? MaterialUtil.getMeterialCount(cost) / cost.n : 1;
+    this.bar.value = cost.n > 0 ? MaterialUtil.getMeterialCount(cost) / cost.n : 1;
 
     const { uid, level } = pet;
     const now = await this.whileEnabled(pets().queryPetProperty(uid));
@@ -182,25 +181,9 @@ export class PetUpgradeScript extends PetBaseScript {
       await pets().petDecompose(uid);
   }
 
-  // ---- the bar runs full after a level
-
-  #isFilling = false;
-
   #celebrate(): void {
     playOnce(this.effect);
-    this.#isFilling = true;
     this.bar.value = 0;
-    timers.everyFrames(this, FILLING.frames, this.#fill);
-  }
-
-  #fill(): void {
-    this.bar.value += FILLING.step;
-    if (this.bar.value >= 1) this.#endFilling();
-  }
-
-  #endFilling(): void {
-    this.#isFilling = false;
-    timers.clear(this, this.#fill);
-    void this.#redraw();
+    this.bar.runFull(() => this.#redraw());
   }
 }

@@ -35,7 +35,7 @@ export class SectGiftScript extends Script {
     const { sectService } = ServiceCenter;
     const { mineBoxes = [], boxScore = 0 } = sectService.getUserSectInfo().sectBoxInfo ?? {};
     this.labelScore.text = boxScore;
-    this.bar.value = Math.min(boxScore / GameConst.crops_box_gift_score, 1);
+    this.bar.value = boxScore / GameConst.crops_box_gift_score;
     this.imageGlow.visible = sectService.checkSectBoxGiftRed();
     showRows(this.rows, mineBoxes, box => box.boxUid);
   }

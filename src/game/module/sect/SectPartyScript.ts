@@ -37,7 +37,7 @@ export class SectPartyScript extends SectViewBase {
     const { score = 0, logs = [] } = feast()?.party ?? {};
     const most = boxRows().at(-1)!.cfgData.id;
     this.labelProgress.text = `${LANG('sect.partypropressdes')}：${score}/${most}`;
-    this.bar.value = Math.min(score / most, 1);
+    this.bar.value = score / most;
     for (const [index, row] of boxRows().entries()) {
       const [box, state, need] = [this.boxes[index], stateOf(row), row.cfgData.id];
       box.show(row.getPartyBoxPath(state === 'done'), need, state === 'ready');

@@ -83,7 +83,7 @@ export class SoaringMainView extends ViewScriptBase<SoaringArgs> {
     const top = activityContainer.getAct8rewardDefines(this.#actId).at(-1)!.cfgData.level;
     this.labelLevel.text = LANG('soaring.level', level, top);
     this.labelExp.text = needed ? `${exp}/${needed}` : LANG('common.maxlevel');
-    this.imgProgressBar.value = needed ? Math.min(1, exp / needed) : 1;
+    this.imgProgressBar.value = needed ? exp / needed : 1;
     this.imgTitle.skin = ActivityUtil.getAct8Title(title);
     this.imgActivate.visible = !isUpgarde;
     this.tabs.page(SoaringTabBase)!.refreshView(this.#actId);

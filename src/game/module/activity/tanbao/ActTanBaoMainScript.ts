@@ -151,7 +151,7 @@ export class ActTanBaoMainScript extends ActivityViewBase<HuntArgs> {
     const score = this.#state?.score ?? 0;
     const rows = tables().getAct15LuckyDefines(id);
     this.labelLucky.text = LANG('activity.act15lickydes', score);
-    this.bar.value = Math.min(1, score / maxlucky);
+    this.bar.value = score / maxlucky;
     this.milestones.forEach((milestone, index) => {
       milestone.show(rows[index], milestoneState(rows[index], this.#state));
       milestone.node.x = (this.bar.width * rows[index].cfgData.lucky) / maxlucky - milestone.node.width / 2;

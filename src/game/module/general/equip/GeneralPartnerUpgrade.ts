@@ -7,7 +7,7 @@ import { HeroServiceEvents } from '@/core/events/lineup/HeroServiceEvents';
 import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
 import { LANG } from '@/core/text/LANG';
-import { Label, Node, node, timers } from '@/engine';
+import { Label, Node, node } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
 import { nameOf, verifyMaterialEnough } from '@/game/view/shortage';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
@@ -28,9 +28,6 @@ declare module '@/game/view/ViewArgs' {
     [LocationIds.General.GeneralPartnerUpgrade]: PartnerUpgradeArgs;
   }
 }
-
-const BAR_STEP = 0.1;
-const BAR_FRAMES = 2;
 
 /** Raises a partner's level with hero experience. */
 export class GeneralPartnerUpgrade extends ViewScriptBase<PartnerUpgradeArgs> {
@@ -67,7 +64,7 @@ export class GeneralPartnerUpgrade extends ViewScriptBase<PartnerUpgradeArgs> {
     this.listen(materialService, MaterialServiceEvents.NotifyMaterialMultipleUpdate, this.#drawCost);
     this.listen(heroService, HeroServiceEvents.HeroUpGradeEvent, () => {
       this.topInfo.playEffect(commonSkeleton('tisheng'));
-      timers.everyFrames(this, BAR_FRAMES, this.#fillBar);
+      this.bar.runFull(() => this.#draw());
     });
   }
 
@@ -92,13 +89,6 @@ export class GeneralPartnerUpgrade extends ViewScriptBase<PartnerUpgradeArgs> {
     // The buttons stay while the bar fills, also after the last level.
     if (this.#isAtTop || !verifyMaterialEnough(this.#price)) return;
     await ServiceCenter.heroService.heroUpGrade(this.#hero.uid, isAuto);
-  }
-
-  #fillBar(): void {
-    this.bar.value += BAR_STEP;
-    if (this.bar.value < 1) return;
-    timers.clear(this, this.#fillBar);
-    this.#draw();
   }
 
   #draw(): void {

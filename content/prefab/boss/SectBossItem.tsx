@@ -26,7 +26,7 @@ export default (
       <Link id="labelRank" text="宗门伤害排行" size={[170, 64]} x={24} bottom={28} valign="middle" />
       <GoldButton id="btnJoin" caption="进入" width={220} centerX={0} bottom={26} />
     </Glass>
-    <Box id="boxHead" size={BOSS_ROW}>
+    <Box id="handle" size={BOSS_ROW}>
       <Row inset={[0, 0, -4, 0]} />
       <Portrait id="imageIcon" at={[16, 13]} />
       <PaperText id="labelName" fontSize={28} bold at={[142, 16, 240, 40]} valign="middle" shrink />

@@ -26,7 +26,7 @@ export default (
       <Text text="概率掉落" fontSize={22} color={ink.heading} at={[240, 14]} />
       <Drops id="luckyDrops" at={[240, 52, 386, 88]} />
     </Glass>
-    <Box id="boxHead" size={BOSS_ROW}>
+    <Box id="handle" size={BOSS_ROW}>
       <Row inset={[0, 0, -4, 0]} />
       <Portrait id="imageIcon" at={[16, 13]} />
       <PaperText id="labelName" fontSize={28} bold at={[142, 16, 240, 40]} valign="middle" shrink />

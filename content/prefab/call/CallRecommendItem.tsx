@@ -15,7 +15,7 @@ export const LINEUP_ROW = [PAGE_WIDTH, 200] as const;
 
 export default (
   <Box id="CallRecommendItem" size={LINEUP_ROW} script="game/module/call/CallRecommendItemScript">
-    <Box id="boxDetails" at={[10, 190, PAGE_WIDTH - 20, 165]} visible={false}>
+    <Box id="boxDrawer" at={[10, 190, PAGE_WIDTH - 20, 165]} visible={false}>
       <Paper inset={0} />
       <PaperText text="战术：" bold color={ink.accentOnPaper} at={[24, 30]} />
       <PaperText id="labelTactic" at={[24, 30]} width={588} leading={8} wrap />
@@ -36,6 +36,6 @@ export default (
       y={60}
       width={480}
     />
-    <MedalButton id="btnSearch" skin="atlas/mall/medal-search.png" caption="详情" at={[580, 120]} />
+    <MedalButton id="handle" skin="atlas/mall/medal-search.png" caption="详情" at={[580, 120]} />
   </Box>
 );

@@ -8,7 +8,6 @@ export default (
       id="lineups"
       item="prefab/call/CallRecommendItem"
       cell={LINEUP_ROW}
-      select="none"
       margin={[4, 8]}
       at={[18, 286, PAGE_WIDTH, 870]}
     />

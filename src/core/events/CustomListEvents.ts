@@ -5,3 +5,9 @@ export const CustomListEvents = {
   /** A list has rebuilt its items. */
   CustomListRefresh: 'CustomListRefresh',
 } as const;
+
+/** The room that a list is to make under an item. */
+export interface DrawerSize {
+  index: number;
+  size: number;
+}

@@ -1,15 +1,10 @@
 import type { BossType } from '../../const/contest/boss';
 import { eventName } from '../../GameEvent';
+import type { DrawerSize } from '../CustomListEvents';
 
 export interface WhichBoss {
   bossType: BossType;
   bossId: number;
-}
-
-/** The room that a list is to make under a cell. */
-export interface DrawerSize {
-  index: number;
-  size: number;
 }
 
 /** Sent on `BossService`. Those that say "world" serve the mingyu and shenyu bosses too. */

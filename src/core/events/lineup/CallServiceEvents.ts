@@ -1,5 +1,6 @@
 import type { ItemRef } from '../../const/items';
 import { eventName } from '../../GameEvent';
+import type { DrawerSize } from '../CustomListEvents';
 
 export interface CallResult {
   isTan: boolean;
@@ -10,7 +11,5 @@ export interface CallResult {
 export const CallServiceEvents = {
   RefreshCallInfoEvent: 'CallServiceEvents.RefreshCallInfoEvent',
   RefreshCallSuccessScriptEvent: eventName<CallResult>('CallServiceEvents.RefreshCallSuccessScriptEvent'),
-  ChangeCallRecommendItemSize: eventName<{ index: number; size: number }>(
-    'CallServiceEvents.ChangWorldCallRecommendItemSize',
-  ),
+  ChangeCallRecommendItemSize: eventName<DrawerSize>('CallServiceEvents.ChangWorldCallRecommendItemSize'),
 } as const;

@@ -1,5 +1,5 @@
 import { eventName } from '../../GameEvent';
-import type { DrawerSize } from '../contest/BossServiceEvents';
+import type { DrawerSize } from '../CustomListEvents';
 
 /** Sent on `SectBossService`. */
 export const SectBossServiceEvents = {

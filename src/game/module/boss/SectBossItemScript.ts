@@ -1,7 +1,7 @@
 import type { CropsBossDefine } from '@/config/rows/boss';
 import { LocationIds } from '@/core/const/LocationIds';
 import { ActivityServiceEvents } from '@/core/events/activity/ActivityServiceEvents';
-import type { DrawerSize } from '@/core/events/contest/BossServiceEvents';
+import type { DrawerSize } from '@/core/events/CustomListEvents';
 import { SectBossServiceEvents } from '@/core/events/sect/SectBossServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
@@ -11,8 +11,8 @@ import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { DrawerItemBase } from '../kit/DrawerItemBase';
 import { MaterialListScript } from '../material/MaterialListScript';
-import { DrawerItemBase } from './DrawerItemBase';
 
 const { Battle, Boss } = LocationIds;
 const { SectBossChangeEvent, SectbossDeadEvent, SectbossSectChangeEvent } = SectBossServiceEvents;

@@ -1,6 +1,7 @@
 import type { FieldBossDefine } from '@/config/rows/boss';
 import { BossType, DropMark } from '@/core/const/contest/boss';
-import { BossServiceEvents, type DrawerSize } from '@/core/events/contest/BossServiceEvents';
+import type { DrawerSize } from '@/core/events/CustomListEvents';
+import { BossServiceEvents } from '@/core/events/contest/BossServiceEvents';
 import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
@@ -12,8 +13,8 @@ import { BossUtil, dropsOf } from '@/services/boss/BossUtil';
 import { gateOf } from '@/services/boss/bossRules';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { CountdownScript } from '../kit/CountdownScript';
+import { DrawerItemBase } from '../kit/DrawerItemBase';
 import { BossDropsScript } from './BossDropsScript';
-import { DrawerItemBase } from './DrawerItemBase';
 import { enterField } from './enterField';
 
 export type ListedKind = BossType.WorldBoss | BossType.MingYuBoss;

@@ -19,6 +19,6 @@ export class CallRecommendScript extends ViewScriptBase {
   }
 
   override getGuideNode(index: number): Node | undefined {
-    return this.lineups.getItemByIndex(index)?.getComponent(CallRecommendItemScript)?.btnSearch;
+    return this.lineups.getItemByIndex(index)?.getComponent(CallRecommendItemScript)?.handle;
   }
 }

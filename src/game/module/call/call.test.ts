@@ -116,9 +116,9 @@ test('one line-up at a time tells its tactic', async () => {
   const game = await play('new');
   await game.open(CallRecommendView);
   const unfolded = async (row: number) => {
-    await game.tap(`CallRecommendItem#${row}/btnSearch`);
+    await game.tap(`CallRecommendItem#${row}/handle`);
     await game.pass(600, 50);
-    return [0, 1].filter(index => game.find(`CallRecommendItem#${index}/boxDetails`));
+    return [0, 1].filter(index => game.find(`CallRecommendItem#${index}/boxDrawer`));
   };
   expect([await unfolded(0), await unfolded(1), await unfolded(1)]).toEqual([[0], [1], []]);
 });

@@ -1,23 +1,24 @@
-import type { DrawerSize } from '@/core/events/contest/BossServiceEvents';
-import { Node, node, timers } from '@/engine';
+import type { DrawerSize } from '@/core/events/CustomListEvents';
+import { Node, node, optional, timers } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 
 /** By then the list has made room. */
 const OPEN_DELAY_MS = 300;
 const CLOSED_ARROW = -90;
 
-/** A row with a drawer under it, which a tap on its head opens and closes. Its page has the list make the room. */
+/** A row of a single-choice list with a drawer under it, of which one is open. Its window has the list make the room. */
 export abstract class DrawerItemBase<Data> extends ListItemBase<Data> {
-  boxHead = node(Node);
+  /** A tap on it opens and closes the drawer. */
+  handle = node(Node);
   boxDrawer = node(Node);
-  imageArrow = node(Node);
+  imageArrow = optional(Node);
 
   #isOpen = false;
 
   protected abstract askForRoom(room: DrawerSize): void;
 
   override getTouchNode(): Node {
-    return this.boxHead;
+    return this.handle;
   }
 
   override setSelected(isSelected: boolean): void {
@@ -39,7 +40,8 @@ export abstract class DrawerItemBase<Data> extends ListItemBase<Data> {
   }
 
   #toggle(): void {
-    const size = this.#isOpen ? 0 : this.boxDrawer.height;
+    const { y, height } = this.boxDrawer;
+    const size = this.#isOpen ? 0 : y + height - this.node.height;
     this.recoverItemSize();
     this.askForRoom({ index: this.itemIndex, size });
     this.#isOpen = size > 0;
@@ -48,6 +50,6 @@ export abstract class DrawerItemBase<Data> extends ListItemBase<Data> {
 
   #draw(): void {
     this.boxDrawer.visible = this.#isOpen;
-    this.imageArrow.angle = this.#isOpen ? 0 : CLOSED_ARROW;
+    if (this.imageArrow) this.imageArrow.angle = this.#isOpen ? 0 : CLOSED_ARROW;
   }
 }

@@ -155,10 +155,10 @@ describe('selection', () => {
   });
 
   test('an index without an item is only recorded, and new data forgets the record', () => {
-    const { list, tap, placed } = listOf(rows(20));
+    const { list, tap, placed, lit } = listOf(rows(20));
     tap(1);
     list.selectItem(15);
-    expect(list.getSelectedIndexs()).toEqual([1, 15]);
+    expect([list.getSelectedIndexs(), lit()]).toEqual([[1, 15], []]);
     list.updateView(['x', 'y']);
     expect([placed(), list.getSelectedIndexs(), list.getItemListScriptByIndex(1)?.data]).toEqual([
       [0, 1],
@@ -191,7 +191,7 @@ describe('removal', () => {
     expect([list.getDataSource().length, list.getSelectedDatas()]).toEqual([19, ['row 3']]);
   });
 
-  test('a tap during the slide is not taken for one on the next entry', () => {
+  test('a tap during the slide tells the entry that is seen', () => {
     const data = rows(4);
     const { list, tap } = listOf(data);
     const heard = vi.fn();
@@ -201,7 +201,10 @@ describe('removal', () => {
     tap(2);
     clock.pass(550);
     tap(1);
-    expect(heard.mock.calls).toEqual([[1, 'row 2']]);
+    expect(heard.mock.calls).toEqual([
+      [2, 'row 3'],
+      [1, 'row 2'],
+    ]);
   });
 
   test.for(['setParam', 'updateView'] as const)('%s during the slide ends it first', feed => {

@@ -32,7 +32,7 @@ export abstract class ListPanelBase extends Script implements ListMeasures {
     return this.listPanel ?? (this.node as Panel);
   }
 
-  protected get slots(): CustomListUtil {
+  get slots(): CustomListUtil {
     if (this.#measured) return this.#measured;
     this.#measured = new CustomListUtil(this);
     const panel = this.getList();
@@ -55,7 +55,7 @@ export abstract class ListPanelBase extends Script implements ListMeasures {
     return this.slots.isInWindow(index, this.windowStart, this.panelLength);
   }
 
-  protected sizeContent(): void {
+  sizeContent(): void {
     const length = this.slots.contentLength(this.count);
     if (this.slots.horizontal) this.containerBox.width = length;
     else this.containerBox.height = length;

@@ -31,7 +31,7 @@ export class PlacedItems<Data> {
     const sign = this.#signs.get(item);
     if (sign === undefined) return;
     this.#signs.delete(item);
-    this.#itemBoxMap.delete(item.itemIndex);
+    if (this.get(item.itemIndex) === item) this.#itemBoxMap.delete(item.itemIndex);
     // A countdown must not go on ticking in the pool.
     timers.clearAll(item);
     tweens.clear(item.node);
@@ -51,12 +51,14 @@ export class PlacedItems<Data> {
     for (const [index, item] of this.#itemBoxMap) item.setItemIndex(index);
   }
 
-  /** The items after a removed one move up by one index. */
+  /** The item of a removed entry shows none from now on, until it is given back; those after it move up. */
   closeGap(removed: number): void {
-    const items = this.all;
-    for (const item of items) {
-      if (item.itemIndex > removed) item.setItemIndex(item.itemIndex - 1);
-    }
-    this.#itemBoxMap = new Map(items.map(item => [item.itemIndex, item]));
+    this.#itemBoxMap.delete(removed);
+    this.follow(({ itemIndex }) => (itemIndex > removed ? itemIndex - 1 : itemIndex));
+  }
+
+  /** Items of removed entries. */
+  get leaving(): ListItemBase<Data>[] {
+    return [...this.#signs.keys()].filter(item => this.get(item.itemIndex) !== item);
   }
 }

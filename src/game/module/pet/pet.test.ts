@@ -4,7 +4,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { PetCode } from '@/core/const/lineup/pet';
-import { type Image, Label, type Node, pointer, type TextInput } from '@/engine';
+import { type Image, Label, type Node, type Panel, pointer, type TextInput } from '@/engine';
 import { msgPet } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
@@ -107,6 +107,15 @@ test('the map shows the pet that is deployed, and none at rest', async () => {
   await game.open(Pet.PetMainView);
   await game.tap('btnRest');
   expect(await onTheMap()).toEqual([]);
+});
+
+test('one pet is framed, also when it moves up by its deployment', async () => {
+  const game = await openWith('lv30', { [WOLF]: 8 });
+  (game.find('petList') as Panel).value = 130;
+  await game.pass(50);
+  await game.tap('PetUpgradeItem#4');
+  await game.tap('btnDeploy');
+  expect([game.find('imageSelect#0'), game.find('imageSelect#1')]).toEqual([expect.anything(), undefined]);
 });
 
 test('pets are deployed, rested, renamed and released, and the window goes with the last', async () => {

@@ -194,6 +194,11 @@ test('boxes leave the treasury one by one and with their time; the score buys a 
     false,
   ]);
   expect(game.texts()).not.toContain('来自：万宝真君');
+  for (const _ of left) {
+    await game.tap('SectBoxItem#0/领取');
+    await game.pass(600, 50);
+  }
+  expect(game.texts()).toContain('没有可领取的奖励');
 
   await game.tap('积分礼包');
   await game.doubleTap('btnGift');

@@ -1,9 +1,10 @@
-import { CloseButton } from './buttons';
+import { CloseButton, GoldButton } from './buttons';
 import { Box, HBox, Image, type PropsOf, VBox } from './elements';
 import { Lacquer, Paper, Popup } from './frames';
 import type { Children } from './jsx-runtime';
 import { ink, piece } from './look';
 import { Note, RimText, Text } from './texts';
+import { VirtualList } from './widgets';
 
 type BoxProps = PropsOf<typeof Box>;
 
@@ -91,4 +92,24 @@ export const Fact = ({ id, caption, boxId }: { id: string; caption: string; boxI
     <Text text={caption} color="#E4D2AA" />
     <Text id={id} bold />
   </HBox>
+);
+
+/** Cells of 104 by 136 to tick, and the button that confirms them; its `script` extends `ChoiceViewBase`. */
+export const ChoicePopup = ({
+  item,
+  empty,
+  ...popup
+}: { item: string; empty: string } & PropsOf<typeof Popup>) => (
+  <Popup title="选择材料" size={[620, 560]} {...popup}>
+    <VirtualList
+      id="candidates"
+      item={item}
+      cell={[104, 136]}
+      columns={5}
+      select="multiple"
+      empty={empty}
+      inset={[70, 30, 116, 30]}
+    />
+    <GoldButton id="btnOk" caption="选择" centerX={0} bottom={28} />
+  </Popup>
 );

@@ -1,6 +1,7 @@
 import { Script } from './element';
 import { Box, Image, type PropsOf } from './elements';
 import { Stars } from './items';
+import type { Children } from './jsx-runtime';
 import { ink, piece } from './look';
 import { PaperText, RimText } from './texts';
 
@@ -34,8 +35,10 @@ export const HeroFace = ({ children, ...box }: BoxProps) => (
 );
 
 /** The light around a chosen `HeroFace`. */
-export const FaceLight = () => (
-  <Image id="imageSelect" skin={piece('frame-select')} inset={-8} touch="none" visible={false} />
+export const FaceLight = ({ children }: { children?: Children }) => (
+  <Image id="imageSelect" skin={piece('frame-select')} inset={-8} touch="none" visible={false}>
+    {children}
+  </Image>
 );
 
 /** A lineup seat: its hero, or why it has none. A script binds it with `node(PartnerMainSeatInfo)`. */

@@ -42,9 +42,9 @@ export const Stars = ({ star = 18, ...row }: { star?: number } & PropsOf<typeof 
   </HBox>
 );
 
-/** Covers a cell that has been ticked: "imageTick". */
+/** Covers a cell that has been ticked: "imageSelect". */
 export const Tick = () => (
-  <Box id="imageTick" fill="#0B171C80" inset={4} visible={false}>
+  <Box id="imageSelect" fill="#0B171C80" inset={4} visible={false}>
     <Image skin={piece('check-on')} size={[44, 44]} centered />
   </Box>
 );

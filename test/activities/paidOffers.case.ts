@@ -109,7 +109,7 @@ export default [
     async take(game) {
       await game.tap('btnClaim');
       await wait(game);
-      for (const target of ['Activity34Item#0', 'Activity34Item#2', 'btnSure']) await game.tap(target);
+      for (const target of ['Activity34Item#0', 'Activity34Item#2', 'btnOk']) await game.tap(target);
       await game.doubleTap('btnClaim');
     },
     request: ask(msg.CSActivityAct34Claims, { actId: 26001, optionalIdxs: [0, 2] }),

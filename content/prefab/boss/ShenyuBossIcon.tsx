@@ -2,7 +2,7 @@ import { Box, Countdown, Image, Portrait, RimText } from '@content/kit';
 
 export default (
   <Box size={[112, 146]} script="game/module/boss/ShenyuBossIconScript">
-    <Image id="imageSelected" skin="atlas/boss/pic_chosen.png" at={[-5, -1]} />
+    <Image id="imageSelect" skin="atlas/boss/pic_chosen.png" at={[-5, -1]} />
     <Portrait id="imageIcon" y={4} />
     <RimText id="labelLevel" centerX={0} bottom={0} />
     <Box id="boxKilled" inset={0} touch="none">

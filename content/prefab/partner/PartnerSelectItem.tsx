@@ -10,7 +10,8 @@ export const AwayMask = () => (
 export default (
   <HeroFace id="PartnerSelectItem" script="game/module/partner/PartnerSelectItemScript" touch="catch">
     <AwayMask />
-    <FaceLight />
-    <Image id="imageTick" skin={piece('check-on')} right={-10} bottom={14} />
+    <FaceLight>
+      <Image skin={piece('check-on')} right={-2} bottom={22} />
+    </FaceLight>
   </HeroFace>
 );

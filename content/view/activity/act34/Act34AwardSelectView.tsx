@@ -8,7 +8,7 @@ export default (
         <PaperText id="labelCount" fontSize={26} bold color={ink.goodOnPaper} />
       </HBox>
       <VirtualList
-        id="cells"
+        id="candidates"
         item="prefab/activity/act34/Activity34Item"
         cell={[160, 156]}
         columns={3}
@@ -16,6 +16,6 @@ export default (
         at={[30, 76, 500, 330]}
       />
     </Paper>
-    <GoldButton id="btnSure" caption="选择" centerX={0} bottom={26} />
+    <GoldButton id="btnOk" caption="选择" centerX={0} bottom={26} />
   </Popup>
 );

@@ -3,14 +3,13 @@ import { onLacquer, onPaper } from '@/core/const/palette';
 import { ActivityServiceEvents } from '@/core/events/activity/ActivityServiceEvents';
 import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
 import { Image, Label, Node, node } from '@/engine';
-import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { ChoiceItemBase } from '../kit/ChoiceItemBase';
 import { listenToActivities } from './follow';
 
 /** The tab of one activity, by its id. */
-export class ActivityCommonListItemScript extends ListItemBase<number> {
+export class ActivityCommonListItemScript extends ChoiceItemBase<number> {
   imageIcon = node(Image);
-  imageSelect = node(Node);
   imageRed = node(Node);
   labelName = node(Label);
 
@@ -33,7 +32,6 @@ export class ActivityCommonListItemScript extends ListItemBase<number> {
 
   override setSelected(selected: boolean): void {
     super.setSelected(selected);
-    this.imageSelect.visible = selected;
     this.labelName.color = selected ? onPaper.text : onLacquer.accent;
   }
 

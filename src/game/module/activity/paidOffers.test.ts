@@ -55,12 +55,12 @@ test('of the custom gift a third choice is refused, and a choice can be changed'
   await game.tap('choices#0');
   for (const cell of [0, 1, 2]) await game.tap(`Activity34Item#${cell}`);
   expect([game.read('labelCount'), game.tips().at(-1)]).toEqual([['(2/2)'], '超出了选中最大值']);
-  await game.tap('btnSure');
+  await game.tap('btnOk');
 
   await game.tap('choices#1');
   await game.tap('Activity34Item#0');
   expect(game.read('labelCount')).toEqual(['(1/2)']);
-  for (const target of ['Activity34Item#5', 'btnSure', 'btnClaim']) await game.tap(target);
+  for (const target of ['Activity34Item#5', 'btnOk', 'btnClaim']) await game.tap(target);
   expect(game.sent(msgActivity.CSActivityAct34Claims)).toMatchObject([{ optionalIdxs: [1, 5] }]);
   expect(game.read('btnClaim')).toEqual(['已领取']);
 });

@@ -132,7 +132,7 @@ test('spare fragments are listed up to fifteen, yield what was shown, and stay t
   expect(game.read('labelYield')).toEqual(['4']);
   game.world.switches.refuse = {};
   await game.doubleTap('btnResolve');
-  expect([game.owned(FAN), game.owned(ESSENCE), game.read('labelYield'), game.find('imageTick')]).toEqual([
+  expect([game.owned(FAN), game.owned(ESSENCE), game.read('labelYield'), game.find('imageSelect')]).toEqual([
     18,
     4,
     ['0'],

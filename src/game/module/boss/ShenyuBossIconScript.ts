@@ -1,15 +1,14 @@
 import type { FieldBossDefine } from '@/config/rows/boss';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node } from '@/engine';
-import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 import { BossUtil } from '@/services/boss/BossUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { ChoiceItemBase } from '../kit/ChoiceItemBase';
 import { CountdownScript } from '../kit/CountdownScript';
 
 /** A boss in the strip of a series. */
-export class ShenyuBossIconScript extends ListItemBase<FieldBossDefine> {
+export class ShenyuBossIconScript extends ChoiceItemBase<FieldBossDefine> {
   imageIcon = node(Image);
-  imageSelected = node(Node);
   labelLevel = node(Label);
   boxKilled = node(Node);
   labelReborn = node(CountdownScript);
@@ -22,10 +21,5 @@ export class ShenyuBossIconScript extends ListItemBase<FieldBossDefine> {
     this.labelLevel.text = LANG('general.wingequip.ji', this.data.level);
     this.boxKilled.visible = isOpen && !boss?.isAlive;
     this.labelReborn.until(boss?.rebornTime ?? 0);
-  }
-
-  override setSelected(isSelected: boolean): void {
-    super.setSelected(isSelected);
-    this.imageSelected.visible = isSelected;
   }
 }

@@ -1,7 +1,5 @@
 import type { LocationIds } from '@/core/const/LocationIds';
-import { Node, node } from '@/engine';
-import { CustomListScript } from '@/framework/ui/list/CustomListScript';
-import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { ChoiceViewBase } from '../kit/ChoiceViewBase';
 
 interface ComposeSelectArgs {
   /** The candidates. */
@@ -18,19 +16,14 @@ declare module '@/game/view/ViewArgs' {
 }
 
 /** Picks the pieces for one entry of a compose price. */
-export class FabaoEquipComposeSelectScript extends ViewScriptBase<ComposeSelectArgs> {
-  candidates = node(CustomListScript<number>);
-  btnOk = node(Node);
-
+export class FabaoEquipComposeSelectScript extends ChoiceViewBase<number, ComposeSelectArgs> {
   override onEnable(): void {
-    const { eUids, selectNum, selectUids, cb } = this.args;
-    this.candidates.setParam(eUids);
-    this.candidates.setSelectMax(selectNum);
-    for (const [index, uid] of eUids.entries())
-      if (selectUids.includes(uid)) this.candidates.selectItem(index, false);
-    this.onClick(this.btnOk, () => {
-      cb(this.candidates.getSelectedDatas());
-      this.close();
-    });
+    const { eUids, selectNum, selectUids } = this.args;
+    this.offer(eUids, uid => selectUids.includes(uid), selectNum);
+  }
+
+  protected confirm(): void {
+    this.args.cb(this.candidates.getSelectedDatas());
+    this.close();
   }
 }

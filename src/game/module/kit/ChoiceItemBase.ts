@@ -1,7 +1,7 @@
 import { Node, node } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 
-/** A cell that lights its frame, "imageSelect", while it is the chosen one. */
+/** A cell that shows its mark, "imageSelect", while it is chosen. */
 export class ChoiceItemBase<Data> extends ListItemBase<Data> {
   imageSelect = node(Node);
 

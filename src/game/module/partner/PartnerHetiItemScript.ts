@@ -1,14 +1,13 @@
 import type { HeroDefine } from '@/config/rows/hero';
-import { Label, Node, node } from '@/engine';
+import { Label, node } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
-import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { HeroFaceScript } from '../general/HeroFaceScript';
+import { ChoiceItemBase } from '../kit/ChoiceItemBase';
 
 /** A merge recipe: what the form becomes, and how much of its price is at hand. */
-export class PartnerHetiItemScript extends ListItemBase<HeroDefine> {
+export class PartnerHetiItemScript extends ChoiceItemBase<HeroDefine> {
   face = node(HeroFaceScript);
-  imageSelect = node(Node);
   bar = node(CustomProgressBar);
   labelProgress = node(Label);
 
@@ -20,10 +19,5 @@ export class PartnerHetiItemScript extends ListItemBase<HeroDefine> {
     this.face.imageIcon.grey = heroService.getUserCountById(result.cfgData.id) === 0;
     this.bar.value = min / max;
     this.labelProgress.text = `${min}/${max}`;
-  }
-
-  override setSelected(selected: boolean): void {
-    super.setSelected(selected);
-    this.imageSelect.visible = selected;
   }
 }

@@ -1,13 +1,11 @@
 import { Node, node } from '@/engine';
-import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { HeroFaceScript } from '../general/HeroFaceScript';
+import { ChoiceItemBase } from '../kit/ChoiceItemBase';
 
 /** A partner, by its uid, that may fill a cost slot unless it is away. */
-export class PartnerSelectItemScript extends ListItemBase<number> {
+export class PartnerSelectItemScript extends ChoiceItemBase<number> {
   boxAway = node(Node);
-  imageSelect = node(Node);
-  imageTick = node(Node);
 
   override updateItem(): void {
     const { heroService } = ServiceCenter;
@@ -15,10 +13,5 @@ export class PartnerSelectItemScript extends ListItemBase<number> {
     this.node.getComponent(HeroFaceScript)!.show(hero?.define, hero?.level);
     this.boxAway.visible = heroService.isAway(this.data);
     this.selectEnabled = !this.boxAway.visible;
-  }
-
-  override setSelected(selected: boolean): void {
-    super.setSelected(selected);
-    this.imageSelect.visible = this.imageTick.visible = selected;
   }
 }

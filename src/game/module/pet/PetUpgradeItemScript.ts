@@ -1,17 +1,16 @@
 import { qualityFrame } from '@/config/rows/paths';
 import { Image, Label, Node, node } from '@/engine';
-import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 import { PetUtil } from '@/services/pet/PetUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { ChoiceItemBase } from '../kit/ChoiceItemBase';
 import { LentParts } from '../material/LentParts';
 import { levelText, showPetName } from './petLooks';
 
 /** A pet, by its uid, in the row above the upgrade tab. */
-export class PetUpgradeItemScript extends ListItemBase<number> {
+export class PetUpgradeItemScript extends ChoiceItemBase<number> {
   imageGround = node(Node);
   imageIcon = node(Image);
   imageFrame = node(Image);
-  imageSelect = node(Node);
   imageDeployed = node(Node);
   imageRed = node(Node);
   labelName = node(Label);
@@ -45,11 +44,6 @@ export class PetUpgradeItemScript extends ListItemBase<number> {
     this.labelLevel.text = levelText(pet.level);
     this.imageRed.visible =
       petService.hasLevelCost(pet) || petService.checkGenguRed(uid) || petService.checkWuxinRed(uid);
-  }
-
-  override setSelected(selected: boolean): void {
-    super.setSelected(selected);
-    this.imageSelect.visible = selected;
   }
 
   override recover(): void {

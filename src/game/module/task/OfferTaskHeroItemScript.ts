@@ -15,7 +15,7 @@ export interface Candidate {
 export class OfferTaskHeroItemScript extends ListItemBase<Partial<Candidate>> {
   face = node(HeroFaceScript);
   boxMask = node(Node);
-  imageTick = node(Node);
+  imageSelect = node(Node);
 
   override onAwake(): void {
     this.onClick(this.face.node, () => this.data.press?.());
@@ -26,6 +26,6 @@ export class OfferTaskHeroItemScript extends ListItemBase<Partial<Candidate>> {
     const hero = ServiceCenter.heroService.getUserHeroByUid(uid);
     this.face.show(hero?.define, hero?.level);
     this.boxMask.visible = isBarred;
-    this.imageTick.visible = isChosen;
+    this.imageSelect.visible = isChosen;
   }
 }

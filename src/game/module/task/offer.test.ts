@@ -32,7 +32,7 @@ test('a party is busy until its bounty is claimed, over a redraw and a reset', a
   await game.open(OfferTaskView);
   await game.tap('OfferTaskItem#0/btnDispatch');
   await game.tap('OfferTaskHeroItem#0');
-  expect(game.find('OfferTaskHeroItem#0/imageTick')).toBeDefined();
+  expect(game.find('OfferTaskHeroItem#0/imageSelect')).toBeDefined();
   await game.tap('一键上阵');
   await game.doubleTap('btnDispatch');
   const away = taskService.getTaskOnlineHeroUids();

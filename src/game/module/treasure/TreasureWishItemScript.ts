@@ -1,17 +1,16 @@
 import { qualityBackdrop } from '@/config/rows/paths';
 import { onPaper } from '@/core/const/palette';
-import { Image, Label, Node, node, nodes } from '@/engine';
-import { ListItemBase } from '@/framework/ui/list/ListItemBase';
+import { Image, Label, node } from '@/engine';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { ChoiceItemBase } from '../kit/ChoiceItemBase';
 
 /** A blessing, by its id. */
-export class TreasureWishItemScript extends ListItemBase<number> {
+export class TreasureWishItemScript extends ChoiceItemBase<number> {
   imageGround = node(Image);
   imageIcon = node(Image);
   imageFrame = node(Image);
   labelName = node(Label);
   labelDes = node(Label);
-  chosenMarks = nodes(Node);
 
   override updateItem(): void {
     const blessing = ServiceCenter.cfgService.copyContainer.getLongGongBlessingDefine(this.data);
@@ -22,11 +21,5 @@ export class TreasureWishItemScript extends ListItemBase<number> {
     this.labelName.text = name;
     this.labelName.color = onPaper.quality[qual];
     this.labelDes.text = des;
-    this.setSelected(this.getSelected());
-  }
-
-  override setSelected(selected: boolean): void {
-    super.setSelected(selected);
-    for (const mark of this.chosenMarks) mark.visible = selected;
   }
 }

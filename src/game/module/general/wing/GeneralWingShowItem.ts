@@ -2,9 +2,9 @@ import { Quality } from '@/core/const/items';
 import { onPaper } from '@/core/const/palette';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node } from '@/engine';
-import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import type { RideService } from '@/services/mount/RideService';
+import { ChoiceItemBase } from '../../kit/ChoiceItemBase';
 import { MaterialIconSimpleScript } from '../../material/MaterialIconSimpleScript';
 
 export interface SkinEntry {
@@ -13,13 +13,12 @@ export interface SkinEntry {
 }
 
 /** One skin of the mount or the wings, in the quality of the item that activates it. */
-export class GeneralWingShowItem extends ListItemBase<SkinEntry> {
+export class GeneralWingShowItem extends ChoiceItemBase<SkinEntry> {
   item = node(MaterialIconSimpleScript);
   boxPlain = node(Node);
   imageLook = node(Image);
   labelName = node(Label);
   labelState = node(Label);
-  imageSelect = node(Node);
   ImageRed = node(Node);
 
   override updateItem(): void {
@@ -38,11 +37,5 @@ export class GeneralWingShowItem extends ListItemBase<SkinEntry> {
     this.labelState.text = LANG(isOwned ? 'forge.activate' : 'forge.unActivate');
     this.labelState.color = isOwned ? onPaper.good : onPaper.bad;
     this.ImageRed.visible = ride.canActivate(skinId);
-    this.imageSelect.visible = this.getSelected();
-  }
-
-  override setSelected(selected: boolean): void {
-    super.setSelected(selected);
-    this.imageSelect.visible = selected;
   }
 }

@@ -1,20 +1,13 @@
-import { Node, node } from '@/engine';
-import { ListItemBase } from '@/framework/ui/list/ListItemBase';
+import { node } from '@/engine';
 import type { UserPetEquip } from '@/services/pet/UserPetEquip';
 import { EquipSimpleIconScript } from '../../equip/EquipSimpleIconScript';
+import { ChoiceItemBase } from '../../kit/ChoiceItemBase';
 
 /** A spare piece that an advance may use up. */
-export class PetEquipJinJieSelectItemScript extends ListItemBase<UserPetEquip> {
+export class PetEquipJinJieSelectItemScript extends ChoiceItemBase<UserPetEquip> {
   equipIcon = node(EquipSimpleIconScript);
-  imageTick = node(Node);
 
   override updateItem(): void {
     this.equipIcon.updateView(this.data);
-    this.imageTick.visible = this.getSelected();
-  }
-
-  override setSelected(selected: boolean): void {
-    super.setSelected(selected);
-    this.imageTick.visible = selected;
   }
 }

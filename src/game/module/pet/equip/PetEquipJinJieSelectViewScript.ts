@@ -2,11 +2,9 @@ import type { LocationIds } from '@/core/const/LocationIds';
 import { PetsEquipServiceEvents } from '@/core/events/lineup/PetsEquipServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { Node, node } from '@/engine';
-import { CustomListScript } from '@/framework/ui/list/CustomListScript';
-import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import type { UserPetEquip } from '@/services/pet/UserPetEquip';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { ChoiceViewBase } from '../../kit/ChoiceViewBase';
 
 interface AdvanceSelectArgs {
   equips: readonly UserPetEquip[];
@@ -23,31 +21,22 @@ declare module '@/game/view/ViewArgs' {
 }
 
 /** Picks the pieces for one entry of an advance's cost. */
-export class PetEquipJinJieSelectViewScript extends ViewScriptBase<AdvanceSelectArgs> {
-  candidates = node(CustomListScript<UserPetEquip>);
-  btnChoose = node(Node);
-
+export class PetEquipJinJieSelectViewScript extends ChoiceViewBase<UserPetEquip, AdvanceSelectArgs> {
   override onEnable(): void {
     const { equips, num, selectUids } = this.args;
     this.candidates.selectType = num > 1 ? 'multiple' : 'single';
-    this.candidates.setParam(equips);
-    for (const [place, { uid }] of equips.entries())
-      if (selectUids.includes(uid)) this.candidates.selectItem(place, false);
-    this.onClick(this.btnChoose, this.#choose);
+    this.offer(equips, ({ uid }) => selectUids.includes(uid));
   }
 
-  #choose(): void {
-    const { equips, num, index } = this.args;
-    const places = this.candidates.getSelectedIndexs();
-    if (places.length < num) {
+  protected confirm(): void {
+    const { num, index } = this.args;
+    const datas = this.candidates.getSelectedDatas();
+    if (datas.length < num) {
       Tips.shared.showTips(LANG('pet.equipChooseMore'));
       return;
     }
-    const datas = equips.filter((_, place) => places.includes(place));
-    ServiceCenter.petEquipService.dispatchEvent(PetsEquipServiceEvents.PetEquipJinJieSelectEvent, {
-      datas,
-      index,
-    });
+    const choice = { datas, index };
+    ServiceCenter.petEquipService.dispatchEvent(PetsEquipServiceEvents.PetEquipJinJieSelectEvent, choice);
     this.close();
   }
 }

@@ -95,13 +95,13 @@ test('an advance uses up just the chosen spares, and the piece keeps its place a
     '进阶材料不足!',
   ]);
   await game.tap('costSlots#1');
-  await game.tap('btnChoose');
+  await game.tap('btnOk');
   expect([game.tips().at(-1), game.find('PetEquipJinJieSelectItem#2')]).toEqual([
     '请选择足够的进阶消耗装备',
     undefined,
   ]);
   await game.tap('PetEquipJinJieSelectItem#1');
-  await game.tap('btnChoose');
+  await game.tap('btnOk');
   await game.doubleTap('btnAdvance');
   const risen = equips().getWornPiece(Helmet)!;
   expect([risen.uid, risen.materialId, risen.wash.length, risen.wash.slice(0, 2)]).toEqual([

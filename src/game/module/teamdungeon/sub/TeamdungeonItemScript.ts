@@ -3,19 +3,18 @@ import { onLacquer } from '@/core/const/palette';
 import { TeamdungeonEvents } from '@/core/events/adventure/TeamdungeonEvents';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node } from '@/engine';
-import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { ChoiceItemBase } from '../../kit/ChoiceItemBase';
 import { MaterialListScript } from '../../material/MaterialListScript';
 
 const REWARDS = 2;
 
 /** The card of one team copy, with the reward of its next clear. */
-export class TeamdungeonItemScript extends ListItemBase<TeamDungeonDefine> {
+export class TeamdungeonItemScript extends ChoiceItemBase<TeamDungeonDefine> {
   imageGround = node(Image);
   labelName = node(Label);
   labelReward = node(Label);
   rewards = node(MaterialListScript);
-  imageSelect = node(Node);
   boxDim = node(Node);
 
   override onEnable(): void {
@@ -35,7 +34,6 @@ export class TeamdungeonItemScript extends ListItemBase<TeamDungeonDefine> {
 
   override setSelected(selected: boolean): void {
     super.setSelected(selected);
-    this.imageSelect.visible = selected;
     this.boxDim.visible = !selected;
   }
 }

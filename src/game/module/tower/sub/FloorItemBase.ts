@@ -1,11 +1,10 @@
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node } from '@/engine';
-import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { ChoiceItemBase } from '../../kit/ChoiceItemBase';
 
 /** A floor in a tower's list. */
-export abstract class FloorItemBase<Floor> extends ListItemBase<Floor> {
-  imageSelect = node(Node);
+export abstract class FloorItemBase<Floor> extends ChoiceItemBase<Floor> {
   imageFrame = node(Node);
   imageHead = node(Image);
   labelFloor = node(Label);
@@ -14,7 +13,7 @@ export abstract class FloorItemBase<Floor> extends ListItemBase<Floor> {
 
   override setSelected(selected: boolean): void {
     super.setSelected(selected);
-    this.imageSelect.visible = this.imageFrame.visible = selected;
+    this.imageFrame.visible = selected;
   }
 
   protected showFloor(floor: number, heroId: number, tower: { current: number; isEnd: boolean }): void {

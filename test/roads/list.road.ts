@@ -16,10 +16,10 @@ async function touchLongList() {
   const address = `?as=rich&open=${LocationIds.Main.UserChangeHeadView}`;
   const player = await playground.join(address, { ...SCREENS.phone, deviceScaleFactor: 1 });
   await player.until('the window is open', () => globalThis.addressOpened);
-  const middle = await player.locate('headList');
+  const middle = await player.locate('candidates');
   const inPage = await player.page.evaluateHandle(rows => {
     const list = vantreth
-      .find('headList')!
+      .find('candidates')!
       .getComponent<CustomListScript>('framework/ui/list/CustomListScript')!;
     const heads = list.getDataSource();
     const clicks: number[] = [];

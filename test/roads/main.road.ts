@@ -29,7 +29,7 @@ test('a new player enters the story, looks at the heads, loses the line and find
   await arrived(player);
   await player.tap('ImageHead');
   await player.tap('更改头像');
-  await player.finds('headList/imageLocked');
+  await player.finds('candidates/imageLocked');
   expect(player.errors).toEqual([]);
 
   playground.world.loseLines();
@@ -55,7 +55,7 @@ test('name, head and a gift code are changed and redeemed from the player card, 
   await player.finds('UserInfoView/欧阳慕容司马');
 
   await player.tap('更改头像');
-  await player.tap('headList/imageHead#5');
+  await player.tap('candidates/imageHead#5');
   await player.tap('选择并保存');
   await expect.poll(() => headOf(player)).not.toBe(firstHead);
   const newHead = await headOf(player);

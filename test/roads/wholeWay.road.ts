@@ -49,9 +49,9 @@ test.each([
       await player.sees('1/1');
       await player.tap('ImageHead');
       await player.tap('更改头像');
-      await look('4-list', 'headList', '选择并保存', 'UserChangeHeadView/btnClose');
+      await look('4-list', 'candidates', '选择并保存', 'UserChangeHeadView/btnClose');
       await player.tap('UserChangeHeadView/btnClose');
-      await player.misses('headList');
+      await player.misses('candidates');
       await player.tap('UserInfoView/btnClose');
     }
   },

@@ -9,7 +9,7 @@ export default (
   >
     <Paper inset={[58, 20, 136, 20]}>
       <VirtualList
-        id="headList"
+        id="candidates"
         item="prefab/core/main/UserHeadSelectPrefab"
         cell={[136, 148]}
         columns={4}
@@ -17,6 +17,6 @@ export default (
         at={[17, 6, 574, 574]}
       />
     </Paper>
-    <GoldButton id="btnSave" plate="l" caption="选择并保存" centerX={0} bottom={24} />
+    <GoldButton id="btnOk" plate="l" caption="选择并保存" centerX={0} bottom={24} />
   </Popup>
 );

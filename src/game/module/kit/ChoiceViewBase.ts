@@ -5,7 +5,7 @@ import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 
 /** A window in which the player ticks some entries of a list and confirms them. Its `onEnable` calls `offer`. */
-export abstract class ChoiceViewBase<Entry, Args extends object> extends ViewScriptBase<Args> {
+export abstract class ChoiceViewBase<Entry, Args extends object = object> extends ViewScriptBase<Args> {
   candidates = node(CustomListScript<Entry>);
   /** Where it counts, it also tells why no more can be ticked. */
   labelCount = optional(Label);
@@ -24,7 +24,7 @@ export abstract class ChoiceViewBase<Entry, Args extends object> extends ViewScr
   /** Without `most`, any number can be ticked. */
   protected offer(
     entries: readonly Entry[],
-    isChosen: (entry: Entry, index: number) => boolean,
+    isChosen: (entry: Entry, index: number) => boolean = () => false,
     most = 0,
   ): void {
     this.candidates.setParam(entries);

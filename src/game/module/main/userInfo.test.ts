@@ -53,12 +53,12 @@ test('heads of the own sex are offered, worn and unlocked first; only an unlocke
   expect(heads.filter(head => head.cfgData.lead === 1)).toEqual([]);
 
   await game.open(Main.UserChangeHeadView);
-  for (const target of ['imageHead#0', 'imageHead#3', 'btnSave'])
+  for (const target of ['imageHead#0', 'imageHead#3', 'btnOk'])
     await game.tap(`UserChangeHeadView/${target}`);
   await game.pass(300);
   expect(game.tips()).toContain('请选择一个新头像');
 
-  for (const target of ['imageHead#2', 'btnSave']) await game.tap(`UserChangeHeadView/${target}`);
+  for (const target of ['imageHead#2', 'btnOk']) await game.tap(`UserChangeHeadView/${target}`);
   expect(session.sent('player.CSPlayerHead')).toEqual([{ head: 103 }]);
 });
 

@@ -1,10 +1,10 @@
 import { LINEUP_FACTOR, type PropertyKey } from '@/config/rows/properties';
 import type { AttireTab } from '@/core/const/lineup/attire';
 import { AttireServiceEvent } from '@/core/events/lineup/AttireServiceEvent';
-import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { AttireUtil } from '@/services/attire/AttireUtil';
+import { listenToBag } from '@/services/bag/listenToBag';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import type { PropertyLine } from '../kit/PropertyLineScript';
 import { AttirePlayerShowScript } from './AttirePlayerShowScript';
@@ -41,11 +41,7 @@ export abstract class ListTabBase<Row extends { cfgData: { id: number } }> exten
   override onEnable(): void {
     for (const event of [AttireChangeEvent, TitleChangeNotifyEevent, TitleTaskChangeNoitfyEvent])
       this.listen(ServiceCenter.attireService, event, this.redraw);
-    this.listen(
-      ServiceCenter.materialService,
-      MaterialServiceEvents.NotifyMaterialMultipleUpdate,
-      this.redraw,
-    );
+    listenToBag(this, this.redraw);
   }
 
   updateView(): void {

@@ -1,9 +1,9 @@
 import { CallKind } from '@/core/const/lineup/call';
 import { CallServiceEvents } from '@/core/events/lineup/CallServiceEvents';
-import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { ShopEvents } from '@/core/events/trade/ShopEvents';
 import { DateUtil } from '@/core/util/DateUtil';
 import { Node, node, Script } from '@/engine';
+import { listenToBag } from '@/services/bag/listenToBag';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { CountdownScript } from '../kit/CountdownScript';
 import { MaterialCostScript } from '../material/MaterialCostScript';
@@ -29,11 +29,11 @@ export class CallButtonsScript extends Script {
   host!: CallButtonsHost;
 
   override onEnable(): void {
-    const { callService, materialService, shopService } = ServiceCenter;
+    const { callService, shopService } = ServiceCenter;
     this.onClick(this.btnOne, this.#summon, CallType.One);
     this.onClick(this.btnTen, this.#summon, CallType.Ten);
     this.listen(callService, CallServiceEvents.RefreshCallInfoEvent, this.#draw);
-    this.listen(materialService, MaterialServiceEvents.NotifyMaterialMultipleUpdate, this.#draw);
+    listenToBag(this, this.#draw);
     this.listen(shopService, ShopEvents.ShopBuyEvent, this.#resume);
     this.#draw();
   }

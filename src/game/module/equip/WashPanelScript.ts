@@ -1,11 +1,10 @@
 import type { ItemDefine } from '@/config/rows/ItemDefine';
 import type { ItemRef } from '@/core/const/items';
-import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node, nodes, Script, tweens } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
+import { listenToBag } from '@/services/bag/listenToBag';
 import type { WashedPiece, WashLine } from '@/services/equip/WashedPiece';
-import { ServiceCenter } from '@/services/ServiceCenter';
 import { UnseenResult } from '../kit/UnseenResult';
 import { MaterialCostScript } from '../material/MaterialCostScript';
 import { WashLineScript } from './WashLineScript';
@@ -59,11 +58,7 @@ export class WashPanelScript extends Script {
     this.onClick(this.btnWash, this.#wash);
     this.onClick(this.btnWashAgain, this.#wash);
     this.onClick(this.btnKeep, () => this.host.keep(this.#piece!.uid));
-    this.listen(
-      ServiceCenter.materialService,
-      MaterialServiceEvents.NotifyMaterialMultipleUpdate,
-      this.#drawCost,
-    );
+    listenToBag(this, this.#drawCost);
   }
 
   show(piece: Washable | null): void {

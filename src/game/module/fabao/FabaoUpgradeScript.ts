@@ -1,11 +1,11 @@
 import { BASE_KEYS, type Properties, roundedUp } from '@/config/rows/properties';
 import { FabaoServiceEvents } from '@/core/events/equipment/FabaoServiceEvents';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
-import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Button, Label, Node, node } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
 import { verifyMaterialEnough } from '@/game/view/shortage';
+import { listenToBag } from '@/services/bag/listenToBag';
 import { FabaoUtil } from '@/services/fabao/FabaoUtil';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -39,12 +39,12 @@ export class FabaoUpgradeScript extends FabaoPageBase {
   #seat = 0;
 
   override onEnable(): void {
-    const { fabaoService, materialService } = ServiceCenter;
+    const { fabaoService } = ServiceCenter;
     this.onClick(this.btnUpgrade, () => {
       GuideManager.getInstance().onTrigger(GuideTrigger.TriggerFabaoOneKeyClick);
       this.run.toggle();
     });
-    this.listen(materialService, MaterialServiceEvents.NotifyMaterialMultipleUpdate, this.#draw);
+    listenToBag(this, this.#draw);
     this.listen(fabaoService, FabaoServiceEvents.FabaoUpgradeEvent, this.#draw);
   }
 

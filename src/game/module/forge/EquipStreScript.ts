@@ -4,7 +4,6 @@ import { ForgeDataKey, type ForgeType } from '@/core/const/equipment/forge';
 import { LocationIds } from '@/core/const/LocationIds';
 import { ForgeServiceEvents, type ForgeWalk } from '@/core/events/equipment/ForgeServiceEvents';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
-import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { GameSound } from '@/core/GameSound';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
@@ -12,6 +11,7 @@ import { Button, Digits, Image, Label, loader, Node, node, nodes, timers, tweens
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
+import { listenToBag } from '@/services/bag/listenToBag';
 import { KIND_OF_TAB } from '@/services/forge/ForgeService';
 import { ForgeUtil } from '@/services/forge/ForgeUtil';
 import { CYCLE, cursorOf } from '@/services/forge/forgeRules';
@@ -51,10 +51,10 @@ export class EquipStreScript extends ForgePageBase {
   #isWalking = false;
 
   override onEnable(): void {
-    const { forgeService, materialService } = ServiceCenter;
+    const { forgeService } = ServiceCenter;
     this.onClick(this.btnStep, this.#step);
     this.onClick(this.btnStage, this.#explainStage);
-    this.listen(materialService, MaterialServiceEvents.NotifyMaterialMultipleUpdate, this.#drawCost);
+    listenToBag(this, this.#drawCost);
     this.listen(forgeService, ForgeServiceEvents.SeatEquipStre, () => timers.later(this, this.#catchUp));
   }
 

@@ -3,7 +3,6 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { onLacquer, onPaper } from '@/core/const/palette';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { GodWeaponEventNames } from '@/core/events/lineup/GodWeaponEventNames';
-import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Button, Digits, Image, Label, Node, node, nodes } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
@@ -12,6 +11,7 @@ import { showPart } from '@/game/avatar/showPart';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { showPropLackPanel } from '@/game/view/shortage';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { listenToBag } from '@/services/bag/listenToBag';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { godWeaponRows } from '@/services/godweapon/rules';
 import { GuideManager } from '@/services/guide/GuideManager';
@@ -58,11 +58,7 @@ export class GodWeaponMainScript extends ViewScriptBase {
       else this.#draw();
     });
     this.listen(weapons(), GodWeaponEventNames.SkillUpgrade, this.#draw);
-    this.listen(
-      ServiceCenter.materialService,
-      MaterialServiceEvents.NotifyMaterialMultipleUpdate,
-      this.#drawFodder,
-    );
+    listenToBag(this, this.#drawFodder);
     this.tabs.open(0, tab => {
       this.#draw();
       weapons().setTabSelect(tab);

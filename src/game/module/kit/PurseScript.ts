@@ -1,10 +1,9 @@
 import type { ItemRef } from '@/core/const/items';
-import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { NumberUtil } from '@/core/util/NumberUtil';
 import { Image, Label, node, optional, Script } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
+import { listenToBag } from '@/services/bag/listenToBag';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
-import { ServiceCenter } from '@/services/ServiceCenter';
 
 /** How many of an item the player has, kept current. A tap shows where more is found. */
 export class PurseScript extends Script {
@@ -22,11 +21,7 @@ export class PurseScript extends Script {
 
   override onEnable(): void {
     this.onClick(this.node, this.#showSources);
-    this.listen(
-      ServiceCenter.materialService,
-      MaterialServiceEvents.NotifyMaterialMultipleUpdate,
-      this.#draw,
-    );
+    listenToBag(this, this.#draw);
     this.#draw();
   }
 

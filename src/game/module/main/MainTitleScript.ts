@@ -1,11 +1,11 @@
 import { ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { type PlayerProperty, PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
 import { VipTaskEvent } from '@/core/events/trade/VipTaskEvent';
 import { Digits, Image, Label, Node, node, Script, timers } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ActivityUtil } from '@/services/activity/ActivityUtil';
+import { listenToBag } from '@/services/bag/listenToBag';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { ownHeadPicture } from './heads';
 import { fitBar, followSize } from './screenWidth';
@@ -46,10 +46,8 @@ export class MainTitleScript extends Script {
     this.onClick(this.imageAdd, ActivityUtil.showRechargeView);
     followSize(this, () => fitBar(this.node, this, 'right'));
 
-    const { materialService, playerService, vipTaskService } = ServiceCenter;
-    this.listen(materialService, MaterialServiceEvents.NotifyMaterialMultipleUpdate, () =>
-      timers.later(this, this.#drawCurrencies),
-    );
+    const { playerService, vipTaskService } = ServiceCenter;
+    listenToBag(this, () => timers.later(this, this.#drawCurrencies));
     this.listen(playerService, PlayerServiceEvent.PropertyChange, ({ data }) =>
       this.#onPropertyChange(data.key),
     );

@@ -1,12 +1,12 @@
 import type { ItemRef } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import type { EventName } from '@/core/GameEvent';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { listenToBag } from '@/services/bag/listenToBag';
 import { type Gift, trainingOf } from '@/services/pet/formulas';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { MaterialCostScript } from '../material/MaterialCostScript';
@@ -52,11 +52,7 @@ export abstract class PetTrainBase extends ViewScriptBase<PetTrainArgs> {
       this.#draw();
       Tips.shared.showTips(LANG(data.isUp ? 'pet.tishenSuc' : 'pet.tishenFail'));
     });
-    this.listen(
-      ServiceCenter.materialService,
-      MaterialServiceEvents.NotifyMaterialMultipleUpdate,
-      this.#draw,
-    );
+    listenToBag(this, this.#draw);
     this.#draw();
   }
 

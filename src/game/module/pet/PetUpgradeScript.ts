@@ -5,7 +5,6 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { CustomListEvents } from '@/core/events/CustomListEvents';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
-import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, timers } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
@@ -15,6 +14,7 @@ import { AlertUtil } from '@/game/view/AlertUtil';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { checkAndPay, nameOf } from '@/game/view/shortage';
+import { listenToBag } from '@/services/bag/listenToBag';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { levelCost, pillPrice } from '@/services/pet/formulas';
@@ -78,7 +78,7 @@ export class PetUpgradeScript extends PetBaseScript {
   }
 
   override onEnable(): void {
-    const { petService, playerService, materialService } = ServiceCenter;
+    const { petService, playerService } = ServiceCenter;
     this.autoBuy.selected = playerService.getClientData(ClientDataKey.PetAutoBuy) === 'true';
     this.listen(this.autoBuy.node, CustomListEvents.CustomSelectChange, () =>
       playerService.updateClientData(ClientDataKey.PetAutoBuy, String(this.autoBuy.selected)),
@@ -96,7 +96,7 @@ export class PetUpgradeScript extends PetBaseScript {
     });
     // Pills and patterns change the pet, and purchases the bag, in windows that lie over this one.
     this.listen(petService, PetsServiceEvents.PetMaterialChange, this.#redrawSoon);
-    this.listen(materialService, MaterialServiceEvents.NotifyMaterialMultipleUpdate, this.#redrawSoon);
+    listenToBag(this, this.#redrawSoon);
   }
 
   override updateView(): void {

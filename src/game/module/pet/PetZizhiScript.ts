@@ -1,11 +1,11 @@
 import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
 import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
-import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node, nodes } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
+import { listenToBag } from '@/services/bag/listenToBag';
 import { APTITUDE_KEYS, type Aptitudes } from '@/services/pet/formulas';
 import type { UserPet } from '@/services/pet/UserPet';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -49,10 +49,10 @@ export class PetZizhiScript extends SelectedPetTab {
   }
 
   override onEnable(): void {
-    const { petService, materialService } = ServiceCenter;
+    const { petService } = ServiceCenter;
     for (const event of [PetZizhiSaveEvent, PetGenguUpdateEvent, PetWuxinUpdateEvent] as string[])
       this.listen(petService, event, this.updateView);
-    this.listen(materialService, MaterialServiceEvents.NotifyMaterialMultipleUpdate, this.#showCost);
+    listenToBag(this, this.#showCost);
   }
 
   protected draw(pet: UserPet): void {

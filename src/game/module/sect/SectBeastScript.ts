@@ -1,12 +1,12 @@
 import type { CropsBeastDefine } from '@/config/rows/sect';
 import { onLacquer } from '@/core/const/palette';
-import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Button, Image, Label, Node, node } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import type { msgSect } from '@/generated/messages';
+import { listenToBag } from '@/services/bag/listenToBag';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { SectUtil } from '@/services/sect/SectUtil';
 import { PropertyRowsScript } from '../kit/PropertyRowsScript';
@@ -47,14 +47,14 @@ export class SectBeastScript extends SectViewBase {
   }
 
   override onEnable(): void {
-    const { sectService, materialService } = ServiceCenter;
+    const { sectService } = ServiceCenter;
     this.onClick(this.btnActivate, () =>
       this.#drawAfter(sectService.sectbeastActivate(this.#row.cfgData.id)),
     );
     this.onClick(this.btnGuard, () => this.#drawAfter(sectService.sectbeastPuton(this.#row.cfgData.id)));
     this.onClick(this.btnDonate, this.#donate);
     this.onClick(this.skill, () => CommonViewUtil.showCommonSkillSimpleView(this.#row.cfgData.skill, true));
-    this.listen(materialService, MaterialServiceEvents.NotifyMaterialMultipleUpdate, this.#draw);
+    listenToBag(this, this.#draw);
     this.#index = Math.max(
       0,
       beastRows().findIndex(({ cfgData }) => cfgData.id === own().sectBeast?.putonBeastId),

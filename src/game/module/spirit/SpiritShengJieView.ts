@@ -4,7 +4,6 @@ import type { SpiritDefine } from '@/config/rows/spirit';
 import { SkillShowSource } from '@/core/const/views';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { SpiritServiceEvents } from '@/core/events/lineup/SpiritServiceEvents';
-import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { upright } from '@/core/text/upright';
 import { Button, Digits, Image, Label, Node, node, nodes, Script } from '@/engine';
@@ -15,6 +14,7 @@ import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { showPart } from '@/game/avatar/showPart';
 import { CritEffectUtil } from '@/game/view/CritEffectUtil';
 import { showPropLackPanel } from '@/game/view/shortage';
+import { listenToBag } from '@/services/bag/listenToBag';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { spiritGrade, spiritProperties, spiritSkills } from '@/services/spirit/growth';
@@ -77,11 +77,7 @@ export class SpiritShengJieView extends Script {
     this.listen(spirits(), SpiritServiceEvents.SpiritActivate, this.#onActivated);
     this.listen(spirits(), SpiritServiceEvents.SpiritPutOn, this.#fill);
     this.listen(spirits(), SpiritServiceEvents.SpiritTakeOff, this.#fill);
-    this.listen(
-      ServiceCenter.materialService,
-      MaterialServiceEvents.NotifyMaterialMultipleUpdate,
-      this.#redraw,
-    );
+    listenToBag(this, this.#redraw);
     this.heads.setSelectHandler((_, spirit) => this.#choose(spirit));
     this.#fill();
   }

@@ -1,8 +1,8 @@
 import { ActType } from '@/core/const/activity/activity';
 import type { LocationIds } from '@/core/const/LocationIds';
 import { ActivityServiceEvents } from '@/core/events/activity/ActivityServiceEvents';
-import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { Node, node } from '@/engine';
+import { listenToBag } from '@/services/bag/listenToBag';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { TabsScript } from '../../kit/TabsScript';
 import { ActivityBaseScript } from '../ActivityBaseScript';
@@ -31,10 +31,10 @@ export class Activity31MianScript extends ActivityViewBase<CarnivalArgs> {
   }
 
   override onEnable(): void {
-    const { activityService, materialService } = ServiceCenter;
+    const { activityService } = ServiceCenter;
     const { actId } = this;
     super.onEnable();
-    this.listen(materialService, MaterialServiceEvents.NotifyMaterialMultipleUpdate, this.draw);
+    listenToBag(this, this.draw);
     const first =
       this.args.tab || (activityService.checkAct31DailyRewardRedState(actId) ? Tab.Gift : Tab.Turntable);
     this.tabs.open(first, () => this.tabs.page(ActivityBaseScript)?.updateView({ actId }));

@@ -2,7 +2,6 @@ import { ActType } from '@/core/const/activity/activity';
 import { HUNT_GATES } from '@/core/const/activity/draws';
 import { LocationIds } from '@/core/const/LocationIds';
 import { ShopType } from '@/core/const/trade/shop';
-import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { DateUtil } from '@/core/util/DateUtil';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
@@ -12,6 +11,7 @@ import { LocationUtil } from '@/game/view/LocationUtil';
 import { checkAndPay, verifyMaterialEnough } from '@/game/view/shortage';
 import { ActivityUtil } from '@/services/activity/ActivityUtil';
 import { owns } from '@/services/activity/redRules';
+import { listenToBag } from '@/services/bag/listenToBag';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { CountdownScript } from '../../kit/CountdownScript';
@@ -74,11 +74,7 @@ export class ActTanBaoMainScript extends ActivityViewBase<HuntArgs> {
 
   override onEnable(): void {
     super.onEnable();
-    this.listen(
-      ServiceCenter.materialService,
-      MaterialServiceEvents.NotifyMaterialMultipleUpdate,
-      this.#showPrices,
-    );
+    listenToBag(this, this.#showPrices);
     this.tabs.open(0, tab => this.#showTab(tab));
     if (tables().getACt15Defines(this.actId)[this.args.tab ?? 0]) this.tabs.choose(this.args.tab ?? 0);
   }

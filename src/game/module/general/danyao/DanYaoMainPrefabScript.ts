@@ -5,12 +5,12 @@ import { onLacquer } from '@/core/const/palette';
 import { BattleListServiceEvents } from '@/core/events/equipment/BattleListServiceEvents';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
-import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Button, Digits, Label, node, nodes, Script } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
+import { listenToBag } from '@/services/bag/listenToBag';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { PILL_CELLS, PILL_KEYS, pillItem, pillLimit, pillProperties } from '@/services/pill/pills';
@@ -40,11 +40,11 @@ export class DanYaoMainPrefabScript extends Script {
   }
 
   override onEnable(): void {
-    const { battleListService, materialService, petService } = ServiceCenter;
+    const { battleListService, petService } = ServiceCenter;
     this.listen(battleListService, BattleListServiceEvents.SeatMedicineUpdate, this.#draw);
     this.listen(petService, PetsServiceEvents.PetDanYaoUpdate, this.#draw);
     // A missing pill can be bought over this panel.
-    this.listen(materialService, MaterialServiceEvents.NotifyMaterialMultipleUpdate, this.#draw);
+    listenToBag(this, this.#draw);
   }
 
   updateOnwer(owner: MaterialType.Hero | MaterialType.Pet, seat = 0): void {

@@ -4,13 +4,13 @@ import { type ItemRef, MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { HeroServiceEvents } from '@/core/events/lineup/HeroServiceEvents';
-import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
 import { nameOf, verifyMaterialEnough } from '@/game/view/shortage';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { listenToBag } from '@/services/bag/listenToBag';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { GuideManager } from '@/services/guide/GuideManager';
 import type { UserHero } from '@/services/hero/UserHero';
@@ -57,11 +57,11 @@ export class GeneralPartnerUpgrade extends ViewScriptBase<PartnerUpgradeArgs> {
       GuideManager.getInstance().onTrigger(GuideTrigger.TriggerHeroUpgradeClick);
       return this.#raise(true);
     });
-    const { heroService, materialService, playerService } = ServiceCenter;
+    const { heroService, playerService } = ServiceCenter;
     this.listen(playerService, PlayerServiceEvent.PropertyChange, ({ data }) => {
       if (data.key === 'level') this.#draw();
     });
-    this.listen(materialService, MaterialServiceEvents.NotifyMaterialMultipleUpdate, this.#drawCost);
+    listenToBag(this, this.#drawCost);
     this.listen(heroService, HeroServiceEvents.HeroUpGradeEvent, () => {
       this.topInfo.playEffect(commonSkeleton('tisheng'));
       this.bar.runFull(() => this.#draw());

@@ -2,12 +2,12 @@ import { BASE_AND_SPEED_KEYS } from '@/config/rows/properties';
 import type { UserrebornDefine } from '@/config/rows/user';
 import { LocationIds } from '@/core/const/LocationIds';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
-import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
 import { Tips } from '@/core/Tips';
 import { Button, Image, Label, Node, node, nodes } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { listenToBag } from '@/services/bag/listenToBag';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { GeneralUtil } from '@/services/hero/GeneralUtil';
@@ -37,13 +37,13 @@ export class GeneralZhuanShengScript extends ViewScriptBase {
   btnRefine = node(Node);
 
   override onAwake(): void {
-    const { materialService, playerService } = ServiceCenter;
+    const { playerService } = ServiceCenter;
     this.onClick(this.btnRebirth, this.#beReborn);
     this.onClick(this.btnRefine, () =>
       LocationUtil.shared.showLocationView(LocationIds.General.GeneralExpRefiningView),
     );
     this.listen(playerService, PlayerServiceEvent.PlayerReBorn, this.close);
-    this.listen(materialService, MaterialServiceEvents.NotifyMaterialMultipleUpdate, this.#draw);
+    listenToBag(this, this.#draw);
   }
 
   override onEnable(): void {

@@ -1,14 +1,13 @@
 import { LINEUP_FACTOR, PROPERTY_KEYS } from '@/config/rows/properties';
 import { onLacquer, tinted } from '@/core/const/palette';
-import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { upright } from '@/core/text/upright';
 import { Digits, Label, Node, node, RichText } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { listenToBag } from '@/services/bag/listenToBag';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
-import { ServiceCenter } from '@/services/ServiceCenter';
 import { PropertyRowsScript } from '../../kit/PropertyRowsScript';
 import { MaterialIconSimpleScript } from '../../material/MaterialIconSimpleScript';
 import { SystemRankShowPrefabScript } from '../../rank/SystemRankShowPrefabScript';
@@ -47,11 +46,7 @@ export abstract class RideSkinsBase extends ViewScriptBase {
     const entries = ride.rules.skins.map(skin => ({ ride, skinId: skin.cfgData.id }));
     this.listen(ride, ride.events.skinActive, this.#drawAll);
     this.listen(ride, ride.events.skinShow, this.#drawAll);
-    this.listen(
-      ServiceCenter.materialService,
-      MaterialServiceEvents.NotifyMaterialMultipleUpdate,
-      this.#drawAll,
-    );
+    listenToBag(this, this.#drawAll);
     this.skins.setParam(entries);
     this.skins.setSelectHandler((_, { skinId }) => this.#choose(skinId));
     this.skins.selectItem(0, false);

@@ -2,7 +2,6 @@ import { gradeTitle } from '@/config/rows/paths';
 import { BASE_KEYS } from '@/config/rows/properties';
 import { CustomListEvents } from '@/core/events/CustomListEvents';
 import type { RideUpgrade } from '@/core/events/lineup/MountServiceEvent';
-import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { upright } from '@/core/text/upright';
@@ -11,6 +10,7 @@ import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
 import { CustomRadio } from '@/framework/ui/CustomRadio';
 import { CritEffectUtil } from '@/game/view/CritEffectUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
+import { listenToBag } from '@/services/bag/listenToBag';
 import { gradeProperties, gradeSum } from '@/services/hero/formulas';
 import { FIRST_EQUIP_GRADE } from '@/services/mount/RideRules';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -75,11 +75,7 @@ export abstract class RideTabBase extends GeneralBaseScript {
     this.listen(ride, ride.events.skinShow, this.#draw);
     this.listen(ride, ride.events.skinActive, this.#draw);
     this.listen(ride, ride.events.upgrade, ({ data }) => this.#onUpgraded(data));
-    this.listen(
-      ServiceCenter.materialService,
-      MaterialServiceEvents.NotifyMaterialMultipleUpdate,
-      this.#drawCost,
-    );
+    listenToBag(this, this.#drawCost);
   }
 
   override onDisable(): void {

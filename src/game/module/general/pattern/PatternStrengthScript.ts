@@ -1,11 +1,11 @@
 import { GameConst } from '@/core/const/GameConst';
 import type { LocationIds } from '@/core/const/LocationIds';
 import { PatternServiceEvents } from '@/core/events/equipment/PatternServiceEvents';
-import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, nodes } from '@/engine';
 import { verifyMaterialEnough } from '@/game/view/shortage';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { listenToBag } from '@/services/bag/listenToBag';
 import { addsSecondPro, mainValue } from '@/services/pattern/patternRules';
 import type { UserPattern } from '@/services/pattern/UserPattern';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -38,10 +38,10 @@ export class PatternStrengthScript extends ViewScriptBase<UserPattern> {
   imageFull = node(Node);
 
   override onEnable(): void {
-    const { materialService, patternService } = ServiceCenter;
+    const { patternService } = ServiceCenter;
     this.onClick(this.btnStrengthen, this.#strengthen, false);
     this.onClick(this.btnOneKey, this.#strengthen, true);
-    this.listen(materialService, MaterialServiceEvents.NotifyMaterialMultipleUpdate, this.#draw);
+    listenToBag(this, this.#draw);
     this.listen(patternService, PatternServiceEvents.PatternStreEvent, () => {
       playOnce(this.effectRaise);
       this.#draw();

@@ -1,10 +1,10 @@
 import { GameConst } from '@/core/const/GameConst';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { HeroServiceEvents } from '@/core/events/lineup/HeroServiceEvents';
-import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node, prefab } from '@/engine';
 import { confirmAndPay, showPropLackPanel } from '@/game/view/shortage';
+import { listenToBag } from '@/services/bag/listenToBag';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -29,7 +29,7 @@ export class GeneralTalentScript extends GeneralBaseScript {
   #cells: GeneralTalentItemScript[] = [];
 
   override onAwake(): void {
-    const { heroService, materialService } = ServiceCenter;
+    const { heroService } = ServiceCenter;
     const price = GameConst.user_talent_reset_cost;
     this.onClick(this.btnAddPoints, () => showPropLackPanel(talentPoints(1)));
     this.onClick(this.btnReset, () =>
@@ -41,7 +41,7 @@ export class GeneralTalentScript extends GeneralBaseScript {
     });
     this.listen(heroService, HeroServiceEvents.HeroTalentUpGradeEvent, this.#draw);
     this.listen(heroService, HeroServiceEvents.HeroTalentReset, this.#draw);
-    this.listen(materialService, MaterialServiceEvents.NotifyMaterialMultipleUpdate, this.#draw);
+    listenToBag(this, this.#draw);
   }
 
   override refreshGeneral(): void {

@@ -2,10 +2,10 @@ import { BASE_KEYS } from '@/config/rows/properties';
 import { PetEquipPart } from '@/core/const/items';
 import { onPaper } from '@/core/const/palette';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
-import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
+import { listenToBag } from '@/services/bag/listenToBag';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { strengthenCost, strengthened } from '@/services/pet/equipRules';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -33,9 +33,8 @@ export class PetEquipStrengScript extends PetBaseScript {
   #part = PetEquipPart.Helmet;
 
   override onEnable(): void {
-    const { materialService } = ServiceCenter;
     this.onClick(this.btnStrengthen, this.#strengthen);
-    this.listen(materialService, MaterialServiceEvents.NotifyMaterialMultipleUpdate, this.#drawCost);
+    listenToBag(this, this.#drawCost);
   }
 
   override updateView(part = PetEquipPart.Helmet): void {

@@ -1,10 +1,9 @@
 import { gradeTitle } from '@/config/rows/paths';
 import type { Properties } from '@/config/rows/properties';
 import type { ItemRef } from '@/core/const/items';
-import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { upright } from '@/core/text/upright';
 import { Button, Digits, Image, Label, Node, node, Script } from '@/engine';
-import { ServiceCenter } from '@/services/ServiceCenter';
+import { listenToBag } from '@/services/bag/listenToBag';
 import { PropertyRowsScript } from '../../../kit/PropertyRowsScript';
 import { MaterialCostScript } from '../../../material/MaterialCostScript';
 
@@ -41,11 +40,7 @@ export abstract class GeneralVeinBase extends Script {
 
   override onEnable(): void {
     this.onClick(this.btnStep, this.takeStep);
-    this.listen(
-      ServiceCenter.materialService,
-      MaterialServiceEvents.NotifyMaterialMultipleUpdate,
-      this.#drawCost,
-    );
+    listenToBag(this, this.#drawCost);
   }
 
   protected showSheet({ name, grade, power, heading, now, next, price, caption }: StepSheet): void {

@@ -1,10 +1,10 @@
 import type { LocationIds } from '@/core/const/LocationIds';
 import { BattleListServiceEvents } from '@/core/events/equipment/BattleListServiceEvents';
-import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node, RichText } from '@/engine';
 import { checkAndPay } from '@/game/view/shortage';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { listenToBag } from '@/services/bag/listenToBag';
 import { artState } from '@/services/meridian/meridianState';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { MaterialCostScript } from '../../../material/MaterialCostScript';
@@ -34,13 +34,13 @@ export class GeneralXinFaSkillScript extends ViewScriptBase<XinfaSkillArgs> {
   btnUpgrade = node(Node);
 
   override onEnable(): void {
-    const { battleListService, materialService } = ServiceCenter;
+    const { battleListService } = ServiceCenter;
     const { seatId, xinfaId } = this.args;
     this.onClick(this.btnUpgrade, () =>
       checkAndPay(this.#state.skillPrice!, () => battleListService.xinfaSkillUpgrade(seatId, xinfaId)),
     );
     this.listen(battleListService, BattleListServiceEvents.XinfaSkillLevelEvent, this.#draw);
-    this.listen(materialService, MaterialServiceEvents.NotifyMaterialMultipleUpdate, this.#draw);
+    listenToBag(this, this.#draw);
     this.#draw();
   }
 

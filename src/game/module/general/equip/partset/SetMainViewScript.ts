@@ -1,7 +1,7 @@
 import { BattleListServiceEvents } from '@/core/events/equipment/BattleListServiceEvents';
-import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { Node, node, nodes } from '@/engine';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { listenToBag } from '@/services/bag/listenToBag';
 import { SetStep } from '@/services/partset/PartSet';
 import { canAfford, setOfSeat } from '@/services/partset/seatSets';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -18,10 +18,10 @@ export class SetMainViewScript extends ViewScriptBase {
   imageTabRed = nodes(Node);
 
   override onEnable(): void {
-    const { battleListService: lineup, materialService } = ServiceCenter;
+    const { battleListService: lineup } = ServiceCenter;
     this.listen(lineup, SET_FACES[this.panel.kind].notActiveEvent, () => this.tabs.show(SetStep.Activate));
     this.listen(lineup, BattleListServiceEvents.BattleListInfoChangedEvent, this.refreshItemRed);
-    this.listen(materialService, MaterialServiceEvents.NotifyMaterialMultipleUpdate, this.refreshItemRed);
+    listenToBag(this, this.refreshItemRed);
     this.headList.tabChangeCallBack = () => this.#refresh();
     this.tabs.open(SetStep.Activate, () => this.#refresh());
   }

@@ -3,12 +3,12 @@ import { EQUIP_PARTS, EquipPart } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { onLacquer } from '@/core/const/palette';
 import { BattleListServiceEvents } from '@/core/events/equipment/BattleListServiceEvents';
-import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Digits, Image, Label, Node, node, nodes, Script, timers } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { showPropLackPanel } from '@/game/view/shortage';
+import { listenToBag } from '@/services/bag/listenToBag';
 import { type PartSet, type SetKind, SetStep, TOP_GRADE } from '@/services/partset/PartSet';
 import { canAfford, setOfSeat } from '@/services/partset/seatSets';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -45,7 +45,7 @@ export class SetPanelScript extends Script {
   #bobMs = 0;
 
   override onEnable(): void {
-    const { battleListService, materialService } = ServiceCenter;
+    const { battleListService } = ServiceCenter;
     const views = LocationUtil.shared;
     for (const cell of this.cells)
       this.onClick(cell.node, () => this.#choose({ part: cell.part, subPart: 0 }));
@@ -58,7 +58,7 @@ export class SetPanelScript extends Script {
     this.onClick(this.btnSuit, () => views.showLocationView(this.#face.suitView, { id: this.#seat }));
     this.onClick(this.btnSkill, this.#explainSkill);
     // The way to more pieces leads over this window, which shows what it has brought.
-    this.listen(materialService, MaterialServiceEvents.NotifyMaterialMultipleUpdate, this.#draw);
+    listenToBag(this, this.#draw);
     this.listen(battleListService, BattleListServiceEvents.BattleListInfoChangedEvent, () =>
       timers.later(this, this.#catchUp),
     );

@@ -5,11 +5,11 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { onLacquer } from '@/core/const/palette';
 import { EquipServiceEvents } from '@/core/events/equipment/EquipServiceEvents';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
-import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Button, Digits, Label, Node, node, nodes } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { verifyMaterialEnough } from '@/game/view/shortage';
+import { listenToBag } from '@/services/bag/listenToBag';
 import { godPrice } from '@/services/equip/godEquipCost';
 import { linesOfMade, piecePower } from '@/services/equip/pieceGains';
 import { GuideManager } from '@/services/guide/GuideManager';
@@ -49,11 +49,7 @@ export class GeneralShenZhuangScript extends GeneralShenZhuangBase {
     );
     this.listen(equipService, EquipServiceEvents.GodEquipComposeEvent, this.updateShowInfo);
     // The fragments decide which piece is offered, so the offer must never lag behind the bag.
-    this.listen(
-      ServiceCenter.materialService,
-      MaterialServiceEvents.NotifyMaterialMultipleUpdate,
-      this.updateShowInfo,
-    );
+    listenToBag(this, this.updateShowInfo);
     this.listen(equipService, EquipServiceEvents.EquipDecompose, this.updateShowInfo);
   }
 

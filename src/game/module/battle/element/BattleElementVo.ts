@@ -1,10 +1,10 @@
 import type { HeroDefine } from '@/config/rows/hero';
 import type { PetDefine } from '@/config/rows/pet';
-import { AvatarType, MountLookType } from '@/core/const/adventure/map';
+import { AvatarType } from '@/core/const/adventure/map';
 import { BattleCamp, BattleElementType } from '@/core/const/battle/battle';
 import { MaterialType } from '@/core/const/items';
 import { LongUtil } from '@/core/util/LongUtil';
-import type { Point } from '@/core/util/MathUtil';
+import { Outfit } from '@/game/avatar/Outfit';
 import type { msgBattle } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
@@ -12,7 +12,7 @@ import { ServiceCenter } from '@/services/ServiceCenter';
 const PLAIN_FIGURE = 2003;
 
 /** One unit of a battle: how it looks, and its state while the record is played. */
-export class BattleElementVo {
+export class BattleElementVo extends Outfit {
   static parse(unit: msgBattle.Unit): BattleElementVo {
     return new BattleElementVo(unit);
   }
@@ -28,16 +28,6 @@ export class BattleElementVo {
   readonly moveSpeed = 200;
 
   readonly avatarId: number;
-  /** Each of the four is 0 where the unit has none. */
-  readonly wingAvatarId: number;
-  readonly spriteAvatarId: number;
-  readonly mountAvatarId: number;
-  readonly weaponAvatarId: number;
-  readonly weaponManner: string | undefined;
-  readonly mountLookType: MountLookType;
-  /** Where a rider wears them: as a defender, as an attacker. */
-  readonly wingMountPos: readonly Point[];
-  readonly weaponMountPos: readonly Point[];
 
   place: number;
   hpMax: number;
@@ -49,6 +39,7 @@ export class BattleElementVo {
   isDead = false;
 
   private constructor(readonly unit: msgBattle.Unit) {
+    super();
     this.uid = unit.uid;
     this.cid = unit.cid;
     this.camp = unit.camp;
@@ -59,20 +50,9 @@ export class BattleElementVo {
     this.energy = unit.energy;
     this.runSpeed = unit.speed;
 
-    const { userContainer, spiritContainer } = ServiceCenter.cfgService;
-    const clothes = userContainer.getUserClothesDefine(unit.armourSkin)?.cfgData;
-    const wing = userContainer.getWingSkinDefine(unit.wingSkin)?.cfgData;
-    const mount = userContainer.getMountSkinDefine(unit.mountSkin)?.cfgData;
-    const weapon = userContainer.getUserWeaponDefine(unit.weaponSkin)?.cfgData;
+    const clothes = ServiceCenter.cfgService.userContainer.getUserClothesDefine(unit.armourSkin)?.cfgData;
     this.avatarId = clothes?.res ?? this.getCfgDefine()?.cfgData.avatarId ?? PLAIN_FIGURE;
-    this.wingAvatarId = wing?.res ?? 0;
-    this.wingMountPos = wing?.mountPos ?? [];
-    this.mountAvatarId = mount?.res ?? 0;
-    this.mountLookType = mount?.avatarType ?? MountLookType.None;
-    this.weaponAvatarId = weapon?.res ?? 0;
-    this.weaponManner = weapon?.manner;
-    this.weaponMountPos = weapon?.mountPos ?? [];
-    this.spriteAvatarId = spiritContainer.getSpiritById(unit.spiritId)?.avatar ?? 0;
+    this.wear(unit);
   }
 
   get isAttacker(): boolean {
@@ -81,10 +61,6 @@ export class BattleElementVo {
 
   getAvatarType(): AvatarType {
     return this.isAttacker ? AvatarType.BattleAtt : AvatarType.BattleDef;
-  }
-
-  hasMount(): boolean {
-    return this.mountAvatarId > 0;
   }
 
   getCfgDefine(): HeroDefine | PetDefine | undefined {

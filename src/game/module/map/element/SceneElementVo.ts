@@ -1,14 +1,10 @@
 import type { NpcDefine } from '@/config/rows/map';
-import {
-  MountLookType,
-  NpcType,
-  type SceneElementStatus,
-  SceneElementType,
-} from '@/core/const/adventure/map';
+import { NpcType, type SceneElementStatus, SceneElementType } from '@/core/const/adventure/map';
 import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
 import { Facing } from '@/core/util/AvatarDirectionUtil';
 import type { Point } from '@/core/util/MathUtil';
+import { Outfit } from '@/game/avatar/Outfit';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import type { msgScene } from '@/generated/messages';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
@@ -31,7 +27,7 @@ const PLAIN_FIGURE = 3001;
 const PET_HASTE = 30;
 
 /** Who stands on the map, where, and in which look: a player, an NPC or a pet. One of the three `parse` methods fills it. */
-export class SceneElementVo {
+export class SceneElementVo extends Outfit {
   type = SceneElementType.Player;
   /** Its key on the map. A pet has its owner's. */
   uid = '';
@@ -48,15 +44,6 @@ export class SceneElementVo {
   scale = 1;
 
   avatarId = PLAIN_FIGURE;
-  /** The figures of the other parts; 0 for none. */
-  wingAvatarId = 0;
-  mountAvatarId = 0;
-  spriteAvatarId = 0;
-  weaponAvatarId = 0;
-  mountLookType = MountLookType.None;
-  /** Where wings and weapon sit on a rider who faces up, and down. */
-  wingMountPos: readonly Point[] = [];
-  weaponMountPos: readonly Point[] = [];
 
   titleId?: number;
   label?: number;
@@ -147,9 +134,6 @@ export class SceneElementVo {
   isWuDaoHuiNpc(): boolean {
     return this.cfgNpc?.cfgData.type === NpcType.WuDaoHui;
   }
-  hasMount(): boolean {
-    return this.mountAvatarId > 0;
-  }
 
   #identifyNpc(row: NpcDefine, npc: msgScene.Npc | undefined): void {
     if (npc) {
@@ -175,22 +159,9 @@ export class SceneElementVo {
     this.power = player.power;
     this.status = player.status;
     if (player.pos) this.logicPos = { x: player.pos.x, y: player.pos.y };
-    this.#wear(player);
-  }
-
-  /** A skin that the tables don't know is left off. */
-  #wear({ armourSkin, wingSkin, mountSkin, weaponSkin, spiritId }: msgScene.Player): void {
-    const { userContainer, spiritContainer } = ServiceCenter.cfgService;
-    const wing = userContainer.getWingSkinDefine(wingSkin)?.cfgData;
-    const mount = userContainer.getMountSkinDefine(mountSkin)?.cfgData;
-    const weapon = userContainer.getUserWeaponDefine(weaponSkin)?.cfgData;
-    this.avatarId = userContainer.getUserClothesDefine(armourSkin)?.cfgData.res ?? PLAIN_FIGURE;
-    this.wingAvatarId = wing?.res ?? 0;
-    this.wingMountPos = wing?.mountPos ?? [];
-    this.mountAvatarId = mount?.res ?? 0;
-    this.mountLookType = mount?.avatarType ?? MountLookType.None;
-    this.weaponAvatarId = weapon?.res ?? 0;
-    this.weaponMountPos = weapon?.mountPos ?? [];
-    this.spriteAvatarId = spiritContainer.getSpiritById(spiritId)?.avatar ?? 0;
+    this.avatarId =
+      ServiceCenter.cfgService.userContainer.getUserClothesDefine(player.armourSkin)?.cfgData.res ??
+      PLAIN_FIGURE;
+    this.wear(player);
   }
 }

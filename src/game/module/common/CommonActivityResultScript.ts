@@ -3,7 +3,7 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, RichText } from '@/engine';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
-import { countDown } from '../kit/countDown';
+import { countOnButton } from '../kit/countDown';
 import { MaterialListScript } from '../material/MaterialListScript';
 import { itemsOf, shortenForOneRow } from './rewards';
 
@@ -42,15 +42,11 @@ export class CommonActivityResultScript extends ViewScriptBase<ActivityResultArg
     this.boxRewardsList.updataMaterials(items);
 
     this.onClick(this.btnRewards, this.close);
-    const from = time || SECONDS;
-    if (from < 0) return;
-    countDown(this, {
-      from,
-      show: seconds => {
-        this.labBut.text = `${LANG('Common.Reward')}(${seconds})`;
-      },
-      end: () => this.close(),
-    });
+    const second = time || SECONDS;
+    if (second > 0)
+      countOnButton(this, this.labBut, { label: `${LANG('Common.Reward')}({p0})`, second }, () =>
+        this.close(),
+      );
   }
 
   /** Both buttons and the countdown come here; whoever closes it from outside doesn't. */

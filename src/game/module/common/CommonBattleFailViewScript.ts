@@ -5,7 +5,7 @@ import { Label, Node, node, timers } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { TweenUtil } from '@/game/view/TweenUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
-import { countDown } from '../kit/countDown';
+import { countOnButton } from '../kit/countDown';
 
 export interface BattleFailArgs {
   second?: number;
@@ -18,6 +18,10 @@ declare module '@/game/view/ViewArgs' {
     [LocationIds.Common.CommonBattleFailView]: BattleFailArgs;
   }
 }
+
+const { Forge, Partner, Pet } = LocationIds;
+
+export type Way = readonly [viewId?: number, args?: object];
 
 /** A lost battle, with four ways to grow stronger. */
 export class CommonBattleFailViewScript<
@@ -32,25 +36,24 @@ export class CommonBattleFailViewScript<
   label = node(Label);
 
   protected readonly usualSeconds: number = 3;
+  /** Where the four buttons lead; an empty one only closes the popup. */
+  protected readonly ways: readonly Way[] = [
+    [Partner.PartnerMainView],
+    [Pet.PetMainView],
+    [Forge.ForgeMainView, { tab: ForgeType.EquipStre }],
+    [Forge.ForgeMainView, { tab: ForgeType.EquipJewel }],
+  ];
 
   override onAwake(): void {
-    const { Forge, Partner, Pet } = LocationIds;
-    this.onClick(this.button1, () => this.#jump(Partner.PartnerMainView));
-    this.onClick(this.button2, () => this.#jump(Pet.PetMainView));
-    this.onClick(this.button3, () => this.#jump(Forge.ForgeMainView, { tab: ForgeType.EquipStre }));
-    this.onClick(this.button4, () => this.#jump(Forge.ForgeMainView, { tab: ForgeType.EquipJewel }));
+    const buttons = [this.button1, this.button2, this.button3, this.button4];
+    for (const [index, button] of buttons.entries()) this.onClick(button, this.#jump, ...this.ways[index]);
     this.onClick(this.buttonQueding, this.close);
   }
 
   override onEnable(): void {
     TweenUtil.viewPop(this.boxMain);
-    countDown(this, {
-      from: this.args.second || this.usualSeconds,
-      show: seconds => {
-        this.label.text = `${LANG('common.queding')}(${seconds})`;
-      },
-      end: () => this.close(),
-    });
+    const words = { label: `${LANG('common.queding')}({p0})`, second: this.args.second || this.usualSeconds };
+    countOnButton(this, this.label, words, () => this.close());
   }
 
   override onDisable(): void {
@@ -58,8 +61,8 @@ export class CommonBattleFailViewScript<
   }
 
   /** What follows the fight is asked for first, and so comes to lie below. */
-  #jump(id: number, args?: object): void {
+  #jump(id?: number, args?: object): void {
     this.close();
-    timers.later(LocationUtil.shared, () => LocationUtil.shared.showLocationView(id, args));
+    if (id) timers.later(LocationUtil.shared, () => LocationUtil.shared.showLocationView(id, args));
   }
 }

@@ -1,20 +1,19 @@
 import { ForgeType } from '@/core/const/equipment/forge';
 import { LocationIds } from '@/core/const/LocationIds';
 import { LANG } from '@/core/text/LANG';
-import { Image, Label, Node, node } from '@/engine';
-import { LocationUtil } from '@/game/view/LocationUtil';
-import { TweenUtil } from '@/game/view/TweenUtil';
-import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { Image, Label, node } from '@/engine';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import {
+  type BattleFailArgs,
+  CommonBattleFailViewScript,
+  type Way,
+} from '../common/CommonBattleFailViewScript';
 import { askPlayer } from '../kit/askPlayer';
-import { countDown } from '../kit/countDown';
 import { headPictureOf, ownHeadPicture } from '../main/heads';
 
-interface EscortFailArgs {
+interface EscortFailArgs extends BattleFailArgs {
   /** Without one, his half stays empty. */
   rivalUid?: string;
-  second?: number;
-  cb?: () => void;
 }
 
 declare module '@/game/view/ViewArgs' {
@@ -23,36 +22,29 @@ declare module '@/game/view/ViewArgs' {
   }
 }
 
-const SECONDS = 5;
-
+const { Forge, Partner } = LocationIds;
 const powerText = (power: number) => `${LANG('common.power')}：${power}`;
 
 /** A lost escort battle: the two who fought, and ways to grow stronger. */
-export class EscortBattleFailScript extends ViewScriptBase<EscortFailArgs> {
-  boxMain = node(Node);
+export class EscortBattleFailScript extends CommonBattleFailViewScript<EscortFailArgs> {
   imageOwnHead = node(Image);
   labelOwnName = node(Label);
   labelOwnPower = node(Label);
   imageRivalHead = node(Image);
   labelRivalName = node(Label);
   labelRivalPower = node(Label);
-  button1 = node(Node);
-  button2 = node(Node);
-  button3 = node(Node);
-  button4 = node(Node);
-  buttonQueding = node(Node);
-  label = node(Label);
 
-  override onAwake(): void {
-    const { Forge, Partner } = LocationIds;
-    for (const button of [this.button1, this.button4, this.buttonQueding]) this.onClick(button, this.close);
-    this.onClick(this.button2, () => this.#jump(Forge.ForgeMainView, { tab: ForgeType.EquipStre }));
-    this.onClick(this.button3, () => this.#jump(Partner.PartnerMainView));
-  }
+  protected override readonly usualSeconds = 5;
+  protected override readonly ways: readonly Way[] = [
+    [],
+    [Forge.ForgeMainView, { tab: ForgeType.EquipStre }],
+    [Partner.PartnerMainView],
+    [],
+  ];
 
   override onEnable(): void {
+    super.onEnable();
     const { nick, power } = ServiceCenter.playerService.userInfo;
-    TweenUtil.viewPop(this.boxMain);
     this.imageOwnHead.skin = ownHeadPicture();
     this.labelOwnName.text = nick;
     this.labelOwnPower.text = powerText(power);
@@ -61,21 +53,5 @@ export class EscortBattleFailScript extends ViewScriptBase<EscortFailArgs> {
       this.labelRivalName.text = rival.nick;
       this.labelRivalPower.text = powerText(rival.power);
     });
-    countDown(this, {
-      from: this.args.second || SECONDS,
-      show: seconds => {
-        this.label.text = `${LANG('common.queding')}(${seconds})`;
-      },
-      end: () => this.close(),
-    });
-  }
-
-  override onDisable(): void {
-    this.args.cb?.();
-  }
-
-  #jump(id: number, args?: object): void {
-    this.close();
-    LocationUtil.shared.showLocationView(id, args);
   }
 }

@@ -1,6 +1,5 @@
 import type { FieldBossDefine, ShenyuBossSeriesDefine } from '@/config/rows/boss';
 import { BossType } from '@/core/const/contest/boss';
-import { LoadGroup } from '@/core/const/LoadGroup';
 import { LocationIds } from '@/core/const/LocationIds';
 import { BossServiceEvents } from '@/core/events/contest/BossServiceEvents';
 import { Tips } from '@/core/Tips';
@@ -16,6 +15,7 @@ import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { BossUtil } from '@/services/boss/BossUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { CountdownScript } from '../kit/CountdownScript';
+import { showFigure } from '../kit/showFigure';
 import { BossDropsScript } from './BossDropsScript';
 import { enterField } from './enterField';
 
@@ -108,9 +108,7 @@ export class ShenyuBossMainScript extends ViewScriptBase<SeriesArgs> {
         true,
       ),
     );
-    this.boxModel.setSkin(hero.getShowAvatarRes(), LoadGroup.AvataModelShow);
-    this.boxModel.changeAction(hero.getShowAvatarAciton());
-    this.boxModel.node.scale.set(hero.cfgData.scale ?? 1);
+    showFigure(this.boxModel, hero);
     this.#drawState();
   }
 

@@ -10,6 +10,7 @@ import { TweenUtil } from '@/game/view/TweenUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { countDown } from '../kit/countDown';
+import { showFigure } from '../kit/showFigure';
 import { showStars } from '../material/showStars';
 
 export interface GetHeroArgs {
@@ -98,9 +99,7 @@ export class CommonGetHeroViewScript extends ViewScriptBase<GetHeroArgs> {
   }
 
   #show({ define, name, grade, scale = 1, badge, stars = 0 }: Showpiece): void {
-    this.boxModel.setSkin(define.getShowAvatarRes(), GROUP);
-    this.boxModel.changeAction(define.getShowAvatarAciton());
-    this.boxModel.node.scale.set(scale);
+    showFigure(this.boxModel, define, { scale, group: GROUP });
     this.imageQue.skin = grade;
     this.labelName.text = name;
     this.imgKid.skin = badge;

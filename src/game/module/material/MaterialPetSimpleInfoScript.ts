@@ -7,6 +7,7 @@ import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { GeneralUtil } from '@/services/hero/GeneralUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { PropertyItemScript } from '../common/PropertyItemScript';
+import { showFigure } from '../kit/showFigure';
 import { TooltipScriptBase } from './TooltipScriptBase';
 
 const SCORE = { base: 2000, perAptitude: 2.3 };
@@ -24,16 +25,14 @@ export class MaterialPetSimpleInfoScript extends TooltipScriptBase {
   }
 
   protected describe(pet: PetDefine): void {
-    const { zizhi, grow, scale, hpmax, att, def, skills } = pet.cfgData;
+    const { zizhi, grow, hpmax, att, def, skills } = pet.cfgData;
     this.labelScore.text = Math.ceil(SCORE.perAptitude * zizhi * grow[1] + SCORE.base);
     this.fontPower.value = Math.ceil(GeneralUtil.calculatePower(hpmax, att, def));
     pet.baseProNames.forEach((key, index) => {
       this.properties[index].updateView(key, `+${pet.baseProValue(index)}`, ':');
     });
 
-    this.boxModel.setSkin(pet.getShowAvatarRes(), LoadGroup.AvataModelShow);
-    this.boxModel.changeAction(pet.getShowAvatarAciton());
-    this.boxModel.node.scale.set(scale);
+    showFigure(this.boxModel, pet);
     this.imageSkill.skin = ServiceCenter.cfgService.battleContainer.getSkillDefine(skills[0])?.iconPath;
     this.onClick(this.imageSkill, () => CommonViewUtil.showCommonSkillSimpleView(skills[0]));
   }

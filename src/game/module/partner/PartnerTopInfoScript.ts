@@ -5,6 +5,7 @@ import { LANG } from '@/core/text/LANG';
 import { Digits, Image, Label, Node, node, Script } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
 import { GeneralUtil } from '@/services/hero/GeneralUtil';
+import { showFigure } from '../kit/showFigure';
 import { showStars } from '../material/showStars';
 
 /** A partner on its pedestal, with name, stars and the power that it has by itself. */
@@ -20,11 +21,9 @@ export class PartnerTopInfoScript extends Script {
 
   group: string = LoadGroup.AvataModelShow;
 
-  #figure = '';
-
   /** Without a level it shows a form that nobody has yet, and no power. */
   show(form: HeroDefine, level?: number): void {
-    const { id, name, qual, star, scale } = form.cfgData;
+    const { id, name, qual, star } = form.cfgData;
     this.imageGrade.skin = form.heroQuaTitle;
     this.labelHeroName.text = name;
     this.labelHeroName.color = onLacquer.quality[qual];
@@ -34,11 +33,7 @@ export class PartnerTopInfoScript extends Script {
       this.labelHeroLevel.text = level + LANG('common.level');
       this.fontPower.value = GeneralUtil.calculateHeroPowerByMidAndLevel(id, level);
     }
-    this.boxModel.node.scale.set(scale);
-    if (this.#figure === form.getShowAvatarRes()) return;
-    this.#figure = form.getShowAvatarRes();
-    this.boxModel.setSkin(this.#figure, this.group);
-    this.boxModel.changeAction(form.getShowAvatarAciton());
+    showFigure(this.boxModel, form, { group: this.group });
   }
 
   /** Plays a skeleton once around the figure. */

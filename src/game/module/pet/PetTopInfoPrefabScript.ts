@@ -6,7 +6,8 @@ import { LocationUtil } from '@/game/view/LocationUtil';
 import { PetUtil } from '@/services/pet/PetUtil';
 import type { UserPet } from '@/services/pet/UserPet';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { levelText, showPetBadge, showPetFigure, showPetName } from './petLooks';
+import { showFigure } from '../kit/showFigure';
+import { levelText, showPetBadge, showPetName } from './petLooks';
 
 /** A pet on its pedestal, with name, grade, score and power. */
 export class PetTopInfoPrefabScript extends Script {
@@ -44,7 +45,7 @@ export class PetTopInfoPrefabScript extends Script {
     this.#uid = pet.uid;
     showPetName(this.labelPetName, pet);
     showPetBadge(this.imageBadge, pet);
-    showPetFigure(this.boxModel, pet.define);
+    showFigure(this.boxModel, pet.define);
     this.imageGrowth.skin = pet.skinQua;
     this.labelPetLevel.text = levelText(pet.level);
     this.labelScore.text = PetUtil.calculatePetPingFen2(pet);

@@ -6,6 +6,7 @@ import { Label, Node, node, timers } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { showFigure } from '../kit/showFigure';
 import { TowerEnterBaseScript } from './TowerEnterBaseScript';
 
 /** Words about the next sweep, or its price. */
@@ -52,9 +53,7 @@ export abstract class FloorListTabBase<Floor> extends TowerEnterBaseScript {
     const keeper = ServiceCenter.cfgService.materialContainer.getHeroDefine(heroId)!;
     this.labelFloor.text = LANG('common.dijiceng', floor);
     this.labelBoss.text = keeper.cfgData.name;
-    this.boxModel.setSkin(keeper.getShowAvatarRes(), LoadGroup.AvataModelShow);
-    this.boxModel.changeAction(keeper.getShowAvatarAciton());
-    this.boxModel.node.scale.set(keeper.cfgData.scale);
+    showFigure(this.boxModel, keeper);
   }
 
   protected showTerms(terms: SweepTerms | undefined): void {

@@ -10,6 +10,7 @@ import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { UserHero } from '@/services/hero/UserHero';
+import { showFigure } from '../kit/showFigure';
 
 const { Material, Partner } = LocationIds;
 
@@ -35,9 +36,7 @@ export class WestPrizeScript extends Script {
     this.imageItem.skin = hasFigure ? '' : define?.iconPath;
     this.boxModel.node.visible = hasFigure;
     if (!hasFigure) return;
-    this.boxModel.node.scale.set(prize.scale ?? 1);
-    this.boxModel.setSkin(define.getShowAvatarRes(), LoadGroup.WestMapUI);
-    this.boxModel.changeAction(define.getShowAvatarAciton());
+    showFigure(this.boxModel, define, { scale: prize.scale ?? 1, group: LoadGroup.WestMapUI });
   }
 
   #explain(): void {

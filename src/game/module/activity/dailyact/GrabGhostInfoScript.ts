@@ -15,7 +15,7 @@ import { ActivityUtil } from '@/services/activity/ActivityUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { showFight } from '../../battle/showFight';
 import { GameLayerScript } from '../../GameLayerScript';
-import { showHero } from '../../kit/showHero';
+import { showFigure } from '../../kit/showFigure';
 import { MaterialListScript } from '../../material/MaterialListScript';
 
 interface GhostArgs {
@@ -68,7 +68,7 @@ export class GrabGhostInfoScript extends ViewScriptBase<GhostArgs> {
   #draw(star: number): void {
     const row = rowOf(star);
     if (!row) return;
-    showHero(this.boxModel, row.cfgData.role);
+    showFigure(this.boxModel, ServiceCenter.cfgService.materialContainer.getHeroDefine(row.cfgData.role)!);
     for (const [index, image] of this.stars.entries())
       image.skin = index < star ? 'atlas/main/pic_star3.png' : 'atlas/main/pic_star2.png';
     this.labelStar.text = `${LANG('grabGhost.star', star)}：`;

@@ -7,7 +7,7 @@ import type { msgActivity } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { fightAwayFrom } from '../../battle/fightAwayFrom';
 import { showVictory } from '../../battle/showFight';
-import { showHero } from '../../kit/showHero';
+import { showFigure } from '../../kit/showFigure';
 import { MaterialListScript } from '../../material/MaterialListScript';
 import { ActivityBaseScript } from '../ActivityBaseScript';
 import { showDaysLeft } from './showDaysLeft';
@@ -29,7 +29,7 @@ export class ActLimitBattleScript extends ActivityBaseScript {
     const { role, frequency, show } = tables().getAct39Define(this.actId)!.cfgData;
     const left = ServiceCenter.timesService.getSubNumById(frequency);
     showDaysLeft(this);
-    showHero(this.boxModel, role);
+    showFigure(this.boxModel, ServiceCenter.cfgService.materialContainer.getHeroDefine(role)!);
     this.rewards.updataMaterials(show);
     this.labelTimes.text = LANG('jzlx.revivedec', left);
     this.btnFight.greyedOut = left <= 0;

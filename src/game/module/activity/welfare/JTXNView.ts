@@ -1,5 +1,4 @@
 import { ActType, NEXT_DAY_TASK } from '@/core/const/activity/activity';
-import { LoadGroup } from '@/core/const/LoadGroup';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Button, Label, Node, node, nodes } from '@/engine';
@@ -7,6 +6,7 @@ import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
 import { JumpUtil } from '@/game/view/JumpUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { type ClaimState, claimState, itemsIn } from '../../kit/claims';
+import { showFigure } from '../../kit/showFigure';
 import { MaterialIconSimpleScript } from '../../material/MaterialIconSimpleScript';
 import { ActivityViewBase } from '../ActivityViewBase';
 import { JTXNTaskScript } from './JTXNTaskScript';
@@ -56,10 +56,7 @@ export class JTXNView extends ActivityViewBase {
     this.labelTips.text = des;
     this.prize.updataView(prize);
     const goddess = materialContainer.getHeroDefine(prize.id);
-    if (!goddess) return;
-    this.boxModel.node.scale.set(goddess.cfgData.scale);
-    this.boxModel.setSkin(goddess.getShowAvatarRes(), LoadGroup.AvataModelShow);
-    this.boxModel.changeAction(goddess.getShowAvatarAciton());
+    if (goddess) showFigure(this.boxModel, goddess);
   }
 
   #stateOf(taskId: number): ClaimState {

@@ -7,7 +7,7 @@ import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { showPetFigure } from '../petLooks';
+import { showFigure } from '../../kit/showFigure';
 import { MergeHeadScript } from './MergeHeadScript';
 
 const [MAIN, SECOND, RESULT] = [0, 1, 2];
@@ -68,6 +68,6 @@ export class PetMergeMainScript extends ViewScriptBase {
     this.heads[SECOND].show(second);
     this.heads[RESULT].show(second && main);
     this.labelHint.visible = !main;
-    if (main) showPetFigure(this.boxModel, main.define);
+    if (main) showFigure(this.boxModel, main.define);
   }
 }

@@ -8,8 +8,9 @@ import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { type Aptitudes, type Gift, mergedSkills } from '@/services/pet/formulas';
 import { PetUtil } from '@/services/pet/PetUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { showFigure } from '../../kit/showFigure';
 import { PetSkilShowPrefabScript } from '../PetSkilShowPrefabScript';
-import { levelText, showPetBadge, showPetFigure } from '../petLooks';
+import { levelText, showPetBadge } from '../petLooks';
 
 interface PetMergePreArgs {
   mainPetUid: number;
@@ -43,7 +44,7 @@ export class PetMergePreViewScript extends ViewScriptBase<PetMergePreArgs> {
     this.labelName.color = onLacquer.quality[second.define.cfgData.qual];
     this.labelLevel.text = levelText(main.level);
     showPetBadge(this.imageBadge, main);
-    showPetFigure(this.boxModel, main.define);
+    showFigure(this.boxModel, main.define);
 
     const span = (key: keyof Aptitudes | Gift) =>
       `${Math.min(main[key], second[key])}~${Math.max(main[key], second[key])}`;

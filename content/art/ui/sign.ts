@@ -1,4 +1,4 @@
-import { bad, cinnabar, gold1, gold2, gold3, gold4, gold6, good, ink7, ink9 } from '../pen/colours';
+import { bad, cinnabar, gold1, gold2, gold3, gold6, good, ink7, ink9 } from '../pen/colours';
 import { lettering, textWidth } from '../pen/letters';
 import { linear } from '../pen/paint';
 import { brushLine, circle, d, ellipse, line, path, place, rect } from '../pen/svg';
@@ -73,7 +73,7 @@ export const coins = {
   ingot: (x: number, y: number) =>
     path(
       d`M${x - 15} ${y - 4}C${x - 9} ${y + 1} ${x - 8} ${y - 6} ${x} ${y - 8}S${x + 9} ${y + 1} ${x + 15} ${y - 4}L${x + 10} ${y + 9}H${x - 10}Z`,
-      linear([gold1, gold3, gold4]),
+      linear([gold1, '#F0A83C', '#B2661E']),
       { stroke: gold6, width: 2 },
     ),
   cash: (x: number, y: number) =>

@@ -55,7 +55,7 @@ const Listings = (list: Pick<PropsOf<typeof VirtualList>, 'item' | 'sign' | 'emp
 
 const listingPage = (
   <Page id="BoxQfpm" script="game/module/market/MarketAll">
-    <Captions at={{ 商品名称: 174, 当前竞价: 348, 竞价: 530 }} />
+    <Captions at={{ 商品名称: 174, 当前竞价: 364, 竞价: 539 }} />
     <Listings item="prefab/market/ImageQfpmItem" sign="qfpmpm" empty="暂无拍品" />
     <RimText text="分类：" at={[28, 138]} />
     <DarkButton id="btnFilter" plate="s" caption="全部" at={[98, 126]} width={150}>

@@ -6,13 +6,14 @@ import {
   ItemIcon,
   ink,
   PAGE_WIDTH,
+  PaperNote,
   PaperText,
   type PropsOf,
   piece,
   Row,
 } from '@content/kit';
 
-export const LISTING_ROW = [PAGE_WIDTH, 132] as const;
+export const LISTING_ROW = [PAGE_WIDTH, 148] as const;
 
 /** An ingot and a number; `id` names the number. */
 export const Ingots = ({
@@ -27,12 +28,12 @@ export const Ingots = ({
   </HBox>
 );
 
-/** What the rows of both pages have; their scripts extend `MarketRowBase`. */
-export const ListingRow = ({ children, ...box }: PropsOf<typeof Box>) => (
+/** What the rows of both pages have; their scripts extend `MarketRowBase`. A `note` is a third line under the name. */
+export const ListingRow = ({ note, children, ...box }: { note?: string } & PropsOf<typeof Box>) => (
   <Box size={LISTING_ROW} {...box}>
     <Row id="imageRow" inset={[0, 0, -4, 0]} />
-    <ItemIcon id="goods" at={[18, 18]} showName={false} />
-    <PaperText id="labelName" fontSize={26} bold at={[126, 14, 172, 36]} valign="middle" shrink />
+    <ItemIcon id="goods" at={[20, 24]} showName={false} />
+    <PaperText id="labelName" fontSize={26} bold at={[132, note ? 20 : 36, 166, 36]} valign="middle" shrink />
     <Countdown
       id="time"
       pattern="{p0}后结束"
@@ -40,8 +41,9 @@ export const ListingRow = ({ children, ...box }: PropsOf<typeof Box>) => (
       stroke={0}
       bold={false}
       fontSize={20}
-      at={[126, 54]}
+      at={[132, note ? 62 : 78]}
     />
+    {note !== undefined && <PaperNote text={note} at={[132, 94]} />}
     {children}
   </Box>
 );

@@ -34,6 +34,7 @@ export class MarketQfpmItem extends MarketRowBase {
     this.labelNextBid.text = nextBid(this.lot, offer);
     this.labelBidding.visible = offer > 0 && !isAhead;
     for (const mark of this.imageOwnBids) mark.visible = isAhead;
+    this.btnBid.grey = isAhead;
   }
 
   #purchase(type: BuyType): unknown {

@@ -4,7 +4,7 @@ export default (
   <ForecastWindow
     title="预测冠军"
     script="WudaohuiChampionForecastScript"
-    question="请预测本次武道会的冠军"
+    question={{ text: '请预测本次武道会的冠军' }}
     promise="预测成功可获得奖励："
     slots={1}
   />

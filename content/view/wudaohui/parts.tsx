@@ -15,6 +15,7 @@ import {
   PaperNote,
   PaperText,
   Popup,
+  Portrait,
   type PropsOf,
   piece,
   RedDot,
@@ -25,6 +26,7 @@ import {
   SkillIcon,
   Stage,
   Text,
+  TopBanner,
 } from '@content/kit';
 import PlayerShow from '@content/prefab/common/CommonPlayerShowPrefab';
 import { CHAMPION_HEIGHT } from './places';
@@ -86,35 +88,61 @@ export const Throne = ({ prize, children }: { prize: string } & BoxProps) => (
   </>
 );
 
-const SLOT_HEIGHT = 78;
+const SLOT_HEIGHT = 216;
+const SLOT_GAP = 8;
+const SLOTS_A_ROW = 4;
+const LINE = { left: 8, right: 8, align: 'center', shrink: true } as const;
+
+/** A place to fill with a player: a stranger's shadow, or his head and names. */
+const ForecastSlot = ({ number, ...row }: { number: number } & PropsOf<typeof Row>) => (
+  <Row id="slots" height={SLOT_HEIGHT} {...row}>
+    <Script of={scriptOf('sub/WudaohuiForecastSlotScript')} />
+    <Portrait id="imageHead" centerX={0} y={16} />
+    <Image skin={`atlas/jjc/tb_wd_num${number}.png`} centerX={-54} y={8} />
+    <IconButton id="btnOperate" size={[48, 48]} centerX={48} y={106} />
+    <PaperText id="labelEmpty" text="尚未选择" fontSize={22} color={ink.quietOnPaper} y={154} {...LINE} />
+    <PaperText id="labelName" fontSize={22} bold y={144} {...LINE} />
+    <PaperNote id="labelServer" fontSize={18} y={174} {...LINE} />
+  </Row>
+);
+
+const FORECAST_HEAD = 220;
 
 interface ForecastProps {
   title: string;
   script: string;
-  question: string;
+  question: PropsOf<typeof RimText>;
   promise: string;
   slots: number;
 }
 
 /** The window of a forecast, with so many slots. */
-export const ForecastWindow = ({ title, script, question, promise, slots }: ForecastProps) => (
-  <Popup title={title} size={[620, 380 + slots * SLOT_HEIGHT]} script={scriptOf(script)}>
-    <Text text={question} fontSize={26} bold centerX={0} y={68} />
-    <HBox left={0} right={0} y={116} height={84} gap={8} align="center" justify="center">
-      <Text text={promise} color={ink.heading} />
-      <ItemIcon id="prize" size={[84, 84]} showName={false} />
-    </HBox>
-    {Array.from({ length: slots }, (_, index) => (
-      <Row id="slots" at={[24, 216 + index * SLOT_HEIGHT, 572, SLOT_HEIGHT - 2]}>
-        <Script of={scriptOf('sub/WudaohuiForecastSlotScript')} />
-        <Image skin={`atlas/jjc/tb_wd_num${index + 1}.png`} x={24} centerY={-2} />
-        <PaperText id="labelEmpty" text="尚未选择" color={ink.quietOnPaper} x={90} centerY={-2} />
-        <PaperText id="labelName" fontSize={26} bold x={90} centerY={-2} />
-        <PaperNote id="labelServer" right={96} centerY={-2} />
-        <IconButton id="btnOperate" size={[52, 52]} right={22} centerY={-2} />
-      </Row>
-    ))}
-    <Countdown id="deadline" centerX={0} bottom={116} />
-    <DarkButton id="btnBack" caption="关闭" centerX={0} bottom={28} />
-  </Popup>
-);
+export function ForecastWindow({ title, script, question, promise, slots }: ForecastProps) {
+  const rows = Math.ceil(slots / SLOTS_A_ROW);
+  const step = (PAGE_WIDTH + SLOT_GAP) / Math.min(slots, SLOTS_A_ROW);
+  const foot = 58 + FORECAST_HEAD + 12;
+  return (
+    <Popup title={title} size={[692, foot + rows * (SLOT_HEIGHT + SLOT_GAP) + 104]} script={scriptOf(script)}>
+      <TopBanner picture="bg_jjc_rank.jpg" height={FORECAST_HEAD} x={18} y={58}>
+        <RimText fontSize={28} color={ink.title} at={[26, 20]} leading={4} wrap {...question} />
+        <HBox at={[26, 98]} height={68} gap={6} align="center">
+          <RimText text={promise} />
+          <ItemIcon id="prize" size={[68, 68]} showName={false} />
+        </HBox>
+        <Box at={[20, 174, 260, 36]}>
+          <Image skin={piece('pill')} inset={0} />
+          <Countdown id="deadline" fontSize={20} stroke={0} centered />
+        </Box>
+      </TopBanner>
+      {Array.from({ length: slots }, (_, index) => (
+        <ForecastSlot
+          number={index + 1}
+          x={18 + (index % SLOTS_A_ROW) * step}
+          y={foot + Math.floor(index / SLOTS_A_ROW) * (SLOT_HEIGHT + SLOT_GAP)}
+          width={step - SLOT_GAP}
+        />
+      ))}
+      <DarkButton id="btnBack" caption="关闭" centerX={0} bottom={24} />
+    </Popup>
+  );
+}

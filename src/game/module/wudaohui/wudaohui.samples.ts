@@ -25,17 +25,37 @@ async function afterAFight(): Promise<object> {
   return {};
 }
 
+/** Guesses that so many of the most popular will be among the best eight. */
+async function guessed(count: number): Promise<object> {
+  const { wudaohuiService } = ServiceCenter;
+  const { ranks = [] } = (await wudaohuiService.wudaohuiHotLeadboard()) ?? {};
+  const slots = ranks.slice(0, count).map(({ uid }, slot) => [uid, slot] as const);
+  await wudaohuiService.wudaohuiFans8(Object.fromEntries(slots));
+  return {};
+}
+
+async function guessedChampion(): Promise<object> {
+  await ServiceCenter.wudaohuiService.wudaohuiFansKing(info().knockout!.top8!.maths[0].attUid);
+  return {};
+}
+
 export default {
   [ids.WudaohuiFlowerView]: {
     rival: { gm: QUALIFYING, args: () => ({ uid: info().qualifying!.enemys[0].uid }) },
   },
   [ids.WudaohuiBattleLogView]: { empty: () => ({}), fought: { gm: QUALIFYING, args: afterAFight } },
-  [ids.Wudaohui8ForecastView]: { open: { gm: QUALIFYING } },
+  [ids.Wudaohui8ForecastView]: {
+    open: { gm: QUALIFYING, args: () => guessed(0) },
+    midway: { gm: QUALIFYING, args: () => guessed(5) },
+  },
   [ids.WudaohuiRankRewardView]: { qualifying: () => ({}), points: () => ({ tab: 3 }) },
   [ids.WudaohuiReportView]: {
     decided: { gm: FINAL, args: () => ({ math: info().knockout!.top2!.maths[1] }) },
   },
   [ids.WudaohuiChampionView]: { crowned: { gm: CLOSED } },
   [ids.WudaohuiSkillInfoView]: { rising: () => ({ hot: 120 }), top: () => ({ hot: 5000 }) },
-  [ids.WudaohuiChampionForecastView]: { ended: { gm: FINAL } },
+  [ids.WudaohuiChampionForecastView]: {
+    guessed: { gm: ['arena 1', 'wudaohui top8'], args: guessedChampion },
+    ended: { gm: FINAL },
+  },
 } satisfies WindowSamples;

@@ -180,6 +180,21 @@ export const drum = () =>
   circle(0, -82, 33, linear([paper1, '#E4D2AA'])) +
   brushLine('M-16-78a16 16 0 1 1 30 4a11 11 0 1 1-18-10a6 6 0 1 1 8 6', cinnabar, 3.4);
 
+/** A temple bell under its own roof. */
+export const bell = () =>
+  mirrored(rect(66, -176, 9, 176, darkWood) + rect(60, -8, 21, 10, stoneSide)) +
+  line('M-84-150H84', darkWood, 8) +
+  line('M0-150V-136', gold3, 5) +
+  path('M-15-138C-42-132-42-98-46-70L-56-34Q0-24 56-34L46-70C42-98 42-132 15-138Z', bronze(), {
+    stroke: '#173F3E',
+    width: 3,
+  }) +
+  line('M-42-106Q0-98 42-106M-48-62Q0-52 48-62', gold3, 3) +
+  repeat(9, i => circle(((i % 3) - 1) * 22, -122 + Math.floor(i / 3) * 7, 2.4, gold2)) +
+  path('M-58-38Q0-26 58-38L60-28Q0-16-60-28Z', '#C5D9B2', { stroke: '#173F3E', width: 2 }) +
+  circle(0, -80, 11, 'none', { stroke: gold2, width: 3 }) +
+  place(0, -214, roof({ eave: 104, ridge: 52, height: 48 }));
+
 /** A rope of lanterns between two poles that stand `reach` to each side. */
 export const lanternRope = (reach: number) =>
   mirrored(place(reach, 0, rect(-4, -250, 8, 240, darkWood) + circle(0, -252, 7, gold3) + footing())) +

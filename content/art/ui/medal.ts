@@ -91,4 +91,10 @@ export const entrance = (path: string, name: string, caption: string, look: Meda
 
 /** The medal without a name, for lists that write it beside. */
 export const badge = (path: string, name: string, look: MedalLook = 'lacquer'): Picture =>
-  picture(path, [72, 74], () => medal(36, 34, 33, look) + mark(name, 36, 33, 40));
+  picture(
+    path,
+    [72, 74],
+    () =>
+      medal(36, 34, 33, look) +
+      mark(name, 36, 33, 40, { fill: look === 'grey' ? markFills.grey() : undefined }),
+  );

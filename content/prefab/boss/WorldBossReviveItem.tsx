@@ -1,14 +1,19 @@
-import { Box, Image, PaperText, Portrait, piece, Row } from '@content/kit';
+import { Box, Image, PaperText, Portrait, Row } from '@content/kit';
+import { REMINDER_COLUMNS, REMINDER_ROW } from '@content/view/boss/parts';
+
+const { name, level, bell } = REMINDER_COLUMNS;
 
 export default (
-  <Box size={[580, 88]} script="game/module/boss/WorldBossReviveItemScript">
-    <Row inset={[0, 0, -4, 0]} />
-    <Portrait id="bossIcon" at={[16, 8]} scale={0.64} />
-    <PaperText id="bossName" bold fontSize={26} x={100} centerY={0} />
-    <PaperText id="bossLevel" x={270} width={110} align="center" centerY={0} />
-    <Box id="seletBg" at={[400, 0, 180, 88]}>
-      <Image skin={piece('check-off')} size={[44, 44]} centered />
-      <Image id="seletImage" skin={piece('check-on')} size={[44, 44]} centered />
+  <Box size={REMINDER_ROW} script="game/module/boss/WorldBossReviveItemScript">
+    <Row id="imageRow" inset={[0, 0, -4, 0]} />
+    <Portrait id="bossIcon" at={[16, 4]} scale={0.86} />
+    <PaperText id="bossName" bold fontSize={28} centerY={0} shrink {...name} />
+    <PaperText id="bossLevel" fontSize={26} align="center" centerY={0} {...level} />
+    <Box id="seletBg" y={0} height={REMINDER_ROW[1]} {...bell}>
+      <Image id="imageBell" centered />
+      <Image id="seletImage" skin="atlas/boss/bell-on.png" centered>
+        <Image skin="atlas/common/tb_gou.png" right={-12} bottom={0} />
+      </Image>
     </Box>
   </Box>
 );

@@ -1,23 +1,25 @@
-import { ink, Popup, Text, VirtualList } from '@content/kit';
-
-const head = { y: 62, bold: true, color: ink.heading, align: 'center' } as const;
+import { ink, PAGE_WIDTH, Popup, RimText, TopBanner, VirtualList } from '@content/kit';
+import { REMINDER_COLUMNS, REMINDER_ROW } from './parts';
 
 export default (
   <Popup
     id="WorldBossReviveView"
     title="BOSS提醒"
-    size={[620, 860]}
+    size={[692, 1062]}
     script="game/module/boss/WorldBossReviveScript"
   >
-    <Text text="BOSS" x={100} width={140} {...head} />
-    <Text text="等级" x={290} width={110} {...head} />
-    <Text text="复活时提醒" x={420} width={180} {...head} />
+    <TopBanner picture="bg_boss_bell.jpg" foot x={18} y={58}>
+      {Object.entries({ BOSS: 'name', 等级: 'level', 复活时提醒: 'bell' } as const).map(([text, column]) => (
+        <RimText text={text} color={ink.heading} align="center" bottom={12} {...REMINDER_COLUMNS[column]} />
+      ))}
+    </TopBanner>
     <VirtualList
       id="tipsListNode"
       item="prefab/boss/WorldBossReviveItem"
-      cell={[580, 88]}
+      cell={REMINDER_ROW}
       select="none"
-      at={[20, 104, 580, 730]}
+      margin={[0, 6]}
+      at={[18, 290, PAGE_WIDTH, 732]}
     />
   </Popup>
 );

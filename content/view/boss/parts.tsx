@@ -21,6 +21,14 @@ export const Link = (props: PropsOf<typeof RimText>) => (
 export const BOSS_ROW = [656, 140] as const;
 export const SERIES_CARD = [656, 312] as const;
 
+export const REMINDER_ROW = [656, 106] as const;
+/** Where the facts of a reminder stand, in its row and over the list. */
+export const REMINDER_COLUMNS = {
+  name: { x: 132, width: 124 },
+  level: { x: 330, width: 110 },
+  bell: { x: 490, width: 140 },
+} as const;
+
 /** A price in ingots; `labelId` names its figure. */
 export const IngotPrice = ({ labelId, ...box }: { labelId: string } & PropsOf<typeof HBox>) => (
   <HBox height={40} gap={4} align="center" justify="center" {...box}>

@@ -1,5 +1,5 @@
 import { chest } from '../../land/chest';
-import { column, drum } from '../../land/furniture';
+import { bell, column, drum } from '../../land/furniture';
 import { archway, hall } from '../../land/house';
 import { imperial } from '../../land/roof';
 import { bareTree, pine } from '../../land/tree';
@@ -7,7 +7,7 @@ import { crystals } from '../../land/wild';
 import { gold2 } from '../../pen/colours';
 import { circle, path, place, rect, scaled } from '../../pen/svg';
 import { type Picture, picture } from '../../picture';
-import { actor, monster } from '../../place/actors';
+import { actor, monster, townsman } from '../../place/actors';
 import { banner, type Motif, nothing, sized, stage } from '../../place/scenery';
 import { entrance, badge as medalBadge } from '../../ui/medal';
 import { words } from '../../ui/word';
@@ -43,6 +43,12 @@ const netherworld: Motif = () =>
 const hoarder: Motif = () =>
   actor(monster(4103), { x: -24, size: 0.74 }) + place(84, 8, chest(), scaled(0.5));
 
+/** It has come back, and the watch rings the bell. */
+const alarm: Motif = () =>
+  actor(monster(4101), { x: -390, y: 8, size: 0.8, does: 'threatens' }) +
+  bell() +
+  actor(townsman(3006), { x: -118, y: 8, size: 0.84, does: 'threatens' });
+
 export const pictures: Picture[] = [
   entrance('atlas/boss/tb_guwu.png', 'drum', '鼓舞'),
   entrance('atlas/boss/tb_jishajiangli.png', 'open-treasure-chest', '击杀奖励'),
@@ -54,6 +60,9 @@ export const pictures: Picture[] = [
   badge('tb_beishu0', '5倍', '#5E7274'),
   badge('tb_yijisha', '已击杀', '#B92F24', 84),
   medalBadge('atlas/boss/tb_remind.png', 'ringing-bell'),
+  medalBadge('atlas/boss/bell-on.png', 'ringing-bell', 'feast'),
+  medalBadge('atlas/boss/bell-off.png', 'ringing-bell', 'grey'),
+  medalBadge('atlas/boss/bell-locked.png', 'padlock', 'grey'),
   picture('atlas/boss/tb_drawer.png', [28, 28], () => path('M3 8H25L14 23Z', '#9A4E0A')),
   picture('atlas/boss/pic_chosen.png', [122, 122], () =>
     circle(61, 61, 57, gold2, { stroke: '#FFF6D8', width: 5 }),
@@ -65,5 +74,6 @@ export const pictures: Picture[] = [
   banner('bg_mingyuboss.jpg', 'dusk', netherworld, 220, { afar: deadTrees }),
   banner('bg_vipboss.jpg', 'ember', hoarder),
   banner('bg_sectboss.jpg', 'ember', looming(4106), 220, { afar: sized(0.7, () => archway('山门')) }),
+  banner('bg_boss_bell.jpg', 'dusk', alarm, 220, { focus: 506, foot: 52 }),
   stage('bg_shenyuboss.jpg', 'dusk', nothing, 600),
 ];

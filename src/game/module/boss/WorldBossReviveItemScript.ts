@@ -5,12 +5,15 @@ import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 import { BossUtil } from '@/services/boss/BossUtil';
+import { ROW_SKINS } from '../kit/claims';
 
 /** A boss with the tick of its reminder. */
 export class WorldBossReviveItemScript extends ListItemBase<FieldBossDefine> {
+  imageRow = node(Image);
   bossIcon = node(Image);
   bossName = node(Label);
   bossLevel = node(Label);
+  imageBell = node(Image);
   seletImage = node(Node);
   seletBg = node(Node);
 
@@ -20,8 +23,11 @@ export class WorldBossReviveItemScript extends ListItemBase<FieldBossDefine> {
 
   override updateItem(): void {
     const { iconPath, plainName, level, restrict, cfgData } = this.data;
+    const isOpen = BossUtil.isOpenBoss(restrict);
+    this.imageRow.skin = ROW_SKINS[isOpen ? 'open' : 'done'];
     this.bossIcon.skin = iconPath;
-    this.bossIcon.grey = !BossUtil.isOpenBoss(restrict);
+    this.bossIcon.grey = !isOpen;
+    this.imageBell.skin = `atlas/boss/bell-${isOpen ? 'off' : 'locked'}.png`;
     this.bossName.text = plainName;
     this.bossLevel.text = level + LANG('common.level');
     this.seletImage.visible = BossUtil.getBossLocalStorageDefine(this.#kind, cfgData.id) === 1;

@@ -3,7 +3,7 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import type { WindowSamples } from '@/game/view/ViewArgs';
-import { dropsOf } from '@/services/boss/BossUtil';
+import { BossUtil, dropsOf } from '@/services/boss/BossUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
 const { Boss } = LocationIds;
@@ -68,7 +68,11 @@ export default {
     fallen: { gm: [...SECT_BOSS_UP, 'sectboss 1 0'], args: () => ({ label: '确定' }) },
   },
   [Boss.WorldBossReviveView]: {
-    world: () => ({ bossType: WorldBoss }),
+    world: () => {
+      for (const id of [10000, 10300]) BossUtil.setBossLocalStorageDefine(WorldBoss, id, 1);
+      return { bossType: WorldBoss };
+    },
+    locked: { as: 'lv30', args: () => ({ bossType: WorldBoss }) },
     series: () => ({ bossType: ShenYuBoss, shenyuBossType: 2 }),
   },
   [Boss.BossTipsView]: { world: () => FIRST },

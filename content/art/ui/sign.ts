@@ -43,14 +43,14 @@ export function stamp(x: number, y: number, text: string, colour = bad): string 
   return place(x, y, body, 'rotate(-9)');
 }
 
-/** Cinnabar seal with a letter under the other. */
-export function seal(x: number, y: number, size: number, text: string): string {
+/** Seal with a letter under the other. */
+export function seal(x: number, y: number, size: number, text: string, colour = cinnabar): string {
   const height = size * text.length * 0.98 + size * 0.2;
   const block = d`M2 1L${size - 3} 0L${size} ${height - 3}L${size - 4} ${height}L1 ${height - 1}L0 4Z`;
   const letters = [...text].map((letter, i) =>
     lettering(size / 2, size * (0.92 + i * 0.95), letter, { size: size * 0.84, fill: '#FFF6E4' }),
   );
-  return place(x, y, path(block, cinnabar) + letters.join(''));
+  return place(x, y, path(block, colour) + letters.join(''));
 }
 
 /** Coins: jade for the rare currency, gold ingot, copper cash. */

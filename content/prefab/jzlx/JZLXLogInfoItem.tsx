@@ -1,17 +1,18 @@
-import { Box, Image, ink, PaperText, piece, prefab, Script } from '@content/kit';
+import { Box, ink, PAGE_WIDTH, prefab, RimText, Script } from '@content/kit';
+import { LOG_ZOOM, UNZOOMED } from '@content/view/jzlx/log';
+
+const HEAD_HEIGHT = 62;
+/** On both sides of the date. */
+const LINE = 250;
 
 export default (
-  <Box width={620}>
+  <Box width={PAGE_WIDTH / LOG_ZOOM}>
     <Script of="game/module/jzlx/sub/JZLXLogInfoItemScript" itemPrefab={prefab('prefab/jzlx/JZLXLogItem')} />
-    <Image skin={piece('stripe')} size={[620, 34]} />
-    <PaperText
-      id="labelTime"
-      fontSize={22}
-      bold
-      color={ink.accentOnPaper}
-      at={[8, 0, 300, 34]}
-      valign="middle"
-    />
-    <Box id="vbox" y={40} size={[620, 0]} />
+    <Box size={[PAGE_WIDTH, HEAD_HEIGHT]} scale={UNZOOMED}>
+      <Box fill="#E8BA5A59" left={0} width={LINE} height={2} centerY={0} />
+      <Box fill="#E8BA5A59" right={0} width={LINE} height={2} centerY={0} />
+      <RimText id="labelTime" fontSize={24} stroke={0} color={ink.heading} centered />
+    </Box>
+    <Box id="vbox" y={HEAD_HEIGHT / LOG_ZOOM} size={[PAGE_WIDTH / LOG_ZOOM, 0]} />
   </Box>
 );

@@ -1,8 +1,13 @@
-import { Box, PaperNote, PaperText } from '@content/kit';
+import { Box, Image, PAGE_WIDTH, PaperNote, PaperText, Row } from '@content/kit';
+import { UNZOOMED } from '@content/view/jzlx/log';
 
 export default (
-  <Box size={[620, 25]} script="game/module/jzlx/sub/JZLXLogItemScript">
-    <PaperNote id="labelTime" at={[8, 0, 60, 25]} valign="middle" />
-    <PaperText id="labelDes" fontSize={20} at={[72, 0, 548, 25]} valign="middle" shrink />
+  <Box size={[0, 25]} script="game/module/jzlx/sub/JZLXLogItemScript">
+    <Row size={[PAGE_WIDTH, 64]} scale={UNZOOMED}>
+      <Image id="imageFlag" x={16} centerY={-2} />
+      <PaperNote id="labelTime" x={70} width={60} centerY={-2} />
+      <PaperText id="labelDes" at={[134, 3, 446, 54]} valign="middle" wrap shrink />
+      <Image id="imageVerdict" right={14} centerY={-2} />
+    </Row>
   </Box>
 );

@@ -1,18 +1,30 @@
-import { EmptyNote, MessageList, Paper } from '@content/kit';
+import { Box, EmptyNote, MessageList, PAGE_WIDTH, TopBanner } from '@content/kit';
+import { LOG_ZOOM } from './log';
 import { LIST_X, ListPopup, warScript } from './pieces';
 
+const BANNER_HEIGHT = 200;
+const LIST = { y: 58 + BANNER_HEIGHT + 4, height: 622 };
+
 export default (
-  <ListPopup title="日志" height={800} script={warScript('JZLXLogInfoScript')}>
-    <Paper inset={[60, LIST_X, 20, LIST_X]}>
-      <MessageList
-        id="panelList"
-        item="prefab/jzlx/JZLXLogInfoItem"
-        sign="jzlxloginfoitem"
-        gap={20}
-        margin={[4, 10]}
-        inset={[14, 18, 14, 18]}
-      />
-      <EmptyNote id="boxEmpty" text="烽烟未起，暂无战报" onPaper />
-    </Paper>
+  <ListPopup title="日志" height={910} script={warScript('JZLXLogInfoScript')}>
+    <TopBanner
+      picture="bg_jzlx_log.jpg"
+      title="烽火战报"
+      note="攻城掠地，胜负皆记于此"
+      height={BANNER_HEIGHT}
+      x={LIST_X}
+      y={58}
+    />
+    <MessageList
+      id="panelList"
+      item="prefab/jzlx/JZLXLogInfoItem"
+      sign="jzlxloginfoitem"
+      gap={0}
+      scale={LOG_ZOOM}
+      at={[LIST_X, LIST.y, PAGE_WIDTH / LOG_ZOOM, LIST.height / LOG_ZOOM]}
+    />
+    <Box at={[LIST_X, LIST.y, PAGE_WIDTH, LIST.height]} touch="none">
+      <EmptyNote id="boxEmpty" text="烽烟未起，暂无战报" />
+    </Box>
   </ListPopup>
 );

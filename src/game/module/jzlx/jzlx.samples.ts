@@ -1,4 +1,7 @@
 import { LocationIds } from '@/core/const/LocationIds';
+import { WarLog } from '@/core/const/sect/jzlx';
+import { DateUtil } from '@/core/util/DateUtil';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import type { WindowSamples } from '@/game/view/ViewArgs';
 import { msgJuezhanlingxiao } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -42,6 +45,18 @@ async function enteredRaid(): Promise<{ sid: string }> {
   return { sid };
 }
 
+/** Every notice, over two days and with the longest of names. */
+function wholeLog(): object {
+  const ids = Object.values(WarLog).filter(id => typeof id === 'number');
+  const names = ['10区 云海仙踪', '百里紫棠棠', '30'];
+  const logs = ids.map((id, index) => {
+    const time = ServerTimeUtil.now() - (ids.length - index) * 2 * DateUtil.TimeHour;
+    return msgJuezhanlingxiao.Log.create({ id, time, params: names });
+  });
+  Object.assign(war().getJzlxInfo(), { logs });
+  return {};
+}
+
 export default {
   [JZLX.JZLXServiceMainView]: { midway: { gm: MIDWAY }, decided: { gm: DECIDED }, refusedClosed: () => ({}) },
   [JZLX.JZLXCityMainView]: {
@@ -58,7 +73,11 @@ export default {
   [JZLX.JZLXAttackCitySectRewardView]: { won: capture },
   [JZLX.JZLXMassRewardView]: { first: () => ({ cityId: 1 }) },
   [JZLX.JZLXDefMemeberListView]: { midway: { gm: MIDWAY }, empty: { gm: EARLY } },
-  [JZLX.JZLXLogInfoView]: { midway: { gm: MIDWAY }, empty: () => ({}) },
+  [JZLX.JZLXLogInfoView]: {
+    empty: () => ({}),
+    midway: { gm: MIDWAY },
+    whole: { gm: MIDWAY, args: wholeLog },
+  },
   [JZLX.JZLXSignupSimpleView]: { open: { gm: SIGNUP } },
   [JZLX.JZLXSignupInfoView]: {
     members: { gm: DECIDED, args: () => signupDetails(0) },

@@ -6,7 +6,7 @@ import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { SECT_WAR_FUNCTION } from '@/core/const/sect/jzlx';
 import { JZLXServiceEvents } from '@/core/events/sect/JZLXServiceEvents';
-import { pointer } from '@/engine';
+import { type Image, pointer } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { msgJuezhanlingxiao as msg, msgTimes } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
@@ -66,6 +66,8 @@ describe('the windows', LONG, () => {
     await game.tap('imagClose');
     await game.tap('imageLog');
     expect(game.read('panelList')).toEqual(expect.arrayContaining(['[01月02日]', '对蟠桃园的攻略开启']));
+    const seals = [0, 1].map(line => (game.find(`imageVerdict#${line}`) as Image).skin);
+    expect(seals).toEqual(['', 'atlas/juezhanls/seal-lost.png']);
   });
 
   test("refuse an elder's call to arms, and lead from the chat to the robots' gathering", async () => {

@@ -38,6 +38,12 @@ it('follows a drag, which is no click; a trembling tap is one', () => {
   expect(clicked).toHaveBeenCalledOnce();
 });
 
+it('begins to follow as early where it is shown enlarged', () => {
+  panel.scale.set(2);
+  drag([100, 350], [0, -30]);
+  expect(panel.value).toBe(9);
+});
+
 it('rolls on after a throw until a touch catches it', () => {
   drag([100, 350], [0, -200], true);
   clock.pass(200);

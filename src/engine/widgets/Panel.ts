@@ -159,7 +159,7 @@ export class Panel extends Box {
 
   #press(): void {
     if (this.#pressedAt || !pointer.isDown) return;
-    this.#pressedAt = this.pointerPosition;
+    this.#pressedAt = pointer.position.clone();
     pointer.on('move', this.#move, this).on('release', this.#release, this);
     if (AXES[this.axis].some(axis => this.#rolls[axis].isRushing)) this.#grab();
     // The last of a roll stops under the finger too, but that touch is meant as a click.
@@ -168,7 +168,7 @@ export class Panel extends Box {
 
   #move(): void {
     const position = this.pointerPosition;
-    if (!this.#isHeld && this.#claims(position)) this.#grab();
+    if (!this.#isHeld && this.#claims()) this.#grab();
     for (const axis of AXES[this.axis]) this.#rolls[axis].drag(position[axis], clock.now, this.elastic);
     this.#moved();
   }
@@ -178,8 +178,9 @@ export class Panel extends Box {
   }
 
   /** Of panels within each other, the innermost that can move the way of the finger takes the drag. */
-  #claims(position: PointData): boolean {
+  #claims(): boolean {
     if (pointer.scrolled || !this.#pressedAt) return false;
+    const { position } = pointer;
     const across = Math.abs(position.x - this.#pressedAt.x);
     const down = Math.abs(position.y - this.#pressedAt.y);
     if (Math.max(across, down) < DRAG_THRESHOLD) return false;

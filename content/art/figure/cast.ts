@@ -41,7 +41,7 @@ export const HEROES = [
   { id: 2011, name: '紫萝', sex: 'f', look: 'a healer in wisteria with a staff' },
   { id: 2012, name: '慕容辞', sex: 'm', look: 'a prince in fur with a flute' },
   { id: 2013, name: '夜无霜', sex: 'f', look: 'a knight in silver with a sword' },
-  { id: 2014, name: '轩辕昭', sex: 'm', look: 'a golden king with a sword' },
+  { id: 2014, name: '轩辕昭', sex: 'm', look: 'a young emperor in golden armour with a sword' },
   { id: 2015, name: '洛神音', sex: 'f', look: 'a river goddess with a fan' },
   { id: 2016, name: '敖烈', sex: 'm', look: 'a dragon prince with a spear' },
   { id: 2017, name: '阿牛', sex: 'm', look: 'a herdsman in a straw hat' },

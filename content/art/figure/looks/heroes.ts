@@ -121,9 +121,9 @@ export const HERO_LOOKS: Record<IdOf<typeof HEROES>, Character> = {
   },
   2014: {
     look: lookOf(
-      man('firm', ['crane', 'gold'], ['bright', 'blue']),
-      dress('gold', ['round', 'long', 'cuffed'], 'meander'),
-      { mantle: 'cloud', cape: true, capeColour: '#b4472f', brocade: 'clouds', weft: '#b4472f' },
+      man('firm', ['sovereign', 'ink'], ['sword', 'amber']),
+      dress('gold', ['armor', 'split', 'bracer'], 'meander'),
+      { skin: SKIN.warm, pauldron: true, cape: true, capeColour: '#b4472f', belt: 'plates' },
     ),
     weapon: { kind: 'sword', blade: '#f3d98a', glow: '#ffd24a' },
     stance: 'proud',

@@ -20,7 +20,7 @@ import { drawCape, drawScarf, drawScarfEnd, MANTLES } from './robe/wraps';
 function crown(pen: Pen, look: Look, rear: boolean): void {
   const { top, fringe, fall } = look.hair;
   TOPS[top].behind?.(pen, look.hairColour);
-  if (rear) drawSkull(pen, look, fringe, fall === 'short' || fall === 'tied');
+  if (rear) drawSkull(pen, look, fringe, ['none', 'short', 'tied'].includes(fall));
   else drawFringe(pen, look.hairColour, fringe);
   TOPS[top].front?.(pen, look);
 }

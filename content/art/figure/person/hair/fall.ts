@@ -7,7 +7,7 @@ import { hairPaint, sheen, strandOf } from './lock';
 
 /** Hair that falls behind the head. What is long is painted whole and cut in two pieces that swing. */
 
-export type FallName = 'long' | 'tied' | 'bound' | 'mid' | 'short';
+export type FallName = 'long' | 'tied' | 'bound' | 'mid' | 'short' | 'none';
 export type Half = 'upper' | 'lower';
 
 interface Fall {
@@ -17,7 +17,7 @@ interface Fall {
   end: number;
 }
 
-const FALLS: Record<FallName, Fall> = {
+const FALLS: Record<Exclude<FallName, 'none'>, Fall> = {
   long: {
     front:
       '*-44 -232, -55 -196, -54 -150, -50 -112, *-52 -78, -40 -88, *-30 -66, -20 -82, *-4 -60, 10 -80, *24 -64, 34 -84, *50 -76, 52 -112, 56 -150, 58 -196, *50 -232',
@@ -102,6 +102,7 @@ function lowBow(pen: Pen, colour: string): void {
 
 export function drawFall(pen: Pen, look: Look, { half, rear }: { half: Half; rear: boolean }): void {
   const name = look.hair.fall;
+  if (name === 'none') return;
   const whole = () => (rear ? overTheBack : behindTheBody)(pen, look.hairColour, FALLS[name]);
   if (name === 'mid' || name === 'short') {
     if (half === 'upper') whole();

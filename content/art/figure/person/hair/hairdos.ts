@@ -23,6 +23,7 @@ export const HAIRDOS = {
   drifter: { fringe: 'bangs', side: 'long', fall: 'tied', top: 'hat' },
   empress: { fringe: 'parted', side: 'thin', fall: 'long', top: 'phoenix' },
   emperor: { fringe: 'widow', side: 'thin', fall: 'short', top: 'crown' },
+  sovereign: { fringe: 'widow', side: 'trimmed', fall: 'none', top: 'crown' },
   fairy: { fringe: 'parted', side: 'long', fall: 'long', top: 'loops' },
   maiden: { fringe: 'bangs', side: 'long', fall: 'mid', top: 'twin' },
   lady: { fringe: 'parted', side: 'thin', fall: 'bound', top: 'high' },

@@ -52,4 +52,9 @@ export const SIDE_LOCKS = {
     near: { shape: '-37 -228 4, -45 -204 5.5, -42 -174 5, -46 -142 0' },
     far: { shape: '46 -226 4, 52 -202 5, 49 -174 4.4, 53 -148 0' },
   },
+  /** Sideburns, where all other hair is bound up. */
+  trimmed: {
+    near: { shape: '-39 -226 6, -42 -212 6, -37 -196 0' },
+    far: { shape: '46 -224 5, 48 -210 5, 45 -196 0' },
+  },
 } satisfies Record<string, Record<Side, Lock>>;

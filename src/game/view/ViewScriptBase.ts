@@ -14,7 +14,8 @@ export type Prepared = boolean | void;
 
 /**
  * The script on the root of a window. It overrides `prepare` if it must ask or load something before it shows,
- * binds its buttons and listeners in `onAwake` and draws in `onEnable`; `args` is set before all three.
+ * binds its buttons and listeners in `onAwake` and draws in `onEnable`, where it closes itself if there is nothing to
+ * show; `args` is set before all three.
  */
 export class ViewScriptBase<Args extends object = object> extends Script {
   /** What it was opened with; an empty object where it got nothing. */

@@ -31,19 +31,19 @@ export class AttireUpgradeScript extends ViewScriptBase<AttireUpgradeArgs> {
   btnCancel = node(Node);
   btnConfirm = node(Node);
 
-  protected override prepare({ id, level, type }: AttireUpgradeArgs): boolean {
+  override onEnable(): void {
+    const { id, level, type } = this.args;
     const tables = lookTables(type === AttireTab.Weapon ? 'weapon' : 'clothes', ServiceCenter.cfgService);
     const [now, next] = [tables.level(id, level), tables.level(id, level + 1)];
-    if (!now || !next) return false;
+    if (!now || !next) {
+      this.close();
+      return;
+    }
     this.labelLevel.text = LANG('general.wingequip.ji', level);
     this.labelNextLevel.text = LANG('general.wingequip.ji', level + 1);
     this.values.show(now.cfgData, next.cfgData, next.baseKey);
     for (const [index, price] of [now.cfgData.cost1, now.cfgData.cost2].entries())
       if (price) this.costs[index].updateMaterial(price[0]);
-    return true;
-  }
-
-  override onEnable(): void {
     this.onClick(this.btnCancel, this.close);
     this.onClick(this.btnConfirm, () => {
       this.args.cb?.();

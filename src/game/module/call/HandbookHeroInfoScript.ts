@@ -41,12 +41,12 @@ export class HandbookHeroInfoScript extends ViewScriptBase<HandbookHeroArgs> {
       this.#pages = callService.getCallInfo().getHandbookInfosByQuals(args.quals);
       this.#index = args.index;
     }
-    this.btnLeft.visible = this.btnRight.visible = !('heroCid' in args);
     return this.#index in this.#pages;
   }
 
   override onEnable(): void {
     const { callService } = ServiceCenter;
+    this.btnLeft.visible = this.btnRight.visible = !('heroCid' in this.args);
     this.onClick(this.btnLeft, this.#turn, -1);
     this.onClick(this.btnRight, this.#turn, 1);
     this.onClick(this.rewardIcon.node, () => callService.zhaohuanActivateClaims(this.#hero.cfgData.same!));

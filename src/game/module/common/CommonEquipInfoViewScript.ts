@@ -38,10 +38,14 @@ export class CommonEquipInfoViewScript extends ViewScriptBase<EquipInfoArgs> {
   btnChange = node(Node);
   btnTakeOff = node(Node);
 
-  protected override prepare({ uid, part }: EquipInfoArgs): boolean {
+  override onEnable(): void {
+    const { uid, part } = this.args;
     const wearer = wearerOf(this.args);
     const piece = wearer.piece(uid);
-    if (!piece) return false;
+    if (!piece) {
+      this.close();
+      return;
+    }
     const { equipStre, equipRefine, equipForge, jewelDict = {} } = wearer.growth(part);
     this.node.getComponent(EquipCardScript)!.show(piece);
     this.blockBase.showBase(piece.define, equipStre);
@@ -51,7 +55,6 @@ export class CommonEquipInfoViewScript extends ViewScriptBase<EquipInfoArgs> {
     this.blockJewels.updatePart(wearer.holes(part), jewelDict);
     this.onClick(this.btnChange, this.#change);
     this.onClick(this.btnTakeOff, this.#takeOff, piece);
-    return true;
   }
 
   /** For the dot on the change button. */

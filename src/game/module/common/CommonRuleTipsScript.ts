@@ -22,12 +22,14 @@ export class CommonRuleTipsScript extends ViewScriptBase<RuleTipsArgs> {
   panelText = node(Node);
   richText = node(RichText);
 
-  protected override prepare({ ruleId }: RuleTipsArgs): boolean {
-    const rule = ServiceCenter.cfgService.coreContainer.getRuleTipsDefine(ruleId)?.cfgData;
-    if (!rule) return false;
+  override onEnable(): void {
+    const rule = ServiceCenter.cfgService.coreContainer.getRuleTipsDefine(this.args.ruleId)?.cfgData;
+    if (!rule) {
+      this.close();
+      return;
+    }
     if (rule.title) this.labelTitle.text = rule.title;
     this.richText.text = rule.content;
     this.panelText.height = Math.min(this.richText.height, MOST_HEIGHT);
-    return true;
   }
 }

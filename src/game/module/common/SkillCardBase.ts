@@ -21,10 +21,10 @@ export abstract class SkillCardBase<Args extends object> extends ViewScriptBase<
 
   protected abstract describe(skill: SkillDefine): void;
 
-  protected override prepare(): boolean {
+  override onEnable(): void {
     const skill = ServiceCenter.cfgService.battleContainer.getSkillDefine(this.skillId);
     if (skill) this.describe(skill);
-    return skill !== undefined;
+    else this.close();
   }
 
   protected showHead({ cfgData, iconPath }: SkillDefine, { icon, name, kind, colon = ' ' }: SkillHead): void {

@@ -28,15 +28,14 @@ export class EquipQuickPutOnViewScript extends ViewScriptBase<EquipOffer> {
 
   readonly #checker = EquipQuickPutOnChecker.getInstance();
 
-  protected override prepare({ equipUid }: EquipOffer): boolean {
-    const piece = ServiceCenter.equipService.getUserEquipByUid(equipUid);
-    if (piece) this.equipIcon.updateView(piece);
-    else this.#checker.delayCheckEquips();
-    return piece !== null;
-  }
-
   override onEnable(): void {
-    const { battleListService, petEquipService } = ServiceCenter;
+    const { battleListService, equipService, petEquipService } = ServiceCenter;
+    const piece = equipService.getUserEquipByUid(this.args.equipUid);
+    if (!piece) {
+      this.#moveOn();
+      return;
+    }
+    this.equipIcon.updateView(piece);
     this.onClick(this.btnAccept, this.#putOn);
     this.onClick(this.btnDecline, this.#decline);
     this.listen(battleListService, BattleListServiceEvents.BattleListInfoChangedEvent, this.#moveOn);

@@ -28,9 +28,12 @@ export class FabaoEquipInfoScript extends ViewScriptBase<FabaoEquipInfoArgs> {
   btnTakeOff = node(Node);
   btnChange = node(Node);
 
-  protected override prepare({ eUid }: FabaoEquipInfoArgs): boolean {
-    const piece = ServiceCenter.fabaoEquipService.getFabaoEquipInfoByUid(eUid);
-    if (!piece) return false;
+  override onEnable(): void {
+    const piece = ServiceCenter.fabaoEquipService.getFabaoEquipInfoByUid(this.args.eUid);
+    if (!piece) {
+      this.close();
+      return;
+    }
     this.node.getComponent(EquipCardScript)!.show(piece);
     this.labelGrade.text = LANG('fabao.grade', piece.define.garde);
     this.blockBase.showBase(piece.define);
@@ -41,7 +44,6 @@ export class FabaoEquipInfoScript extends ViewScriptBase<FabaoEquipInfoArgs> {
     }
     this.onClick(this.btnTakeOff, this.#takeOff, piece.define.cfgData.stype);
     this.onClick(this.btnChange, this.#change, piece.define.cfgData.stype);
-    return true;
   }
 
   #takeOff(slot: number): void {

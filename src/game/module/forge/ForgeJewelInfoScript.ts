@@ -35,10 +35,14 @@ export class ForgeJewelInfoScript extends ViewScriptBase<JewelArgs> {
   btnTakeOff = node(Node);
   btnUpgrade = node(Node);
 
-  protected override prepare({ jewelId, composeType = JewelComposeFrom.ForgeCompose }: JewelArgs): boolean {
+  override onEnable(): void {
+    const { jewelId, composeType = JewelComposeFrom.ForgeCompose } = this.args;
     const { jewelService } = ServiceCenter;
     const jewel = jewelService.getMaterialById(jewelId)?.cfgData;
-    if (!jewel) return false;
+    if (!jewel) {
+      this.close();
+      return;
+    }
     const next = jewel.next && jewelService.getMaterialById(jewel.next)!.cfgData;
     jewelService.setJewelComposeType(composeType);
     jewelService.setUpgradeJewelId(jewelId);
@@ -52,7 +56,6 @@ export class ForgeJewelInfoScript extends ViewScriptBase<JewelArgs> {
     this.boxDes.visible = this.btnUpgrade.visible = Boolean(next);
     this.btnTakeOff.visible = composeType !== JewelComposeFrom.PackCompose;
     this.boxButtons.visible = this.btnUpgrade.visible || this.btnTakeOff.visible;
-    return true;
   }
 
   override onAwake(): void {

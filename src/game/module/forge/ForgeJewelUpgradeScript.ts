@@ -51,11 +51,11 @@ export class ForgeJewelUpgradeScript extends ViewScriptBase<JewelArgs> {
   #count = 1;
   #isSwollen = false;
 
-  protected override prepare({ jewelId }: JewelArgs): boolean {
-    return this.#take(jewelId);
-  }
-
   override onEnable(): void {
+    if (!this.#take(this.args.jewelId)) {
+      this.close();
+      return;
+    }
     const { jewelService, petService, shopService } = ServiceCenter;
     this.onClick(this.subOneImage, this.#changeCount, -1);
     this.onClick(this.addOneImage, this.#changeCount, 1);

@@ -18,19 +18,20 @@ export class MainCopyAwardBoxScript extends ViewScriptBase<StageAwardArgs> {
   awardList = node(MaterialListScript);
   btnClaim = node(Node);
 
-  protected override prepare({ stageId, chapterId }: StageAwardArgs): boolean {
-    const chapter = ServiceCenter.cfgService.copyContainer.getStoryChapterDefine(chapterId)?.cfgData;
-    if (!chapter?.stage.includes(stageId)) return false;
-    this.labelStage.text = `${chapter.name} ${LANG('commmon.dijiguan', chapter.stage.indexOf(stageId) + 1)}`;
-    return true;
-  }
-
   override onAwake(): void {
     this.onClick(this.btnClaim, this.#claim);
   }
 
   override onEnable(): void {
-    this.awardList.updataMaterials(stageAward(ServiceCenter.cfgService.cfg, this.args.stageId));
+    const { stageId, chapterId } = this.args;
+    const { cfg, copyContainer } = ServiceCenter.cfgService;
+    const chapter = copyContainer.getStoryChapterDefine(chapterId)?.cfgData;
+    if (!chapter?.stage.includes(stageId)) {
+      this.close();
+      return;
+    }
+    this.labelStage.text = `${chapter.name} ${LANG('commmon.dijiguan', chapter.stage.indexOf(stageId) + 1)}`;
+    this.awardList.updataMaterials(stageAward(cfg, stageId));
   }
 
   async #claim(): Promise<void> {

@@ -17,14 +17,16 @@ export abstract class ItemCardBase<Args extends object> extends ViewScriptBase<A
   /** Fills what stands under the name. */
   protected abstract describe(define: ItemDefine): void;
 
-  protected override prepare(): boolean {
+  override onEnable(): void {
     const { item } = this;
     const define = item && MaterialUtil.getMaterialCfg(item);
-    if (!define) return false;
+    if (!define) {
+      this.close();
+      return;
+    }
     this.imageHead.skin = `atlas/common/card-head-${qualityOf(define)}.png`;
     this.boxIcon.updataView({ ...item, f: 0 });
     this.labelName.text = define.cfgData.name;
     this.describe(define);
-    return true;
   }
 }

@@ -26,14 +26,17 @@ export class PackageEquipShowView extends ViewScriptBase<PackageEquipArgs> {
   blockBase = node(EquipPropStrengItemScirpt);
   blockWash = node(EquipPropWashItemScirpt);
 
-  protected override prepare({ type, uid }: PackageEquipArgs): boolean {
+  override onEnable(): void {
+    const { type, uid } = this.args;
     const keeper = ServiceCenter.getMaterialService(type);
     const piece: UserMaterial | null =
       keeper instanceof OwnedItemService ? keeper.getUserMaterialByUnique(uid) : null;
-    if (!piece) return false;
+    if (!piece) {
+      this.close();
+      return;
+    }
     this.node.getComponent(EquipCardScript)!.show(piece);
     this.blockBase.showBase(piece.define);
     if (piece instanceof WashedPiece) this.blockWash.updateEquip(piece);
-    return true;
   }
 }

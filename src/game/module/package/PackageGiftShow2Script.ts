@@ -1,3 +1,4 @@
+import type { ItemDefine } from '@/config/rows/ItemDefine';
 import { Node, node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -10,7 +11,8 @@ export class PackageGiftShow2Script extends PackageItemShowView {
 
   #selectKey: number | undefined;
 
-  override onEnable(): void {
+  protected override describe(define: ItemDefine): void {
+    super.describe(define);
     const { reward } = ServiceCenter.giftService.getMaterialById(this.item.id)!.cfgData;
     const { choices } = this;
     choices.setParam(Object.values(reward));

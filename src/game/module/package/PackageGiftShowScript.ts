@@ -1,9 +1,11 @@
+import type { ItemDefine } from '@/config/rows/ItemDefine';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { CountedUseBase } from './CountedUseBase';
 
 /** Opens gifts that leave no choice. */
 export class PackageGiftShowScript extends CountedUseBase {
-  override onEnable(): void {
+  protected override describe(define: ItemDefine): void {
+    super.describe(define);
     this.setCount(1);
   }
 

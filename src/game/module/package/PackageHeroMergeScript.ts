@@ -1,3 +1,4 @@
+import type { ItemDefine } from '@/config/rows/ItemDefine';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -5,7 +6,8 @@ import { CountedUseBase } from './CountedUseBase';
 
 /** Merges fragments. */
 export class PackageHeroMergeScript extends CountedUseBase {
-  override onEnable(): void {
+  protected override describe(define: ItemDefine): void {
+    super.describe(define);
     this.setCount(this.most);
   }
 

@@ -17,26 +17,24 @@ export class SoaringBuyView extends ViewScriptBase<{ actId: number }> {
   listMaterial = node(MaterialListScript);
   imgBtn = node(Button);
 
-  protected override prepare({ actId }: { actId: number }): boolean {
-    const { cfgService, rechargeService } = ServiceCenter;
-    const row = cfgService.activityContainer.getAct8resDefine(actId)?.cfgData;
-    const product = row && rechargeService.getRechargeInfoById(row.rechargeid);
-    if (!product) return false;
-    const { rechargeId, rmb } = product;
-    this.listMaterial.updateReward(row.show);
-    this.imgBtn.caption = `${rmb}元`;
-    this.onClick(this.imgBtn, () => rechargeService.playerRechargeOrder(rechargeId, { rechargeId, actId }));
-    return true;
-  }
-
   protected override guideNodes() {
     return [this.btnClose];
   }
 
-  /** Notices also come for tasks that move and for other activities; those leave the offer standing. */
   override onEnable(): void {
-    const { activityService } = ServiceCenter;
+    const { activityService, cfgService, rechargeService } = ServiceCenter;
     const { actId } = this.args;
+    const row = cfgService.activityContainer.getAct8resDefine(actId)?.cfgData;
+    const product = row && rechargeService.getRechargeInfoById(row.rechargeid);
+    if (!product) {
+      this.close();
+      return;
+    }
+    const { rechargeId, rmb } = product;
+    this.listMaterial.updateReward(row.show);
+    this.imgBtn.caption = `${rmb}元`;
+    this.onClick(this.imgBtn, () => rechargeService.playerRechargeOrder(rechargeId, { rechargeId, actId }));
+    // Notices also come for tasks that move and for other activities; those leave the offer standing.
     this.listen(activityService, ActivityServiceEvents.ActivityInfoRefreshEvent, () => {
       if (!activityService.activityIsOpenByActId(actId) || passOf(actId).isUpgarde) this.close();
     });

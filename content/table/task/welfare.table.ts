@@ -2,9 +2,10 @@ import { WelfareDeed } from '@/core/const/activity/activity';
 import { LocationIds } from '@/core/const/LocationIds';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { lessons } from './lessons';
-import { afterwards, closed, onMainUI, opened, tour } from './steps';
+import { afterwards, closed, onMainUI, opened, showing, tour } from './steps';
 
 const { ActivityFuliCommonListView: HALL, SevenDayMainView: WEEK } = LocationIds.Activity;
+const ADVICE = LocationIds.Guide.GuideDialogueView;
 const [WELFARE, HALL_ENTRANCE, WEEK_ENTRANCE] = [70105, 40100, 40104];
 const [TASK_BOX, LEVEL_TAB, FIRST_ROW, CLOSE] = [0, 1, 10, 100];
 const CLAIM = 0;
@@ -36,9 +37,10 @@ export default lessons(
     count: 1,
     go: [{ loc: WEEK }],
     steps: [
+      showing(ADVICE, opened(WEEK)),
       ...tour(30, [
         { at: onMainUI(WEEK_ENTRANCE), until: opened(WEEK), isFree: true },
-        { at: [WEEK, CLAIM], isFree: true },
+        { from: closed(ADVICE), at: [WEEK, CLAIM], isFree: true },
       ]),
       leaving(WEEK),
     ],

@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { LocationIds } from '@/core/const/LocationIds';
 import { clock, host, type Node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
-import { windows } from '@/services/windows';
+import { LocationUtil } from '@/game/view/LocationUtil';
 import { play } from './support/play';
 
 const SHOP = LocationIds.Shop.ShopMain;
@@ -23,7 +23,7 @@ test('a window ends up as on a fast device, and an item that is asked for is the
   await game.open(SHOP);
   await game.pass(500, 50);
   const whole = game.texts().toSorted();
-  windows.close(SHOP);
+  LocationUtil.shared.removeLocationView(SHOP);
 
   const pauses = slowDown();
   await game.open(SHOP);

@@ -9,7 +9,6 @@ import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import type { msgBattle } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { windows } from '@/services/windows';
 import type { SkillCondition } from '../module/common/CommonSkillLookUp2Script';
 import { answerOf } from './answerOf';
 import { buyTimes } from './buyTimes';
@@ -178,7 +177,7 @@ export class CommonViewUtil {
 
   /** Whether a new battle may start; if not, a tip says why. */
   static isCanEnterBattle(): boolean {
-    const inCopy = windows.isInCopy();
+    const inCopy = LocationUtil.shared.isInCopy;
     const inBossFight = mainScreen()?.battleScene?.isBoss() ?? false;
     if (inCopy) Tips.shared.showTips(LANG('common.fubenFightTips'));
     else if (inBossFight) Tips.shared.showTips(LANG('common.enterbattledes'));

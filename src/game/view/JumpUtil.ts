@@ -7,7 +7,6 @@ import { sameId } from '@/core/util/sameId';
 import { timers } from '@/engine';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { windows } from '@/services/windows';
 import { GameLayerScript } from '../module/GameLayerScript';
 import { LocationUtil } from './LocationUtil';
 import { mainScreen } from './mainScreen';
@@ -42,7 +41,7 @@ export class JumpUtil {
   }
 }
 
-const isThere = (id?: number) => id !== undefined && windows.isOpenOrLoading(id);
+const isThere = (id?: number) => id !== undefined && LocationUtil.shared.isComing(id);
 
 function goTo(id: number, { ignoreLoc, map, param }: JumpStep, next: () => void): void {
   const locations = LocationUtil.shared;

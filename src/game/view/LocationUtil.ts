@@ -1,5 +1,6 @@
 import type { LocationDefine } from '@/config/rows/func';
 import { byName, registerName } from '@/core/byName';
+import { GameConst } from '@/core/const/GameConst';
 import { LocationIds, SpecialLocation } from '@/core/const/LocationIds';
 import { LoadingStyle, LocationGroup, LocationType } from '@/core/const/views';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
@@ -20,8 +21,9 @@ const OVERLAY_DELAY_MS = 1000;
 /** On no line that can be played on does a window take so long; what waits behind it goes first. */
 const LONGEST_LOAD_MS = 60_000;
 const SHOW_AREAS = 10;
-const STORY_MAP = LocationIds.Copy.MainCopyMapUI;
-const MAIN_CITY = LocationIds.MainCity.MainCityMapView;
+const { Battle, Copy, MainCity } = LocationIds;
+const STORY_MAP = Copy.MainCopyMapUI;
+const MAIN_CITY = MainCity.MainCityMapView;
 
 interface OpenRequest {
   row: LocationDefine;
@@ -61,6 +63,11 @@ export class LocationUtil {
     const view = await this.showLocationView(id, ...opening);
     await untilGone(view);
     return view !== undefined;
+  }
+
+  /** For what several may ask for at once: while it is there or on its way, nothing is asked for. */
+  showOnce<Id extends number>(id: Id, ...opening: Opening<Id>): void {
+    if (!this.isComing(id)) void this.showLocationView(id, ...opening);
   }
 
   /** For a window that somebody else has opened: answers once it has gone, also where it is still on its way. */
@@ -275,6 +282,22 @@ export class LocationUtil {
   /** Whether it waits for another window to load. */
   isWaiting(location: Location): boolean {
     return this.#preViewList.some(request => idOf(request.row) === idOf(location));
+  }
+
+  /** Whether it is open or on its way. */
+  isComing(location: Location): boolean {
+    return this.isLoctionOpen(location) || this.isLocationLoading(location) || this.isWaiting(location);
+  }
+
+  /** Prompts wait while this holds. */
+  get isBattleShown(): boolean {
+    return [Battle.BattleMain, Battle.CatchMain].some(id => this.isLoctionOpen(id));
+  }
+
+  /** Whether the player is on the map screen of a copy, a boss or an event. */
+  get isInCopy(): boolean {
+    const panel = this.getMainPanelLocId();
+    return panel !== 0 && !GameConst.common_jump_license.some(id => id === panel);
   }
 
   get hasScene(): boolean {

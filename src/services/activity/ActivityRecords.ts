@@ -157,7 +157,7 @@ export class ActivityRecords extends ServiceBase {
 
   #show(actId: number, args: object): void {
     const location = container().getActivityDefine(actId)?.param?.loc;
-    if (location) windows.show(location, { ...args, actId });
+    if (location) windows()?.showLocationView(location, { ...args, actId });
   }
 
   #narrow(actIds: number[], openOnly: boolean): number[] {

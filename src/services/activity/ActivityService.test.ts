@@ -6,10 +6,11 @@ import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { ActivityServiceEvents as Events } from '@/core/events/activity/ActivityServiceEvents';
 import { Tips } from '@/core/Tips';
+import { CommonViewUtil } from '@/game/view/CommonViewUtil';
+import { LocationUtil } from '@/game/view/LocationUtil';
 import { msgActivity } from '@/generated/messages';
 import type { Fields, RequestType } from '@/net/codec/MessageType';
 import { ServiceCenter } from '../ServiceCenter';
-import { windows } from '../windows';
 import { ActivityInfo } from './ActivityInfo';
 import type { ActivityService } from './ActivityService';
 import { ActivityUtil } from './ActivityUtil';
@@ -83,13 +84,13 @@ test.for([LocationIds.Call.CallMainView, LocationIds.Call.CallSuccessView])(
     vi.spyOn(ServiceCenter.cfgService.activityContainer, 'getAct27Define').mockImplementation(
       packs.getAct27Define,
     );
-    const show = vi.spyOn(windows, 'show').mockImplementation(() => {});
+    const show = vi.spyOn(LocationUtil.shared, 'showLocationView').mockResolvedValue(undefined);
     const prompted = () =>
       show.mock.calls.map(([, args]) => /[甲乙]/.exec(JSON.stringify(args))?.[0]).join('');
     for (const status of [Open, Open, End, Open]) await notify(21801, { status });
     expect(prompted()).toBe('甲甲');
 
-    const isOpen = vi.spyOn(windows, 'isOpen').mockImplementation(id => id === viewId);
+    const isOpen = vi.spyOn(LocationUtil.shared, 'isLoctionOpen').mockImplementation(id => id === viewId);
     await notify(21802, { status: Open });
     expect(prompted()).toBe('甲甲');
     isOpen.mockRestore();
@@ -125,7 +126,7 @@ test.each<[RequestType, (service: ActivityService) => Promise<unknown>, string]>
     type,
     handle: () => ({ awards, activity: { status: Open } }),
   });
-  vi.spyOn(windows, 'showRewards').mockImplementation(note('panel'));
+  vi.spyOn(CommonViewUtil, 'showRewardPanel').mockImplementation(note('panel'));
   vi.spyOn(Tips.shared, 'showMaterials').mockImplementation(note('toasts'));
   service.addEventListener(Events.ActivityInfoChangeEvent, note('change'), steps);
   service.addEventListener(Events.ActivityAct31Loot, note('loot'), steps);

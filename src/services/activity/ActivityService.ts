@@ -1,3 +1,4 @@
+import { byName } from '@/core/byName';
 import type { ItemRef } from '@/core/const/items';
 import { ActivityServiceEvents as Events, type Loot } from '@/core/events/activity/ActivityServiceEvents';
 import type { EventName } from '@/core/GameEvent';
@@ -6,7 +7,6 @@ import { LANG } from '@/core/text/LANG';
 import { msgActivity as msg } from '@/generated/messages';
 import type { Fields, RequestType } from '@/net/codec/MessageType';
 import { registerService } from '../ServiceCenter';
-import { windows } from '../windows';
 import { ActivityClaimStates } from './ActivityClaimStates';
 
 /** One thing that follows a reply. */
@@ -14,7 +14,7 @@ type Step<Reply> = (reply: Reply) => void;
 type Awarded = { awards: readonly ItemRef[] };
 type Recorded = { activity?: msg.Activity };
 
-const panel = ({ awards }: Awarded) => windows.showRewards(awards);
+const panel = ({ awards }: Awarded) => byName('CommonViewUtil')?.showRewardPanel({ materials: awards });
 const toasts = ({ awards }: Awarded) => Tips.shared.showMaterials(awards);
 
 /** One draw at a time, whichever button was tapped. */

@@ -32,7 +32,7 @@ export class ActivityUtil {
     const { activityService } = ServiceCenter;
     if (actId === ActId.Act17) ActivityUtil.showRechargeView();
     if (activityService.getActTypeIdByActId(actId) !== ActType.ActType27) return;
-    if (DRAW_WINDOWS.some(windows.isOpen)) activityService.showLimitPackages.push(actId);
+    if (DRAW_WINDOWS.some(id => windows()?.isLoctionOpen(id))) activityService.showLimitPackages.push(actId);
     else ActivityUtil.showLimitPackageTips(actId);
   }
 
@@ -46,7 +46,7 @@ export class ActivityUtil {
     const { activityService, cfgService } = ServiceCenter;
     const name = cfgService.activityContainer.getAct27Define(actId)?.cfgData.name;
     if (!name || ActivityUtil.isBarred(actId)) return;
-    windows.show(LocationIds.Core.AlertView, {
+    windows()?.showLocationView(LocationIds.Core.AlertView, {
       des: LANG('activity.openxxlbtips', name),
       isUnasked: true,
       handler: (isConfirmed: number) => isConfirmed && activityService.actEnterByActId(actId),
@@ -117,8 +117,11 @@ export class ActivityUtil {
     if (rechargeService.isCloseRecharge()) return;
     const hasPaid = activityService.getActivityDataByActId(ActId.Act17)?.act7?.time;
     if (hasPaid || !activityService.activityIsOpenByActTypeId(ActType.ActType7))
-      windows.show(LocationIds.Recharge.RechargeView);
-    else windows.show(LocationIds.Activity.FirstChargeView, { actEnterId: FIRST_CHARGE_ENTRANCE });
+      windows()?.showLocationView(LocationIds.Recharge.RechargeView);
+    else
+      windows()?.showLocationView(LocationIds.Activity.FirstChargeView, {
+        actEnterId: FIRST_CHARGE_ENTRANCE,
+      });
   }
 }
 

@@ -31,11 +31,11 @@ export class GiftQuickUseChecker {
   }
 
   checkGift(): void {
-    if (windows.isOpenOrLoading(QUICK_USE_VIEW) || windows.isBattleShown()) return;
+    if (windows()?.isComing(QUICK_USE_VIEW) || windows()?.isBattleShown) return;
     const material = this.#queue.shift();
     if (!material || material.n <= 0) return;
     if (ServiceCenter.giftService.getUserMaterialById(material.id))
-      windows.show(QUICK_USE_VIEW, { material });
+      windows()?.showLocationView(QUICK_USE_VIEW, { material });
     else this.delayCheckGift();
   }
 

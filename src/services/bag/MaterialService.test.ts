@@ -3,8 +3,8 @@ import { expect, test, vi } from 'vitest';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { GiftEventNames } from '@/core/events/GiftEventNames';
+import { LocationUtil } from '@/game/view/LocationUtil';
 import { ServiceCenter } from '../ServiceCenter';
-import { windows } from '../windows';
 import { spareEquipment } from './contents';
 import { GiftQuickUseChecker } from './GiftQuickUseChecker';
 import { MaterialUtil } from './MaterialUtil';
@@ -78,8 +78,10 @@ test('stacks follow the notices: only resources stay at 0, and of two stacks the
 
 test('gained gifts are offered one at a time, the last gain counting, and not during a battle', async () => {
   const session = await startSession();
-  const show = vi.spyOn(windows, 'show').mockImplementation(() => {});
-  const isOpen = vi.spyOn(windows, 'isOpen').mockImplementation(id => id === LocationIds.Battle.BattleMain);
+  const show = vi.spyOn(LocationUtil.shared, 'showLocationView').mockResolvedValue(undefined);
+  const isOpen = vi
+    .spyOn(LocationUtil.shared, 'isLoctionOpen')
+    .mockImplementation(id => id === LocationIds.Battle.BattleMain);
   await session.gm('give', INGOT_BOX, 1);
   await session.gm('give', COIN_BAG, 5);
   await session.gm('give', COIN_BAG, 2);

@@ -53,7 +53,7 @@ export class BossService extends BossRecords {
   }
 
   protected onReborn(kind: FieldKind, bossId: number): void {
-    if (windows.isOpen(LocationIds.Boss.BossTipsView)) return;
+    if (windows()?.isLoctionOpen(LocationIds.Boss.BossTipsView)) return;
     const series = ServiceCenter.cfgService.bossContainer.getBossInfoById(kind, bossId)?.type;
     const slot = REMINDER_SLOTS.find(({ id }) => id === slotOf(kind, series));
     if (slot) this.#rebuildReminder(slot);

@@ -1,5 +1,5 @@
 import type { FieldBossDefine, VipBossDefine } from '@/config/rows/boss';
-import { byName, registerName } from '@/core/byName';
+import { registerName } from '@/core/byName';
 import { ClientDataKey } from '@/core/const/ClientDataKey';
 import { BossType, DropMark } from '@/core/const/contest/boss';
 import { GameConst } from '@/core/const/GameConst';
@@ -7,6 +7,7 @@ import type { ItemRef } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { BossServiceEvents, type WhichBoss } from '@/core/events/contest/BossServiceEvents';
 import { ServiceCenter } from '../ServiceCenter';
+import { windows } from '../windows';
 import { gateOf, meetsRestriction } from './bossRules';
 import { lastTicked, setLastTicked, setTick, tickedIds } from './reminderTicks';
 
@@ -23,8 +24,6 @@ export interface BossDrop {
 
 export const dropsOf = (items: readonly ItemRef[], icontype: DropMark, isShowNum?: boolean): BossDrop[] =>
   items.map(material => ({ material, icontype, isShowNum }));
-
-const locations = () => byName('LocationUtil')?.shared;
 
 function rowsAmong(ids: number[], kind: BossType, series?: number): FieldBossDefine[] {
   const rows = ids.flatMap(id => ServiceCenter.cfgService.bossContainer.getBossInfoById(kind, id) ?? []);
@@ -110,19 +109,18 @@ export class BossUtil {
 
   /** Offers the first reminder for which the player has an attempt, or closes the popup. */
   static showBossTipsView(): void {
-    const views = locations();
+    const views = windows();
     if (!views || !MAIN_SCREENS.includes(views.getMainPanelLocId())) return;
     const [reminder] = dueReminders();
     if (!reminder) views.removeLocationView(REMINDER);
     else if (views.isLoctionOpen(REMINDER))
       ServiceCenter.bossService.dispatchEvent(BossServiceEvents.BossTipsRefreshEvent, reminder);
-    else if (!views.isLocationLoading(REMINDER) && !views.isWaiting(REMINDER))
-      views.showLocationView<number>(REMINDER, reminder);
+    else views.showOnce(REMINDER, reminder);
   }
 
   static refreshBossTipsView(isOnMainScreen: boolean): void {
-    if (!isOnMainScreen) locations()?.removeLocationView(REMINDER);
-    else if (!locations()?.isLoctionOpen(REMINDER)) BossUtil.showBossTipsView();
+    if (!isOnMainScreen) windows()?.removeLocationView(REMINDER);
+    else if (!windows()?.isLoctionOpen(REMINDER)) BossUtil.showBossTipsView();
   }
 
   static removeBossTipsView(kind: BossType, series?: number): void {

@@ -75,7 +75,7 @@ export class CallService extends ServiceBase {
   }
 
   showCallSuccessView(isTan: boolean, awards: readonly ItemRef[], callId: CallKind): void {
-    if (!windows.isOpen(RESULT)) windows.show(RESULT, { isTan, awards, callId });
+    if (!windows()?.isLoctionOpen(RESULT)) windows()?.showLocationView(RESULT, { isTan, awards, callId });
     else this.dispatchEvent(CallServiceEvents.RefreshCallSuccessScriptEvent, { isTan, awards });
   }
 

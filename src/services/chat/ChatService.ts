@@ -102,9 +102,9 @@ export class ChatService extends FriendRequests {
   }
 
   #queueForMarquee(line: ChatInfo): void {
-    if (!line.id || !windows.haveScene()) return;
+    if (!line.id || !windows()?.hasScene) return;
     this.log.add(line);
-    windows.showOnce(LocationIds.Chat.NoticeView);
+    windows()?.showOnce(LocationIds.Chat.NoticeView);
   }
 
   #hearShow(record: ChatRecord): void {

@@ -42,7 +42,7 @@ export class DNTGService extends ImmediateService {
   async enter(actId: number, shown?: () => void): Promise<void> {
     if (!(await this.tiangongQuery())) return;
     if (this.#records.info?.tiangongId)
-      windows.show(LocationIds.DaNaoTianGong.DNTGMapUIView, { actId }, shown);
+      windows()?.showLocationView(LocationIds.DaNaoTianGong.DNTGMapUIView, { actId }, shown);
     else Tips.shared.showTips(LANG('dntg.acttips'));
   }
 

@@ -42,7 +42,7 @@ export class EquipQuickPutOnChecker {
   }
 
   checkEquip(): void {
-    if (this.#queue.length === 0 || windows.isOpenOrLoading(PROMPT) || windows.isBattleShown()) return;
+    if (this.#queue.length === 0 || windows()?.isComing(PROMPT) || windows()?.isBattleShown) return;
     const chances = this.#chances();
     const chance =
       chances.find(({ worn }) => !worn) ??
@@ -56,7 +56,7 @@ export class EquipQuickPutOnChecker {
     this.#offeredUid = best.uid;
     const offer: EquipOffer = { type: MaterialType.Equip, seat, part, equipUid: best.uid };
     console.log(worn ? '更换新装备' : '穿戴新装备', offer);
-    windows.show(PROMPT, offer);
+    windows()?.showLocationView(PROMPT, offer);
   }
 
   /** The most powerful of the queued pieces that the player could put on that part. */

@@ -65,7 +65,7 @@ export class EscortService extends ServiceBase {
     }
     if (!(await this.escortQuery())) return;
     const canStart = !this.#own.info.car?.endTime && this.runsLeft > 0;
-    windows.showOnce(canStart ? LocationIds.Sect.EscortUpgradeView : LocationIds.Sect.EscortMainView);
+    windows()?.showOnce(canStart ? LocationIds.Sect.EscortUpgradeView : LocationIds.Sect.EscortMainView);
   }
 
   escortQuery() {

@@ -60,9 +60,8 @@ export class FunctionOpenService extends ImmediateService {
       .map(row => row.id);
     if (funcOpenIds.length === 0) return;
     this.#announced.ids.push(...funcOpenIds);
-    if (windows.isOpenOrLoading(UNLOCK_VIEW))
-      this.dispatchEvent(FunctionOpenEvents.AddFunctionOpen, funcOpenIds);
-    else windows.show(UNLOCK_VIEW, { funcOpenIds: [...this.#announced.ids] });
+    if (windows()?.isComing(UNLOCK_VIEW)) this.dispatchEvent(FunctionOpenEvents.AddFunctionOpen, funcOpenIds);
+    else windows()?.showLocationView(UNLOCK_VIEW, { funcOpenIds: [...this.#announced.ids] });
     this.dispatchEvent(FunctionOpenEvents.NewFunctionOpen, funcOpenIds);
   }
 }

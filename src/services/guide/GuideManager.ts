@@ -170,7 +170,7 @@ export class GuideManager extends EventDispatcher {
   /** Before a round of a cut-scene battle: whether a talk comes first. `play` runs after it, or at once. */
   checkCG(round: number, play: () => void): boolean {
     const hasTalk = ServiceCenter.cfgService.coreContainer.getCGDefine(round) !== undefined;
-    if (hasTalk) windows.show(LocationIds.Guide.GuideTalkView, { round, handler: play });
+    if (hasTalk) windows()?.showLocationView(LocationIds.Guide.GuideTalkView, { round, handler: play });
     else play();
     return hasTalk;
   }

@@ -1,6 +1,7 @@
 import { byName } from '@/core/byName';
 import { MainLocId } from '@/core/const/LocationIds';
 import type { Area, Node } from '@/engine';
+import { windows } from '../windows';
 
 /** A view's script, as far as the guide asks it. */
 interface GuideSource {
@@ -15,7 +16,7 @@ export function guideSourceOf(locId: number): GuideSource | undefined {
   if (locId === MainLocId.MainUILocId) return root?.mainUI;
   if (locId === MainLocId.ControlBarLocId) return root?.controlBar;
   if (locId === MainLocId.MainTitleLocId) return root?.mainTitle;
-  const scripts: readonly object[] = byName('LocationUtil')?.shared.getLocationView(locId)?.scripts ?? [];
+  const scripts: readonly object[] = windows()?.getLocationView(locId)?.scripts ?? [];
   return scripts.find((script): script is GuideSource => 'getGuideNode' in script);
 }
 

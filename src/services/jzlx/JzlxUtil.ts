@@ -66,22 +66,20 @@ export class JzlxUtil {
 
   /** Switches to a map screen of the war; the windows close once it is shown, so a refusal leaves them. */
   static enterMap(viewId: number, args?: object): void {
-    byName('LocationUtil')?.shared.switchMapUI(viewId, args, () =>
-      byName('ViewUtil')?.shared.removeAllDialog(),
-    );
+    windows()?.switchMapUI(viewId, args, () => byName('ViewUtil')?.shared.removeAllDialog());
   }
 
   static onClickLxCity(): void {
-    if (info().lingxiaoOccupy) windows.show(JZLX.JZLXMassLXCityInfoView);
+    if (info().lingxiaoOccupy) windows()?.showLocationView(JZLX.JZLXMassLXCityInfoView);
     else if (info().occupyAttack) JzlxUtil.enterMap(JZLX.LXCityOccupyWarMapUIView);
-    else if (JzlxUtil.isSignupAttackLxCity()) windows.show(JZLX.JZLXSignupSimpleView);
+    else if (JzlxUtil.isSignupAttackLxCity()) windows()?.showLocationView(JZLX.JZLXSignupSimpleView);
     else Tips.shared.showTips(LANG('jzlx.lxcitydes'));
   }
 
   static showLXCityAttackTips(): void {
     const { isOpen, lingxiaoOccupy, isSignup } = info();
     if (!JzlxUtil.hasSect() || !isOpen || lingxiaoOccupy || !isSignup) return;
-    windows.show(Core.AlertView, {
+    windows()?.showLocationView(Core.AlertView, {
       des: LANG('jzlx.lxcityattacktips'),
       isUnasked: true,
       handler: (agrees: number) => agrees && JzlxUtil.enterMap(JZLX.LXCityOccupyWarMapUIView),

@@ -125,9 +125,9 @@ export class MarketService extends OwnedItemService<UserMarketItem> {
 
   /** A boss pays before its last fight is shown, so what is won on a field waits until the player is back. */
   #present(): void {
-    if (windows.isInCopy()) timers.once(this, LOOK_MS, this.#present);
+    if (windows()?.isInCopy) timers.once(this, LOOK_MS, this.#present);
     else if (this.#state.unpresented.length > 0)
-      windows.show(LocationIds.Market.MarketItem, this.#state.unpresented.splice(0));
+      windows()?.showLocationView(LocationIds.Market.MarketItem, this.#state.unpresented.splice(0));
   }
 
   /** A listing whose lot the tables lack could not be drawn. */

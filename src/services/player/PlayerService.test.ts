@@ -8,9 +8,10 @@ import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { clock } from '@/engine';
 import { device } from '@/framework/adapter/platform/device';
 import { GameManager } from '@/game/GameManager';
+import { CommonViewUtil } from '@/game/view/CommonViewUtil';
+import { LocationUtil } from '@/game/view/LocationUtil';
 import { ResultCode } from '@/net/ResultCode';
 import { ServiceCenter } from '../ServiceCenter';
-import { windows } from '../windows';
 
 const QUERY = 'player.CSGhostQuery';
 const { playerService } = ServiceCenter;
@@ -69,7 +70,7 @@ test('a field is believed for two minutes, unless it is empty, unstamped, or the
 test('notices change what they carry and announce it; only a higher level is reported', async () => {
   const session = await startSession('lv30');
   const report = vi.spyOn(GameManager.getInstance(), 'updateGameStatus').mockImplementation(() => {});
-  const show = vi.spyOn(windows, 'show').mockImplementation(() => {});
+  const show = vi.spyOn(LocationUtil.shared, 'showLocationView').mockResolvedValue(undefined);
   const changes: unknown[] = [];
   playerService.addEventListener(PlayerServiceEvent.PropertyChange, ({ data }) =>
     changes.push([data.key, data.preData, data.curData]),
@@ -130,7 +131,7 @@ test('client data is sent whole and comes back at the next login', async () => {
 test('the cards: a claim sets the record before its events; the blessing raises counters and reopens on Sunday', async () => {
   const session = await startSession();
   const { timesService } = ServiceCenter;
-  const rewards = vi.spyOn(windows, 'showRewards').mockImplementation(() => {});
+  const rewards = vi.spyOn(CommonViewUtil, 'showRewardPanel').mockImplementation(() => {});
   await session.gm('times', TimesId.GrabFree, 6);
   const left = () =>
     [TimesId.GrabFree, TimesId.Exdungeon, TimesId.Hunts, 9999].map(id => timesService.getSubNumById(id));

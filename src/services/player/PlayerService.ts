@@ -13,7 +13,6 @@ import { LoginLogic } from '../login/LoginLogic';
 import { canTakePill } from '../pill/canTakePill';
 import { ServiceBase } from '../ServiceBase';
 import { registerService, ServiceCenter } from '../ServiceCenter';
-import { windows } from '../windows';
 import type { PlayerFlags, PlayerInfo } from './PlayerInfo';
 import { type PlayerHandler, PlayerQueries } from './PlayerQueries';
 import type { UserInfo } from './UserInfo';
@@ -108,7 +107,7 @@ export class PlayerService extends ServiceBase {
   claimZhiZun() {
     return this.ask(msgPlayer.CSPlayerZhizunClaim, {}, ({ zhizun, awards }) => {
       this.#set('zhizun', zhizun, () => this.dispatchEvent(PlayerServiceEvent.ClaimedZhiZun));
-      windows.showRewards(awards);
+      byName('CommonViewUtil')?.showRewardPanel({ materials: awards });
     });
   }
 
@@ -116,7 +115,7 @@ export class PlayerService extends ServiceBase {
   claimYhzf() {
     return this.ask(msgPlayer.CSPlayerZhufuClaim, {}, ({ zhufu, awards }) => {
       this.#set('zhufu', zhufu, () => this.dispatchEvent(PlayerServiceEvent.ClaimedZhufu));
-      windows.showRewards(awards);
+      byName('CommonViewUtil')?.showRewardPanel({ materials: awards });
     });
   }
 

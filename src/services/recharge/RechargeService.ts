@@ -8,7 +8,6 @@ import { msgPlayer } from '@/generated/messages';
 import type { ActivityInfo } from '../activity/ActivityInfo';
 import { ServiceBase } from '../ServiceBase';
 import { registerService, ServiceCenter } from '../ServiceCenter';
-import { windows } from '../windows';
 import { RechargeInfo } from './RechargeInfo';
 
 /** What a caller sends with an order, and gets back with the notice of its payment. */
@@ -96,7 +95,7 @@ export class RechargeService extends ServiceBase {
     const product = this.getRechargeInfoById(rechargeId);
     const order = readExt(ext);
     const rewards = product && order ? rewardsOf(product, order) : [];
-    if (rewards.length > 0) windows.showRewards(rewards);
+    if (rewards.length > 0) byName('CommonViewUtil')?.showRewardPanel({ materials: rewards });
   }
 }
 

@@ -1,8 +1,8 @@
+import { byName } from '@/core/byName';
 import { SectGuardServiceEvents } from '@/core/events/sect/SectGuardServiceEvents';
 import { msgSectguard } from '@/generated/messages';
 import { ImmediateService } from '../ImmediateService';
 import { registerService } from '../ServiceCenter';
-import { windows } from '../windows';
 import { SectGuardInfo } from './SectGuardInfo';
 
 /** The sect guard event. */
@@ -47,7 +47,7 @@ export class SectGuardService extends ImmediateService {
   sectguardCliam(boxId: number) {
     return this.ask(msgSectguard.CSSectguardCliam, { boxId }, reply => {
       this.#records.info.parse(reply);
-      windows.showRewards(reply.awards);
+      byName('CommonViewUtil')?.showRewardPanel({ materials: reply.awards });
     });
   }
 }

@@ -39,7 +39,10 @@ export class SectMembership extends ServiceBase {
 
   /** Opens the sect window: on the list of sects for a player who has yet to join one. */
   enterSect(): void {
-    windows.show(LocationIds.Sect.SectMainView, this.#records.own.sect ? undefined : { tab: SectTab.List });
+    windows()?.showLocationView(
+      LocationIds.Sect.SectMainView,
+      this.#records.own.sect ? undefined : { tab: SectTab.List },
+    );
   }
 
   changeUserSectInfo({ sect, createTime, quitTime }: Change, silent = false): void {

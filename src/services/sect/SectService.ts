@@ -1,3 +1,4 @@
+import { byName } from '@/core/byName';
 import { ActType } from '@/core/const/activity/activity';
 import { GameConst } from '@/core/const/GameConst';
 import { TimesId } from '@/core/const/TimesId';
@@ -8,7 +9,6 @@ import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { msgSect } from '@/generated/messages';
 import { DayTurn, ServiceEvents } from '../ServiceBase';
 import { registerService, ServiceCenter } from '../ServiceCenter';
-import { windows } from '../windows';
 import { SectMembership } from './SectMembership';
 import { SectUtil } from './SectUtil';
 import { SectBoxInfo } from './UserSectInfo';
@@ -116,7 +116,7 @@ export class SectService extends SectMembership {
   sectboxExchange() {
     return this.ask(msgSect.CSSectboxExchange, {}, ({ boxScore, awards }) => {
       if (this.#own.sectBoxInfo) this.#own.sectBoxInfo.boxScore = boxScore;
-      windows.showRewards(awards);
+      byName('CommonViewUtil')?.showRewardPanel({ materials: awards });
       this.dispatchEvent(RED);
     });
   }

@@ -76,7 +76,7 @@ export class TeamdungeonService extends ImmediateService {
       if (!opensWindow) return;
       const copy = ServiceCenter.cfgService.teamdungeonContainer.getTeamDungeonMapById(dungeonId);
       if (copy) this.selectCopyIndex = copy.cfgData.type - 1;
-      windows.show(TEAM_WINDOW);
+      windows()?.showLocationView(TEAM_WINDOW);
     };
     return this.ask(msgTeamdungeon.CSTeamdungeonJoin, { dungeonId, teamUid }, enter, ENTRY);
   }

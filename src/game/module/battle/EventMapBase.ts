@@ -13,7 +13,6 @@ import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
 import { checkAndPay } from '@/game/view/shortage';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { windows } from '@/services/windows';
 import type { ReviveOffer } from '../boss/BossReviveScript';
 import type { SceneElementRuntime } from '../map/runtime/SceneElementRuntime';
 import { FightMapBase } from './FightMapBase';
@@ -121,7 +120,7 @@ export abstract class EventMapBase<Args extends object = object> extends FightMa
       if (reply !== undefined) await play(reply);
       this.rest(reply === undefined ? REST_MS.refused : REST_MS.usual);
     });
-    const isSentAway = mainScreen()?.mapScene?.isTicked() && !windows.isOpenOrLoading(Core.AlertView);
+    const isSentAway = mainScreen()?.mapScene?.isTicked() && !LocationUtil.shared.isComing(Core.AlertView);
     this.#steer();
     // Outside a battle the map tells of a kick itself, and its alert takes the player away.
     if (isSentAway && !this.isEngaged) this.#end();

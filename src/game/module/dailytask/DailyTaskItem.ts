@@ -14,7 +14,6 @@ import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { type JumpStep, JumpUtil } from '@/game/view/JumpUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { windows } from '@/services/windows';
 import { ROW_SKINS } from '../kit/claims';
 import { TipsType } from './DailyTaskTips';
 import { isUnderWay } from './isUnderWay';
@@ -169,7 +168,7 @@ export class DailyTaskItem extends ListItemBase<DailyRow> {
     if (!isUsable) return;
     this.#taps.go = () => {
       JumpUtil.runAction(steps);
-      windows.close(DailyTaskMainView);
+      LocationUtil.shared.removeLocationView(DailyTaskMainView);
     };
   }
 }

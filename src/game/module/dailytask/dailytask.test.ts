@@ -11,9 +11,9 @@ import { TaskType } from '@/core/const/TaskType';
 import { TimesId } from '@/core/const/TimesId';
 import { type Node, pointer } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
+import { LocationUtil } from '@/game/view/LocationUtil';
 import { msgDailytask } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { windows } from '@/services/windows';
 
 const { DailyTaskMainView, RetrieveView } = LocationIds.DailyTask;
 const service = () => ServiceCenter.dailyTaskService;
@@ -145,7 +145,7 @@ test('every way to grow stronger leads to a window that opens', async () => {
   for (const { guide } of ServiceCenter.cfgService.dailyTaskContainer.strongerMap.values()) {
     const [{ loc, param }] = guide;
     expect(await game.open<number>(loc!, param), `${loc}`).toBeDefined();
-    windows.close(loc!);
+    LocationUtil.shared.removeLocationView(loc!);
   }
   expect(game.errors).toEqual([]);
 });

@@ -10,7 +10,6 @@ import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { GiftQuickUseChecker } from '@/services/bag/GiftQuickUseChecker';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { windows } from '@/services/windows';
 import { GameLayerScript } from '../GameLayerScript';
 import { countDown } from '../kit/countDown';
 import { MaterialIconSimpleScript } from '../material/MaterialIconSimpleScript';
@@ -64,7 +63,8 @@ export class GiftQuickUseViewScript extends ViewScriptBase<GiftQuickUseArgs> {
 
   /** The window of a choice stays until it is answered, so beside a busy player such a gift is left in the bag. */
   #useUnasked(): void {
-    const isBusy = windows.isBattleShown() || windows.isInCopy() || GameLayerScript.isInWindow;
+    const { isBattleShown, isInCopy } = LocationUtil.shared;
+    const isBusy = isBattleShown || isInCopy || GameLayerScript.isInWindow;
     if (this.#isChoice && (isBusy || GuideManager.getInstance().isTeaching)) this.#makeWay();
     else void this.#use(true);
   }

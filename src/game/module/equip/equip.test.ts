@@ -2,10 +2,10 @@ import { type Play, play, power } from '@test/support/play';
 import { expect, test, vi } from 'vitest';
 import { EquipPart, MaterialType, PetEquipPart } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
+import { LocationUtil } from '@/game/view/LocationUtil';
 import { msgSeat } from '@/generated/messages';
 import { EquipQuickPutOnChecker } from '@/services/equip/EquipQuickPutOnChecker';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { windows } from '@/services/windows';
 
 const { Common, Equip, General, Pet } = LocationIds;
 const PROMPT = Equip.EquipQuickPutOnView;
@@ -44,7 +44,7 @@ test('a new piece is offered, puts itself on after eleven seconds, and gives way
 test('offers wait for the end of a battle, bare parts come first, and declining drops them all', async () => {
   const game = await play('lv30');
   ServiceCenter.battleListService.seatTakeOffEquip(1, EquipPart.Weapon);
-  const battle = vi.spyOn(windows, 'isBattleShown').mockReturnValue(true);
+  const battle = vi.spyOn(LocationUtil.shared, 'isBattleShown', 'get').mockReturnValue(true);
   await game.gm('give', 140501030, 1);
   await game.gm('give', BLUE_SWORD, 1);
   expect(game.isOpen(PROMPT)).toBe(false);

@@ -11,7 +11,6 @@ import type { ShownHandler } from '@/game/view/ViewArgs';
 import { BattleState } from '@/services/battle/BattleState';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { windows } from '@/services/windows';
 import { MapUIBase } from '../map/MapUIBase';
 import { MainCopyChapterInfoScript } from './MainCopyChapterInfoScript';
 import { StoryFight } from './StoryFight';
@@ -25,14 +24,14 @@ const BATTLES = [Battle.CoreBattleUI, Battle.CoreCatchUI];
 /** No fight begins behind these. */
 const EXCLUDED_VIEWS = [Vip.VipTalkView, Vip.VipActivateView, Battle.CoreCatchUI];
 
+const isComing = (id: number) => LocationUtil.shared.isComing(id);
+
 export interface MainCopyMapArgs {
   /** The present chapter when not given. */
   chapterId?: number;
   /** Runs once the chapter's map is shown. */
   complete?: ShownHandler;
 }
-
-const isComing = (id: number) => windows.isOpenOrLoading(id) || LocationUtil.shared.isWaiting(id);
 
 /** The map screen of the story: a fight after every pause, and the boss when it is asked for. */
 export class MainCopyMapUIScript extends MapUIBase<MainCopyMapArgs> {

@@ -4,11 +4,12 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { INGOT_PACK } from '@/core/const/trade/vip';
 import { DateUtil } from '@/core/util/DateUtil';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
+import { CommonViewUtil } from '@/game/view/CommonViewUtil';
+import { LocationUtil } from '@/game/view/LocationUtil';
 import { ViewUtil } from '@/game/view/ViewUtil';
 import { msgPlayer } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { windows } from '@/services/windows';
 
 const { RechargeView } = LocationIds.Recharge;
 const { ZhizunCardMainView } = LocationIds.Zhizun;
@@ -25,7 +26,7 @@ async function receive(game: Play): Promise<void> {
   game.world.shiftClock(2000);
   await game.settle();
   expect(game.isOpen(RewardPanel)).toBe(true);
-  windows.close(RewardPanel);
+  LocationUtil.shared.removeLocationView(RewardPanel);
   await game.settle();
 }
 
@@ -67,7 +68,7 @@ test('the ingot pack is bought and claimed in its row', async () => {
 
 test('no panel shows for an unknown product, a broken note, the soaring pass or a product without items', async () => {
   await play('lv30');
-  const shown = vi.spyOn(windows, 'showRewards');
+  const shown = vi.spyOn(CommonViewUtil, 'showRewardPanel');
   const notices: [rechargeId: number, ext: string][] = [
     [999, '{}'],
     [1, '{'],

@@ -8,7 +8,6 @@ import { Label, Node, node, RichText, Script } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { SectUtil } from '@/services/sect/SectUtil';
-import { windows } from '@/services/windows';
 import { MaterialListScript } from '../material/MaterialListScript';
 
 /** What the guard event is, when it runs, and the way in. */
@@ -36,6 +35,6 @@ export class SectGuardScript extends Script {
       return;
     }
     LocationUtil.shared.switchMapUI(LocationIds.Sect.SectGuardMapUIView, { actId });
-    windows.close(LocationIds.Sect.SectMainView);
+    LocationUtil.shared.removeLocationView(LocationIds.Sect.SectMainView);
   }
 }

@@ -4,9 +4,9 @@ import { SectServiceEvents } from '@/core/events/sect/SectServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, Script } from '@/engine';
+import { LocationUtil } from '@/game/view/LocationUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import type { SectInfo } from '@/services/sect/SectInfo';
-import { windows } from '@/services/windows';
 import { SectFlagScript } from './sub/SectFlagScript';
 
 const { Sect } = LocationIds;
@@ -39,12 +39,14 @@ export class SectHallScript extends Script {
   }
 
   override onEnable(): void {
-    this.onClick(this.btnParty, windows.show, Sect.SectPartyView);
-    this.onClick(this.btnBeast, windows.show, Sect.SectBeastView);
-    this.onClick(this.btnShop, windows.show, Sect.SectShopView);
-    this.onClick(this.btnTreasury, windows.show, Sect.SectTreasuryView);
-    this.onClick(this.btnTask, windows.show, Sect.SectTaskView);
-    this.onClick(this.btnNotice, windows.show, Sect.SectNoticeView);
+    const opens = (button: Node, viewId: number) =>
+      this.onClick(button, () => LocationUtil.shared.showLocationView(viewId));
+    opens(this.btnParty, Sect.SectPartyView);
+    opens(this.btnBeast, Sect.SectBeastView);
+    opens(this.btnShop, Sect.SectShopView);
+    opens(this.btnTreasury, Sect.SectTreasuryView);
+    opens(this.btnTask, Sect.SectTaskView);
+    opens(this.btnNotice, Sect.SectNoticeView);
     this.onClick(this.btnEscort, () => ServiceCenter.escortService.enter());
     this.onClick(this.btnUpgrade, this.#upgrade);
     this.listen(ServiceCenter.sectService, SectServiceEvents.SectInfoChangeEvent, this.#draw);

@@ -5,9 +5,9 @@ import { LANG } from '@/core/text/LANG';
 import { Button, Node, node, Script, TextInput } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { AlertAnswer, AlertUtil } from '@/game/view/AlertUtil';
+import { LocationUtil } from '@/game/view/LocationUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import type { SectInfo } from '@/services/sect/SectInfo';
-import { windows } from '@/services/windows';
 
 const { SectCreateView, SectMainView } = LocationIds.Sect;
 
@@ -23,7 +23,7 @@ export class SectListScript extends Script {
   override onEnable(): void {
     const { sectService } = ServiceCenter;
     this.onClick(this.btnSearch, this.#search);
-    this.onClick(this.btnCreate, windows.show, SectCreateView);
+    this.onClick(this.btnCreate, () => LocationUtil.shared.showLocationView(SectCreateView));
     this.onClick(this.btnApplyAny, () => sectService.sectApply());
     this.onClick(this.btnQuit, this.#askToLeave);
     this.listen(sectService, SectServiceEvents.SectInfoChangeEvent, this.#drawButtons);
@@ -56,7 +56,7 @@ export class SectListScript extends Script {
     const dismisses = isMaster();
     const leave = async () => {
       if (await ServiceCenter.sectService[dismisses ? 'sectDismiss' : 'sectQuit']())
-        windows.close(SectMainView);
+        LocationUtil.shared.removeLocationView(SectMainView);
     };
     AlertUtil.show(dismisses ? LANG('sect.dismissdec') : LANG('sect.quitdec'), {
       handler: answer => answer === AlertAnswer.Ok && leave(),

@@ -8,11 +8,11 @@ import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { GUARD, SectRefusal, SectTab } from '@/core/const/sect/sect';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
+import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
 import { msgScene, msgSect, msgSectguard } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { windows } from '@/services/windows';
 
 const { Battle, Boss, Common, MainCity, Sect } = LocationIds;
 const INGOTS = { t: MaterialType.Resource, id: ResourceId.Gold };
@@ -71,7 +71,7 @@ test(
       own().devote,
     ]);
 
-    windows.close(Common.RewardPanel);
+    LocationUtil.shared.removeLocationView(Common.RewardPanel);
     await game.tap('backImage');
     await until(game, () => game.isOpen(Sect.SectMainView));
     expect([game.isOpen(MainCity.MainCityMapView), game.errors]).toEqual([true, []]);

@@ -19,7 +19,6 @@ import { ViewUtil } from '@/game/view/ViewUtil';
 import type { msgTeamdungeon } from '@/generated/messages';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { windows } from '@/services/windows';
 import { fightAwayFrom } from '../battle/fightAwayFrom';
 import { MaterialListScript } from '../material/MaterialListScript';
 import { mayTeamUp, triesLeft } from './entry';
@@ -233,7 +232,7 @@ export class TeamdungeonMainView extends ViewScriptBase {
     const team = service().getTeam();
     if (!team) return;
     if (team.uids.length === TEAM_SIZE) this.#fight();
-    else if (!windows.isOpenOrLoading(ALERT)) this.#askToFightShortHanded();
+    else if (!LocationUtil.shared.isComing(ALERT)) this.#askToFightShortHanded();
   }
 
   #startIfFull(): void {

@@ -1,10 +1,10 @@
 import { LocationIds } from '@/core/const/LocationIds';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { JumpUtil } from '@/game/view/JumpUtil';
+import { LocationUtil } from '@/game/view/LocationUtil';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import type { VipTaskInfo } from '@/services/vip/VipTaskInfo';
-import { windows } from '@/services/windows';
 import { type Claim, ClaimRowBase } from '../kit/ClaimRowBase';
 import { claimState } from '../kit/claims';
 
@@ -15,7 +15,7 @@ export class VipTaskItem extends ClaimRowBase<VipTaskInfo> {
     const { functionOpenService, vipTaskService } = ServiceCenter;
     const go = () => {
       JumpUtil.runAction(guide);
-      windows.close(LocationIds.Vip.VipMainView);
+      LocationUtil.shared.removeLocationView(LocationIds.Vip.VipMainView);
     };
     return {
       title: des,

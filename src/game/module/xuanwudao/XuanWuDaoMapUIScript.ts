@@ -16,7 +16,6 @@ import { goldEnoughTips, nameOf } from '@/game/view/shortage';
 import type { msgBattle, msgXuanwudao } from '@/generated/messages';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { windows } from '@/services/windows';
 import { showFight, showVictory } from '../battle/showFight';
 import { followSize, isWide } from '../main/screenWidth';
 import { MapUIBase } from '../map/MapUIBase';
@@ -39,7 +38,7 @@ const BOX_BOTTOM = { wide: 280, narrow: 380 };
 
 const usesOf = (counter: TimesId) => ServiceCenter.timesService.getSubNumById(counter);
 /** An encounter would push another battle aside. */
-const isOccupied = () => windows.isOpenOrLoading(Battle.CoreBattleUI);
+const isOccupied = () => LocationUtil.shared.isComing(Battle.CoreBattleUI);
 const goHome = () => LocationUtil.shared.switchMapUI(MainCity.MainCityMapView);
 
 /** A pet island: the role roams, and every five seconds meets monsters or a pet. */

@@ -2,9 +2,10 @@ import { ResourceId } from '@/core/const/items';
 import type { LocationIds } from '@/core/const/LocationIds';
 import { AlertStyle } from '@/core/const/views';
 import type { AlertOptions } from '@/game/view/AlertUtil';
+import type { OpeningArgs } from '@/game/view/ViewArgs';
 import { AlertScriptBase } from './AlertScriptBase';
 
-export interface AlertArgs extends AlertOptions {
+export interface AlertArgs extends AlertOptions, OpeningArgs {
   /** The message, as markup. */
   des: string;
 }

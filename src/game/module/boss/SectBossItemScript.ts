@@ -13,8 +13,9 @@ import { LocationUtil } from '@/game/view/LocationUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { DrawerItemBase } from '../kit/DrawerItemBase';
 import { MaterialListScript } from '../material/MaterialListScript';
+import { enterField } from './enterField';
 
-const { Battle, Boss } = LocationIds;
+const { Boss } = LocationIds;
 const { SectBossChangeEvent, SectbossDeadEvent, SectbossSectChangeEvent } = SectBossServiceEvents;
 
 /** A sect boss with its hours; the way in and its drops are in the drawer. */
@@ -72,14 +73,12 @@ export class SectBossItemScript extends DrawerItemBase<CropsBossDefine> {
     this.btnJoin.disabled = hasSect && this.btnJoin.grey;
   }
 
-  #join(): void {
-    const locations = LocationUtil.shared;
+  async #join(): Promise<void> {
     const { id: bossId, actid: actId } = this.data.cfgData;
     if (!ServiceCenter.sectService.getUserSectInfo().sect) {
       Tips.shared.showTips(LANG('sect.sectdes1'));
     } else if (CommonViewUtil.isCanEnterBattle()) {
-      for (const id of [Battle.CoreBattleUI, Boss.BossMainView]) locations.removeLocationView(id);
-      locations.switchMapUI(Boss.SectBossMapUIView, { bossId, actId });
+      await enterField(Boss.SectBossMapUIView, { bossId, actId });
     }
   }
 }

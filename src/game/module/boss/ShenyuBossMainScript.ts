@@ -141,13 +141,14 @@ export class ShenyuBossMainScript extends ViewScriptBase<SeriesArgs> {
     );
   }
 
-  #challenge(): void {
+  async #challenge(): Promise<void> {
     if (!CommonViewUtil.isCanEnterBattle()) return;
     if (!BossUtil.isOpenBoss(this.#chosen.restrict)) Tips.shared.showTips(LANG('boss.noBattleDec'));
     else if (!this.#record?.isAlive) Tips.shared.showTips(LANG('boss.bossKillDec'));
     else if (BossUtil.getShenyuBossSubNum(this.#series.num) === 0)
       Tips.shared.showTips(LANG('boss.battleNumDec'));
-    else enterField(KIND, this.#chosen.cfgData.id);
+    else
+      await enterField(LocationIds.Boss.BossMapUIView, { bossType: KIND, bossId: this.#chosen.cfgData.id });
   }
 
   #openReminders(): void {

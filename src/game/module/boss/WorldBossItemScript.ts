@@ -1,5 +1,6 @@
 import type { FieldBossDefine } from '@/config/rows/boss';
 import { BossType, DropMark } from '@/core/const/contest/boss';
+import { LocationIds } from '@/core/const/LocationIds';
 import type { DrawerSize } from '@/core/events/CustomListEvents';
 import { BossServiceEvents } from '@/core/events/contest/BossServiceEvents';
 import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
@@ -107,6 +108,6 @@ export class WorldBossItemScript extends DrawerItemBase<FieldBossDefine> {
     const question = LANG('boss.tiaozhanTips', titleOf(best), titleOf(row));
     if (best !== row && !(await AlertUtil.show(question))) return;
     if (kind === BossType.MingYuBoss) BossUtil.setMingyuBossBattleTimeInfo(ServerTimeUtil.now());
-    enterField(kind, row.cfgData.id);
+    await enterField(LocationIds.Boss.BossMapUIView, { bossType: kind, bossId: row.cfgData.id });
   }
 }

@@ -192,6 +192,14 @@ describe('on a field', LONG, () => {
     await until(game, () => fights(game) === 3);
   });
 
+  test('a boss that falls while the player still decides leaves him his window', async () => {
+    const game = await atTab(BossType.WorldBoss, 'rich');
+    await game.tap('WorldBossItem#1/btnBattle');
+    await game.gm('boss', BossType.WorldBoss, OTHER_BOSS, 0);
+    await game.tap('确定');
+    expect([game.tips().at(-1), game.isOpen(Boss.BossMainView)]).toEqual(['boss已被击杀', true]);
+  });
+
   test('a mingyu boss that another has killed sends the player back with a word', async () => {
     const game = await atTab(BossType.MingYuBoss, 'lv30', CITY, 'level 50');
     await game.tap('WorldBossItem#0/btnBattle');

@@ -1,13 +1,14 @@
-import type { FieldKind } from '@/core/const/contest/boss';
 import { LocationIds } from '@/core/const/LocationIds';
 import { LocationUtil } from '@/game/view/LocationUtil';
+import type { Opening } from '@/game/view/ViewArgs';
 
 const { Battle, Boss } = LocationIds;
+type Field = typeof Boss.BossMapUIView | typeof Boss.SectBossMapUIView;
 
-/** Out of the boss windows, and of an idle fight behind them, onto a boss's field. */
-export function enterField(bossType: FieldKind, bossId: number): void {
+/** Onto a boss's field, out of an idle fight. The boss windows stay where the field isn't coming. */
+export async function enterField<Id extends Field>(viewId: Id, args: Opening<Id>[0]): Promise<void> {
   const locations = LocationUtil.shared;
-  for (const id of [Battle.CoreBattleUI, Boss.BossMainView, Boss.BossShenyuMainView])
-    locations.removeLocationView(id);
-  locations.switchMapUI(Boss.BossMapUIView, { bossType, bossId });
+  locations.removeLocationView(Battle.CoreBattleUI);
+  if (!(await locations.switchMapUI(viewId, args))) return;
+  for (const id of [Boss.BossMainView, Boss.BossShenyuMainView]) locations.removeLocationView(id);
 }

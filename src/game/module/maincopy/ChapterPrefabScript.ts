@@ -73,7 +73,7 @@ export class ChapterPrefabScript extends Script {
     );
   }
 
-  #onTap(): void {
+  async #onTap(): Promise<void> {
     const { id, level } = this.row.cfgData;
     const current = ServiceCenter.mainCopyService.mainCopyInfo.chapterId;
     const locations = LocationUtil.shared;
@@ -83,8 +83,8 @@ export class ChapterPrefabScript extends Script {
       Tips.shared.showTips('正在探索中......');
     else {
       locations.switchBattleUI();
-      locations.switchMapUI(Copy.MainCopyMapUI, { chapterId: id });
-      locations.removeLocationView(Copy.MainCopyChapterView);
+      if (await locations.switchMapUI(Copy.MainCopyMapUI, { chapterId: id }))
+        locations.removeLocationView(Copy.MainCopyChapterView);
     }
   }
 }

@@ -10,6 +10,8 @@ import { ServiceCenter } from '@/services/ServiceCenter';
 import { SectUtil } from '@/services/sect/SectUtil';
 import { MaterialListScript } from '../material/MaterialListScript';
 
+const { Sect } = LocationIds;
+
 /** What the guard event is, when it runs, and the way in. */
 export class SectGuardScript extends Script {
   labelTime = node(Label);
@@ -28,13 +30,14 @@ export class SectGuardScript extends Script {
     this.onClick(this.btnJoin, this.#join);
   }
 
-  #join(): void {
+  async #join(): Promise<void> {
     const [actId] = ServiceCenter.activityService.getActIdsByActTypeId(ActType.ActType6);
     if (actId === undefined) {
       Tips.shared.showTips(LANG('activity.actopendes1'));
       return;
     }
-    LocationUtil.shared.switchMapUI(LocationIds.Sect.SectGuardMapUIView, { actId });
-    LocationUtil.shared.removeLocationView(LocationIds.Sect.SectMainView);
+    const locations = LocationUtil.shared;
+    if (await locations.switchMapUI(Sect.SectGuardMapUIView, { actId }))
+      locations.removeLocationView(Sect.SectMainView);
   }
 }

@@ -27,6 +27,10 @@ async function onGuard(): Promise<Play> {
   game.sendCrowdsAway();
   await game.gm('activity', GUARD.activity, 1);
   await game.open(Sect.SectMainView, { tab: SectTab.Guard });
+  game.world.switches.refuse[msgSectguard.CSSectguardEnter.command] = ResultCode.Maintenance;
+  await game.tap('加入战斗');
+  game.world.resetSwitches();
+  game.errors.length = 0;
   await game.tap('加入战斗');
   await until(game, () => game.isOpen(Sect.SectGuardMapUIView));
   await game.pass(1000, FRAME_MS);

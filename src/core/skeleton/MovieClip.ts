@@ -32,6 +32,7 @@ export class MovieClip extends Node {
   #flip = 1;
   #offset: Point = { x: 0, y: 0 };
   #onComplete?: Completion;
+  #onShown?: Completion;
 
   get url(): string {
     return this.#url;
@@ -72,6 +73,12 @@ export class MovieClip extends Node {
     this.#action = action;
     this.#loop = loop;
     this.#onComplete = onComplete;
+    this.#askToPlay();
+  }
+
+  /** Runs once, as soon as its figure shows; never where the template fails. */
+  whenShown(handler: Completion): void {
+    this.#onShown = handler;
     this.#askToPlay();
   }
 
@@ -116,6 +123,7 @@ export class MovieClip extends Node {
     DragonBonesRes.shared.cancelLoadCallBack(this);
     this.#dropSkeleton();
     this.#onComplete = undefined;
+    this.#onShown = undefined;
     this.#action = undefined;
     this.#loop = false;
     this.inStep = false;
@@ -145,6 +153,9 @@ export class MovieClip extends Node {
     this.#skeleton.rate = this.#rate;
     this.#skeleton.play(this.#action, this.#loop, true);
     if (this.inStep && this.#loop) this.#skeleton.seek(clock.now * this.#rate);
+    const onShown = this.#onShown;
+    this.#onShown = undefined;
+    onShown?.(this);
   }
 
   #complete(): void {

@@ -1,19 +1,17 @@
 import { MaterialType } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { BuyType, MarketFilter, MarketType } from '@/core/const/trade/market';
+import { MapEventNames } from '@/core/events/adventure/MapEventNames';
 import { MarketServiceEvents } from '@/core/events/trade/MarketServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { timers } from '@/engine/timers';
 import { msgMarket } from '@/generated/messages';
 import { OwnedItemService } from '../bag/OwnedItemService';
-import { registerService } from '../ServiceCenter';
+import { registerService, ServiceCenter } from '../ServiceCenter';
 import { windows } from '../windows';
 import { UserMarketItem } from './UserMarketItem';
 
 type Listings = readonly msgMarket.GoodsItem[];
-
-const LOOK_MS = 500;
 
 /** The owned lots, and the auction house in which they are traded. */
 export class MarketService extends OwnedItemService<UserMarketItem> {
@@ -48,6 +46,7 @@ export class MarketService extends OwnedItemService<UserMarketItem> {
   override init(): void {
     super.init();
     this.onNotice('SCMarketItemChange', notice => this.auctionNotify(notice));
+    this.listen(ServiceCenter.mapService, MapEventNames.SceneChange, this.#present);
     this.startQuery(msgMarket.CSMarketQuery, {}, ({ marketItems }) => this.fill(marketItems));
   }
 
@@ -125,8 +124,7 @@ export class MarketService extends OwnedItemService<UserMarketItem> {
 
   /** A boss pays before its last fight is shown, so what is won on a field waits until the player is back. */
   #present(): void {
-    if (windows()?.isInCopy) timers.once(this, LOOK_MS, this.#present);
-    else if (this.#state.unpresented.length > 0)
+    if (this.#state.unpresented.length > 0 && !windows()?.isInCopy)
       windows()?.showLocationView(LocationIds.Market.MarketItem, this.#state.unpresented.splice(0));
   }
 

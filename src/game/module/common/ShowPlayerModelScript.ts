@@ -1,5 +1,5 @@
 import { AvatarPart, MountLookType } from '@/core/const/adventure/map';
-import { Box, Image, type Node, node, Script, timers } from '@/engine';
+import { Box, Image, type Node, node, Script } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
 import { mapAvatarInfo } from '@/game/avatar/AvatarInfo';
 import { showPart } from '@/game/avatar/showPart';
@@ -12,7 +12,6 @@ export type ModelContainers = Record<'body' | 'wing' | 'mountBody' | 'weapon' | 
 
 /** How much higher these stand on a rider. */
 const RIDER_LIFT = { weapon: 20, wing: 40, title: 20 };
-const POLL_MS = 100;
 
 /** A player at the size of the map, facing the viewer, with the title above. It can be clicked. */
 export class ShowPlayerModelScript extends Script {
@@ -79,14 +78,11 @@ export class ShowPlayerModelScript extends Script {
     this.imageTitleIcon.skin = userContainer.getTitleDefine(player.titleId)?.res;
     this.imageTitleIcon.visible = false;
     this.#dropClickArea();
-    timers.every(this, POLL_MS, this.#measureBody, mount ? RIDER_LIFT.title : 0);
+    this.avatarModel.getMovieClip()?.whenShown(() => this.#measureBody(mount ? RIDER_LIFT.title : 0));
   }
 
-  /** The body has a size only when its file has come. */
   #measureBody(titleLift: number): void {
     const body = this.avatarModel.node.contentBounds;
-    if (body.isEmpty()) return;
-    timers.clear(this, this.#measureBody);
     const area = Object.assign(new Box(), { anchorX: 0.5, anchorY: 1 });
     area.setSize(body.width, body.height);
     area.onClick(this, () => this.#onClick?.());
@@ -96,7 +92,6 @@ export class ShowPlayerModelScript extends Script {
   }
 
   #dropClickArea(): void {
-    timers.clear(this, this.#measureBody);
     this.#clickArea?.destroy();
     this.#clickArea = undefined;
   }

@@ -30,15 +30,23 @@ export interface Fight {
 
 /**
  * Plays a fight and shows how it ended. The answer, whether it was won, comes once the battle and its popup have gone,
- * also if they were broken off or never came; nothing more happens once `owner` has gone.
+ * also if they were broken off or never came; nothing more happens once `owner` has gone. Over another battle that has
+ * pushed this one aside no popup follows.
  */
 export async function showFight(owner: Script, fight: Fight): Promise<boolean> {
-  const { battle, battleFrom, map } = fight;
+  const { battle, battleFrom, map, awards = [] } = fight;
   const locations = LocationUtil.shared;
-  if (map) await owner.whileEnabled(CommonViewUtil.showBattleMapUIView({ battle, battleFrom, map }));
-  else await owner.whileEnabled(playBattle({ battle, battleFrom }));
-  const view = locations.getLocationView(Battle.CoreBattleUI);
   const isWon = battle.result === BattleResult.Win;
+  if (map) {
+    await owner.whileEnabled(CommonViewUtil.showBattleMapUIView({ battle, battleFrom, map }));
+  } else {
+    const result = await owner.whileEnabled(playBattle({ battle, battleFrom }));
+    if (result === undefined && locations.isComing(Battle.CoreBattleUI)) {
+      Tips.shared.showMaterials(awards);
+      return isWon;
+    }
+  }
+  const view = locations.getLocationView(Battle.CoreBattleUI);
   await owner.whileEnabled(Promise.resolve(isWon ? celebrate(fight) : mourn(fight)));
   // Behind the popup another battle may have taken its place.
   if (view && !view.destroyed) locations.removeLocationView(Battle.CoreBattleUI);

@@ -134,7 +134,11 @@ export class XuanWuDaoMapUIScript extends MapUIBase<IslandArgs> {
   async #fight(battle: msgBattle.Battle, awards: readonly ItemRef[]): Promise<void> {
     const showWin = async () =>
       usesOf(TimesId.XunwudaoBattle) > 0 ? showVictory(awards) : Tips.shared.showMaterials(awards);
-    this.#isLeaving = !(await showFight(this, { battle, awards, showWin }));
+    const showLoss = () => {
+      this.#isLeaving = true;
+      return LocationUtil.shared.visit(Common.CommonBattleFailView);
+    };
+    await showFight(this, { battle, awards, showWin, showLoss });
     if (this.#isLeaving) goHome();
   }
 
@@ -163,6 +167,8 @@ export class XuanWuDaoMapUIScript extends MapUIBase<IslandArgs> {
         }),
       ),
     );
+    // A fight that the player has asked for meanwhile has pushed it aside.
+    if (isOccupied()) return;
     await this.whileEnabled(this.#showCatch(result === BattleResult.Win));
     LocationUtil.shared.removeLocationView(Battle.CatchMain);
   }

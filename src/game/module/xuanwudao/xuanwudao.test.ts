@@ -3,6 +3,7 @@ import { pay } from '@server/ledger/pay';
 import { type Play, play } from '@test/support/play';
 import { opening, until } from '@test/support/waiting';
 import { describe, expect, test, vi } from 'vitest';
+import { FIELD_WINDOW } from '@/core/const/contest/yezhan';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';
@@ -95,6 +96,34 @@ describe('on a pet island', { timeout: 120_000 }, () => {
     }
     expect([game.owned(PILLS) - pills, game.read('labelFights')]).toEqual([4, ['0次']]);
   });
+
+  test.for([
+    { end: 'a won one pays without a popup', meets: [MONSTERS], scene: Battle.BattleMain, tells: true },
+    {
+      end: 'a lost one has no consequences',
+      account: 'new',
+      meets: ['level 75', MONSTERS],
+      scene: Battle.BattleMain,
+    },
+    { end: 'a pet has not escaped', meets: [STAYS], scene: Battle.CatchMain },
+  ] as const)(
+    'a fight that the player asks for ends an encounter: $end',
+    async ({ account, meets, scene, tells }) => {
+      const game = await sailTo(account ? '落霞礁' : '金沙滩', [...meets], { account });
+      await game.open(FIELD_WINDOW);
+      await opening(game, scene);
+      await game.tap('YeZhanItem#0/btnBattle');
+      await game.pass(1000, 100);
+      const popups = [
+        Common.CommonBattleResultView,
+        Common.CommonBattleFailView,
+        Common.CommonGetHeroFailView,
+      ];
+      expect([popups.filter(game.isOpen), game.tips().length > 0]).toEqual([[], tells === true]);
+      await opening(game, FIELD_WINDOW);
+      expect([game.isOpen(XuanWuDao.XuanWuDaoMapUIView), game.errors]).toEqual([true, []]);
+    },
+  );
 
   test('a lost fight sends the player back to the city', async () => {
     const game = await sailTo('落霞礁', ['level 75', MONSTERS], { account: 'new' });

@@ -83,7 +83,7 @@ test('a countdown ends once, never for a time gone by, and not after it was put 
   const countdown = await show(Countdown({ pattern: '剩{p0}' }), CountdownScript);
   const done = vi.fn();
   countdown.until(90_061_000, { done });
-  expect(game.texts()).toEqual(['剩1天 01:01:01']);
+  expect(game.texts()).toEqual(['剩1天01:01:01']);
   now.mockReturnValue(1e9);
   await game.pass(1000);
   countdown.until(5, { done });

@@ -27,7 +27,7 @@ const gifts: [id: number, name: string, qual: number, opening: GiftKind, des: st
     '锻造礼盒',
     4,
     GiftKind.Whole,
-    '内有精练石、锻造石与洗炼石各10个。',
+    '内有精炼石、锻造石与洗炼石各10个。',
     [props(PropsId.RefineStone, 10), props(PropsId.ForgeStone, 10), props(ResourceId.Wash, 10)],
   ],
   [

@@ -25,7 +25,7 @@ const materials: [id: number, name: string, qual: number, des: string, ...from: 
   [120000010, '通脉丹', 3, '服下周身暖流涌动，用于打通经脉。', MaterialCopy],
   [120000011, '心法残卷', 4, '前人手录的修行心得，用于修炼心法。', JumpId.West],
   [120000012, '转生丹', 5, '九转而成的金丹，主角转生必不可少。', JumpId.WorldBoss, SystemShop],
-  [120000013, '精练石', 3, '熔炼装备所得的精粹，用于装备精炼。', MaterialCopy, JumpId.WorldBoss],
+  [120000013, '精炼石', 3, '熔炼装备所得的精粹，用于装备精炼。', MaterialCopy, JumpId.WorldBoss],
   [120000014, '锻造石', 4, '地火淬过的玄铁，用于装备锻造。', JumpId.Tower, JumpId.HonorShop],
   [120000015, '洗炼石', 4, '灵泉浸润的玉石，可重洗装备的附加属性。', JumpId.SectShop, SystemShop],
   [

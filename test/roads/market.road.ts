@@ -11,7 +11,7 @@ const playground = await usePlayground();
 
 const { Mail, Market } = LocationIds;
 /** Fifty stones, from 84 up to 210 ingots. */
-const STONES = { lot: 210100004, id: 120000013, name: '精练石' };
+const STONES = { lot: 210100004, id: 120000013, name: '精炼石' };
 
 /** Ingots and stones, with all that the mail has brought. */
 async function holdings(player: Player): Promise<number[]> {

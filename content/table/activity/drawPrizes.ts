@@ -64,7 +64,7 @@ export function oddsOf(pool: number, chances: readonly Chance[]) {
   if (Math.abs(total - 100) > 1e-6) throw new Error(`The odds of pool ${pool} add up to ${total}%`);
   return chances.map(([{ id, n }, percent], index) => ({
     id: `${pool}-${index + 1}`,
-    name: `${ITEM_ROWS.find(row => row.id === id)!.name}*${n}`,
+    name: `${ITEM_ROWS.find(row => row.id === id)!.name}×${n}`,
     prob: `${percent}%`,
   }));
 }

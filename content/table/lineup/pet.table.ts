@@ -145,7 +145,7 @@ const REFUSALS: Record<keyof typeof PetCode, string> = {
   PET_HOLE_EMPTY: '内丹未学习',
   PET_MAX_NEIDAN: '内丹等级已达上限',
   PET_MAX_WUXING: '悟性已达上限',
-  PET_NOT_WASHED: '宠物未进行洗练',
+  PET_NOT_WASHED: '宠物未进行洗炼',
   PET_DEPLOYED: '请先休息副宠',
   PET_PACK_FULL: '宠物背包已满',
   PET_MAX_STRENG: '宠物装备强化已达等级上限',

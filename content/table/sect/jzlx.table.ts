@@ -47,7 +47,7 @@ interface City {
 
 const CITIES: City[] = [
   {
-    name: '御马间',
+    name: '御马监',
     colorcode: 61,
     land: 'bamboo',
     strength: 80,

@@ -1,5 +1,5 @@
 export const texts = {
-  'activity.actlimitdec1': '登陆{p0}天',
+  'activity.actlimitdec1': '登录{p0}天',
   'activity.actlimitdec2': '限购{p0}次',
   'activity.actlimitdec3': '限兑{p0}次',
   'activity.actlimitdec4': '累计充值{p0}元',

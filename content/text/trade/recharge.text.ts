@@ -16,7 +16,7 @@ export const texts = {
   'zhizun.one': `购买立送${prize('钻石*1280')};每日领取${prize('元宝*300')}`,
   'zhizun.two': `抓鬼怪物${gain('固定满星')}`,
   'zhizun.three': `龙宫寻宝每日次数${gain('+1')}`,
-  'zhizun.four': `野战与BOSS金卷${gain('5倍')}掉落`,
+  'zhizun.four': `野战与BOSS金券${gain('5倍')}掉落`,
   'zhizun.five': '神域BOSS特权',
   'zhizun.six': '主线副本经验、金币、灵元加成50%',
 };

@@ -25,6 +25,7 @@ export default (
     picture={<SkillIcon size={[112, 112]} />}
     facts={<Text id="labelLevel" />}
   >
+    <Heading text="技能效果" width={CARD_TEXT_WIDTH} />
     <Markup id="htmlDes" width={CARD_TEXT_WIDTH} />
     <VBox id="boxNext" width={CARD_TEXT_WIDTH} gap={8}>
       <Heading text="下一级:" width={CARD_TEXT_WIDTH} />

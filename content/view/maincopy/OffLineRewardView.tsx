@@ -75,7 +75,7 @@ export default (
         </Box>
         <Box size={LINE}>
           <Words text="熔炼奖励：" color={ink.accentOnPaper} bold />
-          <Counted id="labelSmelted" caption="精练石" color={ink.onPaper} x={GAINS} />
+          <Counted id="labelSmelted" caption="精炼石" color={ink.onPaper} x={GAINS} />
         </Box>
       </Sheet>
       <GoldButton id="btnActivate" caption="前往激活" width={240} x={(WIDTH - 240) / 2} />

@@ -73,10 +73,10 @@ export const aptitudePage = (
     </Sheet>
     <CostPill id="costLine" centerX={0} y={880} />
     <HBox at={[0, 926, 656, 90]} gap={24} justify="center">
-      <GoldButton id="btnWash" plate="l" caption="洗练">
+      <GoldButton id="btnWash" plate="l" caption="洗炼">
         {washDot}
       </GoldButton>
-      <DarkButton id="btnWashAgain" plate="l" caption="洗练">
+      <DarkButton id="btnWashAgain" plate="l" caption="洗炼">
         {washDot}
       </DarkButton>
       <GoldButton id="btnSave" plate="l" caption="保存" />

@@ -38,7 +38,7 @@ export const equipPage = (
       tabs={[
         { caption: '强化', redId: 200115 },
         { caption: '进阶', redId: 200116 },
-        { caption: '洗练', redId: 200117 },
+        { caption: '洗炼', redId: 200117 },
         { caption: '宝石', redId: 200118, funcId: JEWEL_FUNCTION },
       ]}
       width={PAGE_WIDTH}

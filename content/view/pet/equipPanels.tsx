@@ -100,6 +100,6 @@ export const advancePanel = (
 
 export const washPanel = (
   <Page id="washPage" script="game/module/pet/equip/PetEquipWashScript">
-    <WashPanel verb="洗练">{nothingHere('橙色及以上品质的装备才可以进行装备洗练')}</WashPanel>
+    <WashPanel verb="洗炼">{nothingHere('橙色及以上品质的装备才可以进行装备洗炼')}</WashPanel>
   </Page>
 );

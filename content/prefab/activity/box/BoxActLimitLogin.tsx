@@ -15,7 +15,7 @@ export default (
   <Box size={ACTIVITY_PAGE} script="game/module/activity/limited/ActLimitLoginScript">
     <Stage picture="bg_dlyl.jpg" height={620} foot={170}>
       <FeastTitle text="登录有礼" fontSize={68} centerX={0} y={62} />
-      <RimText text="活动期间每天登陆均可领取奖励" fontSize={26} centerX={0} bottom={70} />
+      <RimText text="活动期间每天登录均可领取奖励" fontSize={26} centerX={0} bottom={70} />
       <TimeLeft centerX={0} bottom={18} />
     </Stage>
     <PrizeSheet at={[0, 632, PAGE_WIDTH, 226]} />

@@ -119,9 +119,9 @@ describe('a city battle', LONG, () => {
     await until(game, () => game.find('boxBossEffect'));
     expect([game.read('labMonsterNum'), game.read('labMayScore')]).toEqual([['第2/2波'], ['我的积分：1200']]);
     await opening(game, JZLX.JZLXAttackCitySectRewardView);
-    expect(game.texts()).toEqual(expect.arrayContaining(['御马间', '万宝楼', '1500', '领取奖励(5s)']));
+    expect(game.texts()).toEqual(expect.arrayContaining(['御马监', '万宝楼', '1500', '领取奖励(5s)']));
     await opening(game, JZLX.JZLXCityMainView);
-    expect(game.read('cityInfoItems#0')).toEqual(['御马间', '宝']);
+    expect(game.read('cityInfoItems#0')).toEqual(['御马监', '宝']);
     expect(game.find('cityInfoItems#1/boxBattleEffect')).toBeDefined();
   });
 

@@ -10,7 +10,7 @@ const TICK_MS = 250;
 const DAY_SECONDS = DateUtil.TimeDay / DateUtil.TimeSecond;
 
 export interface CountdownOptions {
-  /** The words for the seconds left; by default "2天 03:04:05". */
+  /** The words for the seconds left; by default "2天03:04:05". */
   format?(seconds: number): string;
   /** Runs once when the time comes; never for a time that had passed already, so that it may ask the server again. */
   done?(): void;
@@ -18,7 +18,7 @@ export interface CountdownOptions {
 
 export function daysAndClock(seconds: number): string {
   const days = Math.floor(seconds / DAY_SECONDS);
-  return (days > 0 ? `${days}${LANG('time.tian')} ` : '') + DateUtil.formartSec(seconds % DAY_SECONDS);
+  return (days > 0 ? days + LANG('time.tian') : '') + DateUtil.formartSec(seconds % DAY_SECONDS);
 }
 
 export const minutesAndSeconds = (seconds: number) =>

@@ -49,7 +49,7 @@ test('a bid follows the rival up to the buy-out price, and no further', async ()
   const outbid = await openWithStones(game);
   const before = game.owned(INGOTS);
   await game.tap(`${TOP}/btnBid`);
-  expect(game.texts()).toContain('是否花费84元宝参与精练石竞价？');
+  expect(game.texts()).toContain('是否花费84元宝参与精炼石竞价？');
   await game.tap('确定');
   expect([game.read(`${TOP}/labelNextBid`), game.find(`${TOP}/labelBidding`)]).toEqual([['101'], undefined]);
   expect([game.find(`${TOP}/imageOwnBids`) !== undefined, game.tips()]).toEqual([true, []]);

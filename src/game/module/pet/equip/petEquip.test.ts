@@ -122,7 +122,7 @@ test('a roll counts once it is saved, and never shows beside another piece', asy
   const worth = () =>
     helmet.wash.reduce((sum, line) => sum + powerOf({ [helmet.washRowOf(line)!.prop]: line.val }), 0);
   const [rest, stones, locked] = [power() - worth(), game.owned(STONES), helmet.wash[1]];
-  await game.tap('洗练');
+  await game.tap('洗炼');
   await game.tap('washPanel/btnLock#1');
   await game.tap('washPanel/btnWash');
   await game.pass(600);

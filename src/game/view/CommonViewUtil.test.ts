@@ -290,7 +290,7 @@ describe('showing a battle', () => {
     expect([switched.mock.calls, endHandler.mock.calls]).toEqual([[[CoreBattleMapUIView, args]], [[true]]]);
   });
 
-  test('elsewhere it replaces the battle on the screen, and is closed before its end is told', async () => {
+  test('elsewhere it replaces the battle on the screen and its result, and is closed before its end is told', async () => {
     const order: unknown[] = [];
     vi.spyOn(locations, 'removeLocationView').mockImplementation(id => order.push(`close ${id}`));
     vi.spyOn(locations, 'switchBattleUI').mockImplementation(async id => {
@@ -298,6 +298,12 @@ describe('showing a battle', () => {
       return undefined;
     });
     await CommonViewUtil.showBattleMapUIView({ ...start, endHandler: switched => order.push(switched) });
-    expect(order).toEqual([`close ${CoreBattleUI}`, `open ${CoreBattleUI}`, `close ${CoreBattleUI}`, false]);
+    expect(order).toEqual([
+      `close ${CoreBattleUI}`,
+      `close ${LocationIds.Common.CommonBattleResultView}`,
+      `open ${CoreBattleUI}`,
+      `close ${CoreBattleUI}`,
+      false,
+    ]);
   });
 });

@@ -4,12 +4,14 @@ import type { BattleArgs } from '../module/battle/BattleArgs';
 import { answerOf } from './answerOf';
 import { LocationUtil } from './LocationUtil';
 
-const { CoreBattleUI } = LocationIds.Battle;
+const { Battle, Common } = LocationIds;
 
 /**
- * Plays a battle and answers with its result: with nothing where it was broken off or never came. One that has ended
- * stays on the screen until somebody closes it.
+ * Plays a battle, in the place of another and its result, and answers with its own: with nothing where it was broken
+ * off or never came. One that has ended stays on the screen until somebody closes it.
  */
 export function playBattle(args: Omit<BattleArgs, 'endHandler'>): Promise<BattleResult | undefined> {
-  return answerOf(endHandler => LocationUtil.shared.switchBattleUI(CoreBattleUI, { ...args, endHandler }));
+  const locations = LocationUtil.shared;
+  locations.removeLocationView(Common.CommonBattleResultView);
+  return answerOf(endHandler => locations.switchBattleUI(Battle.CoreBattleUI, { ...args, endHandler }));
 }

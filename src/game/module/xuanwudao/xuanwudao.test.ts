@@ -125,6 +125,23 @@ describe('on a pet island', { timeout: 120_000 }, () => {
     },
   );
 
+  test('a fight that is answered late takes the place of the result that has come meanwhile', async () => {
+    const game = await sailTo('金沙滩', [MONSTERS]);
+    await game.open(FIELD_WINDOW);
+    await opening(game, Battle.BattleMain);
+    const { yeZhanService } = ServiceCenter;
+    const reply = yeZhanService.yezhenBattle(yeZhanService.getTargets()[0].uid);
+    let answer = () => {};
+    const isAnswered = new Promise<void>(resolve => (answer = resolve));
+    vi.spyOn(yeZhanService, 'yezhenBattle').mockImplementation(() => isAnswered.then(() => reply));
+    await game.tap('YeZhanItem#0/btnBattle');
+    await opening(game, Common.CommonBattleResultView);
+    answer();
+    await game.pass(500, 100);
+    expect(game.isOpen(Battle.BattleMain)).toBe(true);
+    expect(game.isOpen(Common.CommonBattleResultView)).toBe(false);
+  });
+
   test('a lost fight sends the player back to the city', async () => {
     const game = await sailTo('落霞礁', ['level 75', MONSTERS], { account: 'new' });
     await opening(game, Common.CommonBattleFailView);

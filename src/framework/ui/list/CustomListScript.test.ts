@@ -207,6 +207,20 @@ describe('removal', () => {
     ]);
   });
 
+  test('a second row leaves before the first has gone', () => {
+    const data = rows(9);
+    const { list, items } = listOf(data);
+    for (const _ of [1, 2]) {
+      data.splice(1, 1);
+      list.removeItemByIndex(1);
+      clock.pass(100);
+    }
+    clock.pass(600);
+    expect(items().map(item => [item.data, item.node.y])).toEqual(
+      [0, 3, 4, 5, 6].map((row, index) => [`row ${row}`, index * 110]),
+    );
+  });
+
   test.for(['setParam', 'updateView'] as const)('%s during the slide ends it first', feed => {
     const { list, items } = listOf(rows(4));
     list.removeItemByIndex(1);

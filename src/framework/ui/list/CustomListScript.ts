@@ -62,7 +62,6 @@ export class CustomListScript<Data = unknown> extends ListPanelBase {
   removeItemByIndex(index: number): void {
     const item = this.#itemAt(index);
     if (!item) return;
-    this.#moves.finish();
     this.#release(item);
     if (this.#isDeepClone) this.#listData = this.#listData.toSpliced(index, 1);
     for (const part of [this.#items, this.#selection, this.slots]) part.closeGap(index);

@@ -1,4 +1,4 @@
-import { Script, timers } from '@/engine';
+import { Label, type Node, Script, timers } from '@/engine';
 
 const FILLING = { frames: 2, step: 0.1 };
 
@@ -25,6 +25,13 @@ export class CustomProgressBar extends Script {
 
   setBarValue(value: number): void {
     if (this.duration === 0) this.value = value;
+  }
+
+  /** Fills it and writes "3/10" on it. Without a goal it is full, and says `top`. */
+  show(reached: number, goal = 0, top = ''): void {
+    const words = (this.node.parent as Node).nodes.find(sibling => sibling instanceof Label);
+    this.value = goal ? reached / goal : 1;
+    if (words) words.text = goal ? `${reached}/${goal}` : top;
   }
 
   /** Fills the rest in small steps and then calls `done`. A value that is set meanwhile shows after that. */

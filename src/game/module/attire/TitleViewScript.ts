@@ -21,7 +21,6 @@ export class TitleViewScript extends ListTabBase<TitleDefine> {
   labelTime = node(Label);
   labelDes = node(Label);
   bar = node(CustomProgressBar);
-  labelProgress = node(Label);
   activation = node(ActivationCostScript);
   btnActivate = node(Node);
   imageMissing = node(Node);
@@ -72,8 +71,7 @@ export class TitleViewScript extends ListTabBase<TitleDefine> {
     this.labelDes.visible = !isOwned;
     this.labelDes.text = des;
     this.bar.node.parent!.visible = showsTask;
-    this.bar.value = done / taskMax;
-    this.labelProgress.text = `${done}/${taskMax}`;
+    this.bar.show(done, taskMax);
     if (isOwned) this.#drawTime();
   }
 

@@ -23,7 +23,6 @@ export class CallMainScript extends ViewScriptBase {
   friendlyPanel = node(CallItemScript);
   labelScoreDes = node(Label);
   barScore = node(CustomProgressBar);
-  labelScore = node(Label);
   btnExchange = node(Node);
   btnHandbook = node(Node);
   btnRecommend = node(Node);
@@ -61,9 +60,7 @@ export class CallMainScript extends ViewScriptBase {
   }
 
   #showScore(): void {
-    const { score } = ServiceCenter.callService.getCallInfo();
-    this.barScore.value = score / FULL;
-    this.labelScore.text = `${score}/${FULL}`;
+    this.barScore.show(ServiceCenter.callService.getCallInfo().score, FULL);
   }
 
   #exchange(): void {

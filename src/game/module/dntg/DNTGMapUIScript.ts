@@ -38,7 +38,6 @@ const RETRY_MS = 2000;
 export class DNTGMapUIScript extends EventMapBase<{ actId: number }> {
   labelNumDay = node(Label);
   imageBar = node(CustomProgressBar);
-  labelScoreBar = node(Label);
   labelRankInfos: Label[] = [];
   labelScores: Label[] = [];
   labelUserScore = node(Label);
@@ -106,8 +105,7 @@ export class DNTGMapUIScript extends EventMapBase<{ actId: number }> {
     const stacks = spiritStacks(info.beKilledNum);
     const activity = ServiceCenter.activityService.getActivityDataByActId(this.args.actId);
     this.labelNumDay.text = LANG('tiangong.daydes', numeralOf(info.tiangongId));
-    this.imageBar.value = promotion ? info.score / promotion : 1;
-    this.labelScoreBar.text = promotion ? `${info.score}/${promotion}` : LANG('common.maxlevel');
+    this.imageBar.show(info.score, promotion, LANG('common.maxlevel'));
     this.labelUserScore.text = LANG('jzlx.mayscore', info.allScore);
     this.imageSkillIcon.visible = stacks > 0;
     this.labelSkillLevel.text = stacks + LANG('common.level');

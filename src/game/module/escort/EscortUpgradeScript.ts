@@ -22,7 +22,6 @@ const tokens = () => MaterialUtil.getMeterialCount(ESCORT_TOKEN);
 export class EscortUpgradeScript extends ViewScriptBase {
   cars = node(CustomListScript<EscortDefine>);
   barLucky = node(CustomProgressBar);
-  labelLucky = node(Label);
   boxCost = node(Node);
   imageCost = node(Image);
   labelOwned = node(Label);
@@ -64,8 +63,7 @@ export class EscortUpgradeScript extends ViewScriptBase {
   #showLuck(): void {
     const { lucky, define } = this.#car;
     this.boxCost.visible = !define.isTop;
-    this.labelLucky.text = define.isTop ? 'MAX' : `${lucky}/${define.cfgData.lucky}`;
-    this.barLucky.value = define.isTop ? 1 : lucky / define.cfgData.lucky;
+    this.barLucky.show(lucky, define.isTop ? 0 : define.cfgData.lucky, 'MAX');
   }
 
   #showCost(): void {

@@ -2,7 +2,7 @@ import { BASE_KEYS, type Properties, roundedUp } from '@/config/rows/properties'
 import { FabaoServiceEvents } from '@/core/events/equipment/FabaoServiceEvents';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { LANG } from '@/core/text/LANG';
-import { Button, Label, Node, node } from '@/engine';
+import { Button, Node, node } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
 import { verifyMaterialEnough } from '@/game/view/shortage';
 import { listenToBag } from '@/services/bag/listenToBag';
@@ -25,7 +25,6 @@ export class FabaoUpgradeScript extends FabaoPageBase {
   boxStep = node(Node);
   boxTop = node(Node);
   bar = node(CustomProgressBar);
-  labelProgress = node(Label);
   cost = node(MaterialCostScript);
   btnUpgrade = node(Button);
 
@@ -67,8 +66,7 @@ export class FabaoUpgradeScript extends FabaoPageBase {
     this.boxStep.visible = openLevel !== undefined;
     this.boxTop.visible = !openLevel;
     if (!openLevel) return;
-    this.bar.value = exp / openLevel.cfgData.max;
-    this.labelProgress.text = `${exp}/${openLevel.cfgData.max}`;
+    this.bar.show(exp, openLevel.cfgData.max);
     this.cost.updateMaterial(openLevel.cost);
   }
 

@@ -38,7 +38,6 @@ export class GodWeaponMainScript extends ViewScriptBase {
   places = nodes(GodWeaponPlaceScript, 4);
   labelProgress = node(Label);
   bar = node(CustomProgressBar);
-  labelExp = node(Label);
   labelGain = node(Label);
   values = node(PropertyRowsScript);
   boxFeed = node(Node);
@@ -95,8 +94,7 @@ export class GodWeaponMainScript extends ViewScriptBase {
     this.labelGain.text = next ? LANG(`godweapon.huode${stage}`) : LANG('common.maxlevel');
     this.labelFodder.text = LANG(`godweapon.cailiao${stage}`);
     this.btnUpgrade.caption = LANG(`godweapon.upgradeWeapon${stage}`);
-    this.bar.value = next ? exp / now.exp : 1;
-    this.labelExp.text = next ? `${exp}/${now.exp}` : '100/100';
+    this.bar.show(exp, next && now.exp, '100/100');
     const keys = BASE_KEYS.filter(key => now[key] !== undefined);
     this.values.showLines(keys.map(key => ({ key, now: `+${now[key]}`, next: next && `+${next[key]}` })));
     this.values.fitLines(keys.length);

@@ -3,7 +3,7 @@ import { MainCopyEvents } from '@/core/events/adventure/MainCopyEvents';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { Button, Label, Node, node, nodes, timers } from '@/engine';
+import { Button, Node, node, nodes, timers } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
@@ -40,7 +40,6 @@ export class MainCopyMapUIScript extends MapUIBase<MainCopyMapArgs> {
   imageBoss = node(Node);
   btnAuto = node(Button);
   killBars = nodes(CustomProgressBar);
-  killLabels = nodes(Label);
   readyEffects = nodes(Node);
   boxPass = node(Node);
   btnNextMap = node(Node);
@@ -154,8 +153,7 @@ export class MainCopyMapUIScript extends MapUIBase<MainCopyMapArgs> {
     this.boxPass.visible = info.chapterPass && info.getCurrentChapterDefine()!.cfgData.nest > 0;
     this.boxBoss.visible = !this.boxPass.visible;
     this.chapterInfo.updateView();
-    for (const bar of this.killBars) bar.value = kills / kill;
-    for (const label of this.killLabels) label.text = `${kills}/${kill}`;
+    for (const bar of this.killBars) bar.show(kills, kill);
     for (const effect of this.readyEffects) effect.visible = kills === kill;
     this.btnAuto.grey = !autoFight;
     this.btnAuto.caption = autoFight ? '取消自动' : '自动战斗';

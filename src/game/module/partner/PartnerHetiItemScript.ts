@@ -1,5 +1,5 @@
 import type { HeroDefine } from '@/config/rows/hero';
-import { Label, node } from '@/engine';
+import { node } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { HeroFaceScript } from '../general/HeroFaceScript';
@@ -9,7 +9,6 @@ import { ChoiceItemBase } from '../kit/ChoiceItemBase';
 export class PartnerHetiItemScript extends ChoiceItemBase<HeroDefine> {
   face = node(HeroFaceScript);
   bar = node(CustomProgressBar);
-  labelProgress = node(Label);
 
   override updateItem(): void {
     const { heroService } = ServiceCenter;
@@ -17,7 +16,6 @@ export class PartnerHetiItemScript extends ChoiceItemBase<HeroDefine> {
     const { min, max } = heroService.getMixCostProgress(this.data.cfgData.id);
     this.face.show(result);
     this.face.imageIcon.grey = heroService.getUserCountById(result.cfgData.id) === 0;
-    this.bar.value = min / max;
-    this.labelProgress.text = `${min}/${max}`;
+    this.bar.show(min, max);
   }
 }

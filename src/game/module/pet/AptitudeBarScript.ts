@@ -5,15 +5,13 @@ import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
 /** One aptitude against its cap. */
 export class AptitudeBarScript extends Script {
   bar = node(CustomProgressBar);
-  labelValue = node(Label);
   imageTrend = node(Image);
   labelGain = node(Label);
 
   /** A washed value also tells how far it is from the present one. */
   show(value: number, cap: number, present = value): void {
     const gain = value - present;
-    this.bar.value = value / cap;
-    this.labelValue.text = `${value}/${cap}`;
+    this.bar.show(value, cap);
     this.imageTrend.visible = this.labelGain.visible = gain !== 0;
     this.imageTrend.skin = gain > 0 ? 'atlas/common/tb_jt2.png' : 'atlas/common/tb_jt3.png';
     this.labelGain.text = Math.abs(gain);

@@ -27,7 +27,6 @@ export class SectBeastScript extends SectViewBase {
   boxActivated = node(Node);
   labelCaption = node(Node);
   bar = node(CustomProgressBar);
-  labelExp = node(Label);
   fruits = node(MaterialListScript);
   btnDonate = node(Button);
   imageDonateRed = node(Node);
@@ -94,8 +93,7 @@ export class SectBeastScript extends SectViewBase {
 
   #drawGrowth({ id, level, exp }: msgSect.Beast): void {
     const needed = levelRow(id, level)?.exp;
-    this.bar.value = needed ? exp / needed : 1;
-    this.labelExp.text = needed ? `${exp}/${needed}` : LANG('common.maxlevel');
+    this.bar.show(exp, needed, LANG('common.maxlevel'));
     this.labelCaption.visible = Boolean(needed);
     this.btnDonate.grey = this.btnDonate.disabled = !needed;
     this.imageDonateRed.visible = ServiceCenter.sectService.checkSectBeastUpgradeRed(id);

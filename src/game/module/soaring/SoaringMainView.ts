@@ -33,7 +33,6 @@ const [REWARD_PAGE, TASK_PAGE] = [0, 1];
 export class SoaringMainView extends ViewScriptBase<SoaringArgs> {
   tabs = node(TabsScript);
   labelLevel = node(Label);
-  labelExp = node(Label);
   imgProgressBar = node(CustomProgressBar);
   imgTitle = node(Image);
   imgActivate = node(Node);
@@ -82,8 +81,7 @@ export class SoaringMainView extends ViewScriptBase<SoaringArgs> {
     const needed = activityContainer.getAct8rewardDefine(this.#actId, level)?.cfgData.exp;
     const top = activityContainer.getAct8rewardDefines(this.#actId).at(-1)!.cfgData.level;
     this.labelLevel.text = LANG('soaring.level', level, top);
-    this.labelExp.text = needed ? `${exp}/${needed}` : LANG('common.maxlevel');
-    this.imgProgressBar.value = needed ? exp / needed : 1;
+    this.imgProgressBar.show(exp, needed, LANG('common.maxlevel'));
     this.imgTitle.skin = ActivityUtil.getAct8Title(title);
     this.imgActivate.visible = !isUpgarde;
     this.tabs.page(SoaringTabBase)!.refreshView(this.#actId);

@@ -40,7 +40,6 @@ export class SpiritShengJieView extends Script {
   labelPutOn = node(Label);
   boxProgress = node(Node);
   bar = node(CustomProgressBar);
-  labelExp = node(Label);
   boxCrit = node(Node);
   skills = nodes(GradeSkillScript);
   values = node(PropertyRowsScript);
@@ -134,8 +133,7 @@ export class SpiritShengJieView extends Script {
       BASE_KEYS.map(key => ({ key, now: `+${now[key] ?? 0}`, next: isFull ? undefined : `+${next[key]}` })),
     );
     this.boxProgress.visible = !isFull;
-    this.bar.value = exp / max;
-    this.labelExp.text = `${exp}/${max}`;
+    this.bar.show(exp, max);
 
     this.pageFull.visible = isFull;
     this.pageUpgrade.visible = !!owned && !isFull;

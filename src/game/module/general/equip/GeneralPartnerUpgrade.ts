@@ -36,7 +36,6 @@ export class GeneralPartnerUpgrade extends ViewScriptBase<PartnerUpgradeArgs> {
   iconExp = node(MaterialIconSimpleScript);
   labelExpName = node(Label);
   bar = node(CustomProgressBar);
-  labelExp = node(Label);
   boxButtons = node(Node);
   btnOne = node(Node);
   btnAuto = node(Node);
@@ -115,10 +114,8 @@ export class GeneralPartnerUpgrade extends ViewScriptBase<PartnerUpgradeArgs> {
 
   #drawCost(): void {
     const price = this.#price;
-    const owned = MaterialUtil.getMeterialCount(price);
     this.iconExp.updataView(price);
     this.labelExpName.text = nameOf(price);
-    this.labelExp.text = `${owned}/${price.n}`;
-    this.bar.value = owned >= price.n ? 1 : owned / price.n;
+    this.bar.show(MaterialUtil.getMeterialCount(price), price.n);
   }
 }

@@ -34,7 +34,6 @@ export abstract class RideTabBase extends GeneralBaseScript {
   btnEquip = node(Node);
   fontPower = node(Digits);
   bar = node(CustomProgressBar);
-  labelExp = node(Label);
   boxCrit = node(Node);
   effectGrade = node(Node);
   skills = nodes(GradeSkillScript);
@@ -122,8 +121,7 @@ export abstract class RideTabBase extends GeneralBaseScript {
         return isFull ? { key, now: aim } : { key, now: `+${now[key]}`, next: aim };
       }),
     );
-    this.bar.value = isFull ? 1 : ride.exp / grade.max;
-    this.labelExp.text = isFull ? 'max' : `${ride.exp}/${grade.max}`;
+    this.bar.show(ride.exp, isFull ? 0 : grade.max, 'max');
     this.imageFull.visible = isFull;
     this.btnAuto.visible = this.boxFeed.visible = !isFull;
     this.iconFeed.updataView(grade.cost[0]);

@@ -62,9 +62,10 @@ const ITEM_ROWS = [giftTables, petGiftTables, pillTables, propsTables, resourceT
 export function oddsOf(pool: number, chances: readonly Chance[]) {
   const total = chances.reduce((sum, [, percent]) => sum + percent, 0);
   if (Math.abs(total - 100) > 1e-6) throw new Error(`The odds of pool ${pool} add up to ${total}%`);
-  return chances.map(([{ id, n }, percent], index) => ({
+  return chances.map(([item, percent], index) => ({
     id: `${pool}-${index + 1}`,
-    name: `${ITEM_ROWS.find(row => row.id === id)!.name}×${n}`,
+    name: `${ITEM_ROWS.find(row => row.id === item.id)!.name}×${item.n}`,
     prob: `${percent}%`,
+    item,
   }));
 }

@@ -13,7 +13,7 @@ const recharge = num;
 const product = { recharge, rmb: num, goods: items };
 const drawPrices = { id: num, cost1: items, cost10: items };
 /** Keyed by a pool and a running number; `prob` is a text such as "0.95%". */
-const odds = { id: text, name: text, prob: text };
+const odds = { id: text, name: text, prob: text, item };
 
 // First charge and the soaring pass
 export class Act7Define extends row({ ...prize, day: num }) {}

@@ -8,10 +8,10 @@ interface OddsArgs {
   listData: readonly Act15ExplainDefine[];
 }
 
-const LINE_STEP = 56;
-const MOST_ROWS = 14;
-/** The frame and the sheet's margins. */
-const AROUND_LINES = 118;
+const LINE_STEP = 106;
+const MOST_ROWS = 10;
+/** The title and the frame's foot, less the gap after the last row. */
+const AROUND_LINES = 94;
 
 /** The odds of a draw, two to a row; it is as high as they are. */
 export class ActTanBaoExplainScript extends ViewScriptBase<OddsArgs> {

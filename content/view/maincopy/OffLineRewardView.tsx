@@ -5,80 +5,120 @@ import {
   HBox,
   Image,
   ink,
+  PAGE_WIDTH,
   PaperText,
   Popup,
   type PropsOf,
   RimText,
+  Row,
   Sheet,
   TopBanner,
 } from '@content/kit';
+import { qualityBackdrop, qualityFrame } from '@/config/rows/paths';
 import { onPaper } from '@/core/const/palette';
 
-const WIDTH = 656;
-const LINE = [WIDTH - 48, 52] as const;
-const [GAINS, EXTRAS] = [190, 400];
+const POPUP_WIDTH = PAGE_WIDTH + 36;
+const LINE = PAGE_WIDTH - 48;
+const CELL = [LINE / 3, 134] as const;
+const CARD = 122;
 
-const RESOURCES = [
-  ['经验：', 204],
-  ['金币：', 201],
-  ['灵元：', 210],
-] as const;
+const itemPicture = (icon: number) => `texture/icon/item/Icon_${icon}.png`;
 
-const Told = ({ id, caption, y }: { id: string; caption: string; y: number }) => (
-  <HBox at={[28, y]} align="center">
-    <RimText text={caption} fontSize={26} />
-    <RimText id={id} fontSize={30} color={ink.title} />
+interface GainProps {
+  id: string;
+  caption: string;
+  icon: number;
+  quality: number;
+  count?: string;
+  color?: string;
+}
+
+const Gain = ({ id, caption, icon, quality, count = '0', color = ink.onPaper }: GainProps) => (
+  <Box size={CELL}>
+    <Image skin={qualityBackdrop(quality)} size={[92, 92]} centerX={0}>
+      <Image skin={itemPicture(icon)} inset={5} />
+      <Image skin={qualityFrame(quality)} inset={0} />
+    </Image>
+    <HBox left={0} right={0} y={98} height={34} align="center" justify="center">
+      <PaperText text={caption} fontSize={22} color={color} />
+      <PaperText id={id} text={count} fontSize={26} color={color} bold />
+    </HBox>
+  </Box>
+);
+
+const Bonus = ({ icon }: { icon: number }) => (
+  <HBox gap={4} align="center">
+    <Image skin={itemPicture(icon)} size={[36, 36]} />
+    <PaperText id="cardLabels" text="+0" fontSize={24} bold color={ink.goodOnPaper} />
   </HBox>
 );
 
-const Words = (props: PropsOf<typeof PaperText>) => <PaperText fontSize={26} centerY={0} {...props} />;
-const Rule = () => <Box size={[LINE[0], 2]} fill={`${onPaper.quiet}55`} />;
-
-const Counted = ({ id, caption, color, x }: { id: string; caption: string; color: string; x: number }) => (
-  <HBox x={x} centerY={0} gap={4}>
-    <PaperText text={caption} fontSize={26} color={color} />
-    <PaperText id={id} text="×0" fontSize={26} color={color} bold />
-  </HBox>
+/** Opens the cells below it, with a line to its end. */
+const Title = ({ text, ...box }: { text: string } & PropsOf<typeof Box>) => (
+  <Box height={30} {...box}>
+    <PaperText text={text} bold color={ink.accentOnPaper} centerY={0} />
+    <Box fill={`${onPaper.quiet}55`} left={text.length * 24 + 12} right={0} height={2} centerY={0} />
+  </Box>
 );
 
 export default (
   <Popup
     title="离线收益"
-    width={WIDTH + 36}
+    width={POPUP_WIDTH}
     height={undefined}
     script="game/module/maincopy/OffLineRewardScript"
   >
-    <Column width={WIDTH + 36} room={[60, 18, 24]}>
+    <Column width={POPUP_WIDTH} room={[60, 18, 40]}>
       <TopBanner picture="bg_offline.jpg">
-        <Told id="labelTime" caption="挂机时长：" y={36} />
-        <Told id="labelMap" caption="挂机地图：" y={90} />
-        <RimText text="离线收益最多累计24小时" at={[28, 164]} />
+        <RimText text="挂机时长：" at={[28, 26]} />
+        <RimText id="labelTime" fontSize={52} stroke={3} color={ink.title} at={[26, 50]} />
+        <HBox at={[28, 126]} align="center">
+          <RimText text="挂机地图：" />
+          <RimText id="labelMap" fontSize={26} color={ink.title} />
+        </HBox>
+        <RimText text="离线收益最多累计24小时" fontSize={20} at={[28, 170]} />
       </TopBanner>
-      <Sheet width={WIDTH} gap={6}>
-        <Box size={LINE}>
-          <Words text="获得资源" color={ink.accentOnPaper} bold />
-          <Words text="至尊卡加成" color={ink.accentOnPaper} bold x={EXTRAS} />
+      <Sheet width={PAGE_WIDTH} room={[18, 24, 12]} gap={12}>
+        <Title text="获得资源" width={LINE} />
+        <HBox>
+          <Gain id="gainLabels" caption="经验：" icon={204} quality={3} />
+          <Gain id="gainLabels" caption="金币：" icon={201} quality={2} />
+          <Gain id="gainLabels" caption="灵元：" icon={210} quality={3} />
+        </HBox>
+        <Box size={[LINE, 30]}>
+          <Title text="获得装备：" width={2 * CELL[0] - 20} />
+          <Title text="熔炼奖励：" x={2 * CELL[0]} width={CELL[0]} />
         </Box>
-        {RESOURCES.map(([caption, icon]) => (
-          <Box size={LINE}>
-            <Image skin={`texture/icon/item/Icon_${icon}.png`} size={[52, 52]} />
-            <Words text={caption} x={62} />
-            <Words id="gainLabels" text="0" bold x={GAINS} />
-            <Words id="cardLabels" text="+0" bold color={ink.goodOnPaper} x={EXTRAS} />
-          </Box>
-        ))}
-        <Rule />
-        <Box size={LINE}>
-          <Words text="获得装备：" color={ink.accentOnPaper} bold />
-          <Counted id="labelGreen" caption="绿色装备" color={onPaper.quality[2]} x={GAINS} />
-          <Counted id="labelBlue" caption="蓝色装备" color={onPaper.quality[3]} x={EXTRAS} />
-        </Box>
-        <Box size={LINE}>
-          <Words text="熔炼奖励：" color={ink.accentOnPaper} bold />
-          <Counted id="labelSmelted" caption="精炼石" color={ink.onPaper} x={GAINS} />
-        </Box>
+        <HBox>
+          <Gain
+            id="labelGreen"
+            caption="绿色装备"
+            icon={2022}
+            quality={2}
+            count="×0"
+            color={onPaper.quality[2]}
+          />
+          <Gain
+            id="labelBlue"
+            caption="蓝色装备"
+            icon={2038}
+            quality={3}
+            count="×0"
+            color={onPaper.quality[3]}
+          />
+          <Gain id="labelSmelted" caption="精炼石" icon={13} quality={3} count="×0" />
+        </HBox>
       </Sheet>
-      <GoldButton id="btnActivate" caption="前往激活" width={240} x={(WIDTH - 240) / 2} />
+      <Row state="ready" size={[PAGE_WIDTH, CARD]}>
+        <Image skin="atlas/maincopy/tb_zhizun.png" at={[12, 18, 84, 84]} />
+        <PaperText text="至尊卡加成" fontSize={26} bold color={ink.accentOnPaper} at={[104, 20]} />
+        <HBox at={[102, 68]} gap={18}>
+          <Bonus icon={204} />
+          <Bonus icon={201} />
+          <Bonus icon={210} />
+        </HBox>
+        <GoldButton id="btnActivate" plate="s" caption="前往激活" width={150} right={18} y={14} />
+      </Row>
     </Column>
   </Popup>
 );

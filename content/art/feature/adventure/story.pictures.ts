@@ -1,4 +1,5 @@
 import { CLOTHES_LOOKS } from '../../figure/looks/clothes';
+import { of, solid } from '../../icon/paint';
 import { pine } from '../../land/tree';
 import { place, scaled } from '../../pen/svg';
 import { type Picture, picture } from '../../picture';
@@ -16,5 +17,6 @@ export const pictures: Picture[] = [
     [44, 44],
     () => medal(22, 21, 19, 'feast') + mark('dragon-head', 22, 21, 26),
   ),
+  picture('atlas/maincopy/tb_zhizun.png', [84, 84], () => solid(of('token', 'gold'), 42, 41, 76)),
   banner('bg_offline.jpg', 'dusk', atRest, 220, { afar: () => place(80, 0, pine(), scaled(1.8)) }),
 ];

@@ -316,7 +316,7 @@ test.for([
     story().parse(msgStory.SCStoryQuery.create({ hook }));
     await game.open(Copy.OffLineRewardView);
     const figures = game.texts().filter(text => /^[+×]?[\d:]+$|方寸山/.test(text));
-    expect(figures).toEqual([time, '方寸山', '700', '+350', '0', '+0', '90', '+0', '×7', '×2', '×12']);
+    expect(figures).toEqual([time, '方寸山', '700', '0', '90', '×7', '×2', '×12', '+350', '+0', '+0']);
     expect(game.find('btnActivate') !== undefined).toBe(offersCard);
   },
 );

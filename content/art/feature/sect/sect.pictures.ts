@@ -15,7 +15,17 @@ import { linear } from '../../pen/paint';
 import { ellipse, path, place, scaled } from '../../pen/svg';
 import { type Picture, picture } from '../../picture';
 import { actor, hero, monster, pet, townsman } from '../../place/actors';
-import { type Air, banner, type Motif, nothing, sized, stage } from '../../place/scenery';
+import {
+  type Air,
+  banner,
+  framed,
+  type Motif,
+  nothing,
+  pedestal,
+  scenery,
+  sized,
+  stage,
+} from '../../place/scenery';
 import { badge } from '../../ui/medal';
 import { stamped } from '../../ui/sign';
 
@@ -71,6 +81,18 @@ const defenders: Motif = () =>
 
 const disciples: Motif = () =>
   actor(hero(2007), { x: -104, y: -6, size: 0.92 }) + actor(hero(2022), { x: 100, y: -8, size: 0.92 });
+/** The gate of a sect to be, whose founder writes its name and hangs its flag. */
+const GATE_HEIGHT = 380;
+const foundersGate = () =>
+  scenery('jade', GATE_HEIGHT, 328, 7) +
+  place(
+    328,
+    GATE_HEIGHT - 26,
+    place(0, 2, pedestal(300), 'scale(1 .32)') +
+      place(0, 0, archway(''), scaled(0.86)) +
+      actor(hero(2007), { x: -184, y: 8, size: 0.8 }) +
+      actor(hero(2022), { x: 180, y: 8, size: 0.8 }),
+  );
 const sharing: Motif = () => disciples() + place(0, 8, chest('#1F6B62'), scaled(0.86));
 
 /** Each errand is named after an old story. */
@@ -116,6 +138,7 @@ export const pictures: Picture[] = [
   banner('bg_pantaoyan.png', 'dawn', sized(1.4, broadTree), 280),
   banner('bg_zmbk.jpg', 'azure', sharing, 220, { afar: () => hall({ half: 130 }) }),
   banner('bg_zmlh.jpg', 'dawn', disciples, 280),
+  framed('bg_cjzm.jpg', GATE_HEIGHT, foundersGate),
   ...ERRANDS.map(([air, scene], index) =>
     banner(`Icon_zmrw${index + 1}.jpg`, air, scene, 220, { focus: 430 }),
   ),

@@ -1,7 +1,7 @@
 import { SECT_FLAGS } from '@/core/const/sect/sect';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { Node, node, TextInput } from '@/engine';
+import { Label, Node, node, TextInput } from '@/engine';
 import { CustomRadioGroup } from '@/framework/ui/CustomRadioGroup';
 import { GameManager } from '@/game/GameManager';
 import { checkAndPay } from '@/game/view/shortage';
@@ -11,8 +11,11 @@ import { SectUtil } from '@/services/sect/SectUtil';
 import { MaterialCostScript } from '../material/MaterialCostScript';
 import { SectFlagScript } from './sub/SectFlagScript';
 
-/** Founds a sect: its name, and the colour and character of its flag. */
+const NAMELESS_GATE = '山门';
+
+/** Founds a sect: its name, and the colour and character of its flag. Its gate shows them as they are typed. */
 export class SectCreateScript extends ViewScriptBase {
+  labelGate = node(Label);
   flag = node(SectFlagScript);
   colours = node(CustomRadioGroup);
   inputName = node(TextInput);
@@ -26,14 +29,16 @@ export class SectCreateScript extends ViewScriptBase {
 
   override onEnable(): void {
     this.colours.changeSelected(0);
-    this.colours.onChange(() => this.#drawFlag());
-    this.listen(this.inputFlagName, 'blur', this.#drawFlag);
+    this.colours.onChange(() => this.#draw());
+    this.listen(this.inputName, 'change', this.#draw);
+    this.listen(this.inputFlagName, 'change', this.#draw);
     this.onClick(this.btnCreate, this.#create);
     this.cost.updateMaterial(SectUtil.getCreateCost());
-    this.#drawFlag();
+    this.#draw();
   }
 
-  #drawFlag(): void {
+  #draw(): void {
+    this.labelGate.text = this.inputName.text || NAMELESS_GATE;
     this.flag.show({ flag: this.#colour, flagName: this.inputFlagName.text });
   }
 

@@ -19,7 +19,9 @@ const names = (game: Play) =>
   own().sect!.members.map((_, index) => game.read(`SectMemberInfoItem#${index}/labelName`)[0]);
 
 function type(game: Play, field: string, text: string): void {
-  (game.find(field) as TextInput).text = text;
+  const input = game.find(field) as TextInput;
+  input.text = text;
+  input.send('change', text);
 }
 
 async function inHall(account: 'lv30' | 'rich', house?: string): Promise<Play> {
@@ -70,6 +72,7 @@ test('a founder is told what is missing, pays once, and his notice is shown as h
   await game.tap('创建');
   expect(game.tips()).toEqual(['宗门名称不能为空', '宗门旗号不能为空']);
   type(game, 'inputFlagName', '心');
+  expect(['labelGate', 'SectCreateView/flag'].flatMap(game.read)).toEqual(['问心斋', '心']);
   await game.tap(game.find('colours')!.nodes[2]);
   await game.doubleTap('创建');
   expect(game.sent(msgSect.CSSectCreate)).toEqual([{ sectName: '问心斋', flag: 3, flagName: '心' }]);

@@ -92,7 +92,7 @@ export function framed(file: string, height: number, draw: () => string): Pictur
 }
 
 /** Rings and an eight-pointed star in thin line, around (0, 0). */
-function halo(radius: number, colour: string): string {
+export function halo(radius: number, colour: string): string {
   const look = { stroke: colour, width: 1.5, strokeOpacity: 0.4 };
   const corner = (i: number) =>
     d`${radius * Math.sin((i * 3 * Math.PI) / 4)} ${radius * Math.cos((i * 3 * Math.PI) / 4)}`;

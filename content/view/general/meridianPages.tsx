@@ -10,6 +10,7 @@ import {
   Lacquer,
   PAGE_WIDTH,
   Page,
+  Power,
   PropertyRows,
   type PropsOf,
   piece,
@@ -21,14 +22,17 @@ import {
   Stage,
   Text,
 } from '@content/kit';
+import { FigurePart } from '@content/prefab/common/figurePart';
 import { Effect } from '@content/prefab/equip/pieces';
 import { range } from '@content/table/amounts';
 import { LoadGroup } from '@/core/const/LoadGroup';
 import { LocationIds } from '@/core/const/LocationIds';
 import { STEPS_A_GRADE } from '@/services/meridian/meridianRules';
+import { VEIN_FIGURE_SIZE, VEIN_POINTS, VEIN_STAGE } from './veinPlaces';
 
 interface LinePageProps extends PropsOf<typeof Box> {
   picture: string;
+  powerY: number;
   redId: number;
   /** Said at the top of the line. */
   topWords: string;
@@ -37,14 +41,15 @@ interface LinePageProps extends PropsOf<typeof Box> {
 }
 
 /** All that a `GeneralVeinBase` binds; the children lie on the stage. */
-const LinePage = ({ picture, redId, topWords, advance, children, ...page }: LinePageProps) => (
+const LinePage = ({ picture, powerY, redId, topWords, advance, children, ...page }: LinePageProps) => (
   <Page {...page}>
-    <Stage picture={picture} height={520} power>
+    <Stage picture={picture} height={VEIN_STAGE.height}>
       <Lacquer at={[16, 16, 60, 224]}>
         <Text id="labelLine" fontSize={28} bold color={ink.title} leading={2} centered />
       </Lacquer>
       <Image id="imageGrade" right={20} y={18} />
       {children}
+      <Power left={0} right={0} y={powerY} />
     </Stage>
     <Text id="labelHeading" fontSize={22} bold color={ink.heading} centerX={0} y={528} />
     <PropertyRows id="values" y={564} />
@@ -67,21 +72,20 @@ const LinePage = ({ picture, redId, topWords, advance, children, ...page }: Line
   </Page>
 );
 
-/** An arch over the one who meditates. */
-const POINTS = range(0, STEPS_A_GRADE - 1).map(index => {
-  const angle = ((index - 4.5) * 27 * Math.PI) / 180;
-  return [
-    Math.round(PAGE_WIDTH / 2 + 208 * Math.sin(angle)),
-    Math.round(246 - 196 * Math.cos(angle)),
-  ] as const;
-});
+const POINTS = VEIN_POINTS.map(
+  ([x, y]) =>
+    [
+      Math.round(PAGE_WIDTH / 2 + x * VEIN_FIGURE_SIZE),
+      Math.round(VEIN_STAGE.foot + y * VEIN_FIGURE_SIZE),
+    ] as const,
+);
 
 function Link({ to }: { to: number }) {
   const [[x, y], [endX, endY]] = [POINTS[to - 1], POINTS[to]];
   const length = Math.round(Math.hypot(endX - x, endY - y));
   const angle = Math.round((Math.atan2(endY - y, endX - x) * 180) / Math.PI);
   return (
-    <Box fill="#21454C99" at={[x, y, length, 6]} anchor={[0, 0.5]} angle={angle}>
+    <Box fill={`${ink.onLacquer}66`} at={[x, y, length, 6]} anchor={[0, 0.5]} angle={angle}>
       <Box id="litLinks" fill={ink.heading} inset={0} />
     </Box>
   );
@@ -91,10 +95,17 @@ export const veinPage = (
   <LinePage
     script="game/module/general/equip/jingmai/GeneralVeinScript"
     picture="bg_jingmai.jpg"
+    powerY={464}
     redId={100425}
     advance="本阶穴位已全部打通，可以进阶"
     topWords="周身经脉已尽数贯通"
   >
+    <FigurePart
+      id="boxModel"
+      group={LoadGroup.AvataModelShow}
+      at={[PAGE_WIDTH / 2, VEIN_STAGE.foot]}
+      scale={VEIN_FIGURE_SIZE}
+    />
     {range(1, STEPS_A_GRADE - 1).map(to => (
       <Link to={to} />
     ))}
@@ -128,6 +139,7 @@ export const xinfaPage = (
   <LinePage
     script="game/module/general/equip/jingmai/GeneralXinFaScript"
     picture="bg_xinfa.jpg"
+    powerY={394}
     redId={100309}
     topWords="这门心法已臻大成"
   >

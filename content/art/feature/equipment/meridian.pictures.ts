@@ -1,11 +1,10 @@
-import { HERO_LOOKS } from '../../figure/looks/heroes';
+import { VEIN_STAGE } from '../../../view/general/veinPlaces';
 import { iconSize, of, skillIcon } from '../../icon/paint';
 import { gold1, gold3, gold5, ink6, paper3 } from '../../pen/colours';
 import { radial } from '../../pen/paint';
-import { circle } from '../../pen/svg';
+import { circle, place } from '../../pen/svg';
 import { type Picture, picture } from '../../picture';
-import { actor, meditating } from '../../place/actors';
-import { type Motif, nothing, stage } from '../../place/scenery';
+import { framed, halo, nothing, pedestal, scenery, stage } from '../../place/scenery';
 
 export const about = 'Veins and mental arts: their stages, points and skills';
 
@@ -18,10 +17,14 @@ const SKILLS = [
   of('yin-yang', 'amethyst'),
 ];
 
-const entranced: Motif = () => actor(meditating(HERO_LOOKS[2025].look), { y: 76, size: 1.6 });
+/** Whoever practises is shown by the window itself, larger than on other stages. */
+const innerSky = () =>
+  scenery('dusk', VEIN_STAGE.height, 328, 11) +
+  place(328, VEIN_STAGE.foot - 190, halo(226, gold1)) +
+  place(328, VEIN_STAGE.foot, pedestal(150));
 
 export const pictures: Picture[] = [
-  stage('bg_jingmai.jpg', 'dusk', entranced, 520),
+  framed('bg_jingmai.jpg', VEIN_STAGE.height, innerSky),
   stage('bg_xinfa.jpg', 'dawn', nothing, 520),
   picture('atlas/general/tb_xuewei0.png', [56, 56], () =>
     circle(28, 28, 13, ink6, { stroke: paper3, width: 2.5 }),

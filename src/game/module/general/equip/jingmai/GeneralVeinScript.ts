@@ -1,7 +1,10 @@
+import { showSkeleton } from '@/config/rows/paths';
 import { powerOf } from '@/config/rows/properties';
 import { BattleListServiceEvents } from '@/core/events/equipment/BattleListServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Node, node, nodes } from '@/engine';
+import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
+import { showPart } from '@/game/avatar/showPart';
 import { checkAndPay } from '@/game/view/shortage';
 import { STEPS_A_GRADE } from '@/services/meridian/meridianRules';
 import { veinState } from '@/services/meridian/meridianState';
@@ -9,8 +12,20 @@ import { ServiceCenter } from '@/services/ServiceCenter';
 import { playOnce } from '../../../kit/playOnce';
 import { GeneralVeinBase } from './GeneralVeinBase';
 
-/** The ten points of a seat's vein. */
+/** The player as dressed, or the partner on the seat. */
+function figureOf(seat: number): string | undefined {
+  const { attireService, battleListService, cfgService, heroService, playerService } = ServiceCenter;
+  if (seat > 0)
+    return heroService.getUserHeroByUid(battleListService.getHeroUid(seat))?.define.getShowAvatarRes();
+  const { armourSkin } = attireService.getAttireInfo();
+  const { leadid } = playerService.userInfo;
+  const clothes = cfgService.userContainer.getWornClothes({ armourSkin, leadid });
+  return clothes && showSkeleton(clothes.cfgData.res);
+}
+
+/** The ten points of a seat's vein, on the body of whoever sits there. */
 export class GeneralVeinScript extends GeneralVeinBase {
+  boxModel = node(MovieClipScript);
   points = nodes(Node, STEPS_A_GRADE);
   litPoints = nodes(Node, STEPS_A_GRADE);
   litLinks = nodes(Node, STEPS_A_GRADE - 1);
@@ -51,6 +66,7 @@ export class GeneralVeinScript extends GeneralVeinBase {
     this.marker.visible = this.boxCost.visible = !isFull;
     this.labelAdvance.visible = isFull;
     if (!isFull) this.marker.position.copyFrom(this.points[points].position);
+    showPart(this.boxModel, figureOf(seat));
   }
 
   protected takeStep(): Promise<void> {

@@ -23,7 +23,8 @@ export interface WashHost {
 
 type Roll = { wash: readonly WashLine[] };
 
-const lastRoll = new UnseenResult<Washable, Roll>();
+/** Each is for the lines that it may replace: once the piece has been composed, it is void. */
+const lastRoll = new UnseenResult<readonly WashLine[], Roll>();
 
 const LINE_FADE_MS = 160;
 const LINE_STAGGER_MS = 60;
@@ -141,14 +142,14 @@ export class WashPanelScript extends Script {
   async #wash(): Promise<void> {
     const [piece, cost] = [this.#piece!, this.#cost];
     if (!cost || !CommonViewUtil.verifyMaterialEnough(cost)) return;
-    lastRoll.expect(piece, this.host.wash(piece.uid, this.#locks));
+    lastRoll.expect(piece.wash, this.host.wash(piece.uid, this.#locks));
     await this.#awaitRoll();
   }
 
   #awaitRoll(): Promise<void> {
     return lastRoll.showOn(
       this,
-      () => this.#piece,
+      () => this.#piece?.wash,
       ({ wash }) => this.#showRoll(wash),
     );
   }

@@ -155,6 +155,31 @@ test('a treasure is put together, activated, raised, composed and washed, and po
   expectPower();
 });
 
+test('a roll that came behind another tab waits there, unless the piece has been composed since', async () => {
+  const game = await play('rich');
+  const { fabaoEquipService } = ServiceCenter;
+  await game.open(GeneralFabaoView);
+  await game.tap('洗炼');
+  const { uid, materialId } = treasure().pieceIn(1)!;
+  const washUnseen = async (button: string) => {
+    pointer.tap(game.find(button)!);
+    await game.tap('合成');
+  };
+  const returnTo = async () => {
+    await game.tap('洗炼');
+    return game.find('btnKeep') !== undefined;
+  };
+  await washUnseen('btnWash');
+  expect(await returnTo()).toBe(true);
+
+  await washUnseen('btnWashAgain');
+  const spare = new Set(fabaoEquipService.getAllUnOnlineFabaoEquips());
+  for (const fodder of [materialId, id(2, { grade: 2 })]) await game.gm('give', fodder, 1);
+  const fodder = fabaoEquipService.getAllUnOnlineFabaoEquips().filter(other => !spare.has(other));
+  expect(await fabaoEquipService.fabaoequipMix(uid, fodder)).toBeDefined();
+  expect(await returnTo()).toBe(false);
+});
+
 test('an activation that an earlier window asked for shows in the one that has been opened since', async () => {
   const game = await play('lv30');
   await game.open(GeneralFabaoView);

@@ -2,10 +2,10 @@ import type { Script } from '@/engine';
 
 /** The last of the results that are paid for and shown before they are kept. Its answer may find the page closed. */
 export class UnseenResult<Subject extends object, Result> {
-  #last: { subject: Subject; answer: Promise<Result | undefined>; isSeen: boolean } | undefined;
+  #last: { subject: Subject; answer: Promise<Result | undefined> } | undefined;
 
   expect(subject: Subject, answer: Promise<Result | undefined>): void {
-    this.#last = { subject, answer, isSeen: false };
+    this.#last = { subject, answer };
   }
 
   /** Runs `show` once it is there, unless it has been seen, or the page has closed or shows something else by then. */
@@ -17,8 +17,9 @@ export class UnseenResult<Subject extends object, Result> {
     const last = this.#last;
     if (!last || last.subject !== subjectOf()) return;
     const result = await page.whileEnabled(last.answer);
-    if (!result || last.isSeen || last.subject !== subjectOf()) return;
-    last.isSeen = true;
+    // A page behind another tab is enabled, too.
+    if (!result || last !== this.#last || last.subject !== subjectOf() || !page.node.isShown) return;
+    this.#last = undefined;
     show(result);
   }
 }

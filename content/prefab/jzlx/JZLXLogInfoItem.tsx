@@ -1,18 +1,17 @@
 import { Box, ink, PAGE_WIDTH, prefab, RimText, Script } from '@content/kit';
-import { LOG_ZOOM, UNZOOMED } from '@content/view/jzlx/log';
+import { LOG_LAYOUT } from '@/core/const/sect/jzlx';
 
-const HEAD_HEIGHT = 62;
 /** On both sides of the date. */
-const LINE = 250;
+const rule = { fill: '#E8BA5A59', width: 250, height: 2, centerY: 0 };
 
 export default (
-  <Box width={PAGE_WIDTH / LOG_ZOOM}>
+  <Box width={PAGE_WIDTH}>
     <Script of="game/module/jzlx/sub/JZLXLogInfoItemScript" itemPrefab={prefab('prefab/jzlx/JZLXLogItem')} />
-    <Box size={[PAGE_WIDTH, HEAD_HEIGHT]} scale={UNZOOMED}>
-      <Box fill="#E8BA5A59" left={0} width={LINE} height={2} centerY={0} />
-      <Box fill="#E8BA5A59" right={0} width={LINE} height={2} centerY={0} />
+    <Box size={[PAGE_WIDTH, LOG_LAYOUT.head]}>
+      <Box left={0} {...rule} />
+      <Box right={0} {...rule} />
       <RimText id="labelTime" fontSize={24} stroke={0} color={ink.heading} centered />
     </Box>
-    <Box id="vbox" y={HEAD_HEIGHT / LOG_ZOOM} size={[PAGE_WIDTH / LOG_ZOOM, 0]} />
+    <Box id="vbox" y={LOG_LAYOUT.head} size={[PAGE_WIDTH, 0]} />
   </Box>
 );

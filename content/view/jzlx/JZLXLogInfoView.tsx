@@ -1,9 +1,7 @@
 import { Box, EmptyNote, MessageList, PAGE_WIDTH, TopBanner } from '@content/kit';
-import { LOG_ZOOM } from './log';
 import { LIST_X, ListPopup, warScript } from './pieces';
 
 const BANNER_HEIGHT = 200;
-const LIST = { y: 58 + BANNER_HEIGHT + 4, height: 622 };
 
 export default (
   <ListPopup title="日志" height={910} script={warScript('JZLXLogInfoScript')}>
@@ -15,15 +13,14 @@ export default (
       x={LIST_X}
       y={58}
     />
-    <MessageList
-      id="panelList"
-      item="prefab/jzlx/JZLXLogInfoItem"
-      sign="jzlxloginfoitem"
-      gap={0}
-      scale={LOG_ZOOM}
-      at={[LIST_X, LIST.y, PAGE_WIDTH / LOG_ZOOM, LIST.height / LOG_ZOOM]}
-    />
-    <Box at={[LIST_X, LIST.y, PAGE_WIDTH, LIST.height]} touch="none">
+    <Box at={[LIST_X, 58 + BANNER_HEIGHT + 4, PAGE_WIDTH, 622]}>
+      <MessageList
+        id="panelList"
+        item="prefab/jzlx/JZLXLogInfoItem"
+        sign="jzlxloginfoitem"
+        gap={0}
+        inset={0}
+      />
       <EmptyNote id="boxEmpty" text="烽烟未起，暂无战报" />
     </Box>
   </ListPopup>

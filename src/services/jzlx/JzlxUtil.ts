@@ -16,8 +16,6 @@ export interface LogDay {
   size: { width: number; height: number };
 }
 
-export const LOG_LAYOUT = { head: 42, line: 20, gap: 5 };
-
 const info = () => ServiceCenter.jzlxService.getJzlxInfo();
 
 /** What the windows and map screens of the sect war share. */
@@ -86,14 +84,13 @@ export class JzlxUtil {
     });
   }
 
-  /** The log by the server's calendar days. */
-  static getLogs(): LogDay[] {
+  /** The log by the server's calendar days. Each is as high as its heading and its lines, by default bare text. */
+  static getLogs({ head, line, gap } = { head: 42, line: 20, gap: 5 }): LogDay[] {
     const days = new Map<string, msgJuezhanlingxiao.Log[]>();
     for (const log of info().logs) {
       const day = new Date(ServerTimeUtil.getServerTime(log.time)).toDateString();
       days.set(day, [...(days.get(day) ?? []), log]);
     }
-    const { head, line, gap } = LOG_LAYOUT;
     return [...days.values()].map(data => ({
       data,
       size: { width: 0, height: head + line * data.length + gap * (data.length - 1) },

@@ -8,6 +8,9 @@ export const WAR_SHOP_TAB = 7;
 
 export const RAID_MAP = 21201;
 
+/** How high the log's window draws the heading of a day and each line, with its flag and seal. */
+export const LOG_LAYOUT = { head: 62, line: 64, gap: 0 };
+
 /** The rows of cfgNpc that stand on the war's maps. */
 export enum WarNpc {
   Monster = 19001,

@@ -1,3 +1,4 @@
+import { LOG_LAYOUT } from '@/core/const/sect/jzlx';
 import { Node, node } from '@/engine';
 import { ChatSystemListScript } from '@/framework/ui/list/ChatSystemListScript';
 import { JzlxUtil, type LogDay } from '@/services/jzlx/JzlxUtil';
@@ -9,7 +10,7 @@ export class JZLXLogInfoScript extends WarWindowBase {
   boxEmpty = node(Node);
 
   override onEnable(): void {
-    const days = JzlxUtil.getLogs();
+    const days = JzlxUtil.getLogs(LOG_LAYOUT);
     this.boxEmpty.visible = days.length === 0;
     this.panelList.setParam(days);
   }

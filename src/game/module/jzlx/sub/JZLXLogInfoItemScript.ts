@@ -1,9 +1,10 @@
+import { LOG_LAYOUT } from '@/core/const/sect/jzlx';
 import { GamePool } from '@/core/GamePool';
 import { DateUtil } from '@/core/util/DateUtil';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Label, Node, node, type Template } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';
-import { LOG_LAYOUT, type LogDay } from '@/services/jzlx/JzlxUtil';
+import type { LogDay } from '@/services/jzlx/JzlxUtil';
 import { JZLXLogItemScript } from './JZLXLogItemScript';
 
 const LINE_SIGN = 'JZLXLogItem';

@@ -60,7 +60,7 @@ const atLevel = (id: number, level: number): Gate => ({
   condition: { level },
   openDes: `${level}级开启`,
 });
-const atVip = (id: number, vip: number): Gate => ({ id, condition: { vip }, openDes: `vip${vip}级开启` });
+const atVip = (id: number, vip: number): Gate => ({ id, condition: { vip }, openDes: `VIP${vip}开启` });
 const afterDays = (id: number, days: number, openDes = `开服第${days + 1}天开启`): Gate => ({
   id,
   condition: { serverOpenDelay: days },
@@ -129,7 +129,7 @@ const ANNOUNCED: Record<number, [icon: string, landing: Partial<Gate>]> = {
 /** The functions of the preview, in its order; an announced one keeps its icon. */
 const previews: [id: number, name: string, des: string, icon?: string][] = [
   [20021, '抓妖玩法', '收服山野精怪，结伴同闯三界', 'zhuoyao'],
-  [11, 'VIPBOSS', '独享首领，装备尽入囊中'],
+  [11, 'VIPBOSS', '独享掉落，装备尽入囊中'],
   [6, '野战玩法', '狭路相逢，胜者得金券'],
   [1, '召唤玩法', '焚符请仙，结识四方豪杰'],
   [2000016, '精灵系统', '灵物随身，修行事半功倍'],
@@ -138,9 +138,9 @@ const previews: [id: number, name: string, des: string, icon?: string][] = [
   [2050011, '通天塔', '层层登高，每日皆有所获'],
   [7000011, '竞技场', '以武论道，名列仙榜'],
   [2, '宠物系统', '驯养灵兽，并肩而战'],
-  [3002015, '宝石系统', '镶嵌灵石，装备再添锋芒', 'baoshi'],
+  [3002015, '宝石系统', '镶嵌宝石，装备再添锋芒', 'baoshi'],
   [20022, '捉鬼玩法', '夜巡荒郊，捉鬼换取修为', 'zhuagui'],
-  [5, '组队副本', '三人同行，寻觅骑翼奇珍'],
+  [5, '组队副本', '三人同行，赢取坐骑翅膀装备'],
   [7200013, '龙宫寻宝', '潜入东海，探寻龙王秘藏'],
   [7100022, '冥域BOSS', '深入幽冥，斩鬼王夺神装'],
   [2050012, '摘星楼', '危楼百尺，手可摘星辰'],

@@ -7,7 +7,7 @@ const { MaterialCopy, SystemShop, TreasureHunt, HuntShop, MingyuBoss, Sect, Shen
 
 const materials: [id: number, name: string, qual: number, des: string, ...from: JumpId[]][] = [
   [120000002, '灵芝草', 3, '坐骑最爱的仙草，用于坐骑进阶。', MaterialCopy, SystemShop],
-  [120000003, '仙羽', 3, '云端飘落的翎羽，用于神翼进阶。', MaterialCopy, SystemShop],
+  [120000003, '仙羽', 3, '云端飘落的翎羽，用于翅膀进阶。', MaterialCopy, SystemShop],
   [120000004, '红装碎片', 6, '上古神装的残片，集齐可打造神装。', MingyuBoss, TreasureHunt, JumpId.HonorShop],
   [120000005, '驭兽丸', 3, '百草炼成的丹丸，用于提升宠物等级。', JumpId.PetIsland, SystemShop],
   [120000006, '捉妖网', 3, '缚妖索织成的罗网，可捕捉妖怪作为伙伴。', SystemShop],
@@ -83,7 +83,7 @@ const materials: [id: number, name: string, qual: number, des: string, ...from: 
     JumpId.CouponShop,
     JumpId.LingxiaoShop,
   ],
-  [120000032, '世界首领令', 4, '持此令可额外挑战一次世界BOSS。', JumpId.DailyTasks],
+  [120000032, '世界BOSS令', 4, '持此令可额外挑战一次世界BOSS。', JumpId.DailyTasks],
   [120000033, '冥域通行令', 5, '持此令可额外挑战一次冥域BOSS。', JumpId.SectShop],
   [120000034, '高级探宝符', 5, '朱砂金粉绘成，可进行一次凌霄探宝或九天探宝。', SystemShop],
   [120000035, '经验副本令', 4, '持此令可额外进入一次经验副本。', JumpId.DailyTasks],

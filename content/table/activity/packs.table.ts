@@ -75,7 +75,7 @@ const deals = [
 const OPENING_BUYS: [name: string, price: number, goods: ItemRef[]][] = [
   ['初入仙途', 68, [p.summons(2), p.essenceFlask(5), coinsAt(50, 2)]],
   ['御风而行', 188, [p.feed(250), p.feathers(250), p.pill(1, 2)]],
-  ['灵宠相伴', 388, [p.rareEgg(), p.petPills(400), p.marrow(40)]],
+  ['宠物相伴', 388, [p.rareEgg(), p.petPills(400), p.marrow(40)]],
   ['百炼成钢', 688, [p.jewelBox(), p.refine(800), p.forge(200), p.wash(100)]],
   ['广纳贤才', 1288, [p.partner(), p.summons(15), p.essenceFlask(50)]],
   ['天命所归', 2888, [p.divineEgg(), p.greatCharms(30), p.summons(30), p.fragments(60)]],
@@ -127,8 +127,8 @@ const valuePacks = VALUE_WARES.map((wares, day) => {
 const MILESTONES: [name: string, taskType: number, deed: string, counts: number[], wares: Ware[]][] = [
   ['SSR养成', TaskType.GreatSummon, '高级召唤{}次', [30, 80, 160, 300], [summons, essence]],
   ['坐骑进阶', TaskType.MountGrade, '坐骑达到{}阶', [4, 6, 8, 10], [feed, essence]],
-  ['神翼进阶', TaskType.WingGrade, '神翼达到{}阶', [4, 6, 8, 10], [feathers, essence]],
-  ['灵宠培养', TaskType.PetLevel, '宠物达到{}级', [50, 70, 90, 110], [petPills, marrow]],
+  ['翅膀进阶', TaskType.WingGrade, '翅膀达到{}阶', [4, 6, 8, 10], [feathers, essence]],
+  ['宠物培养', TaskType.PetLevel, '宠物达到{}级', [50, 70, 90, 110], [petPills, marrow]],
   ['宝石镶嵌', TaskType.JewelLevels, '宝石总等级{}级', [80, 160, 240, 360], [jewels, forge]],
   ['装备精炼', TaskType.RefineLevels, '精炼总等级{}级', [200, 400, 700, 1000], [refine, forge]],
   ['通天登塔', TaskType.ImmortalFloor, '通天塔{}层', [60, 100, 150, 200], [patterns, meridian]],

@@ -36,13 +36,13 @@ const duels = ladder(
 );
 const worldBosses = ladder(
   TaskType.WorldBossKill,
-  n => `击杀世界BOSS${n}次`,
+  n => `击杀${n}次世界BOSS`,
   toBosses(BossType.WorldBoss),
   BossFunction.World,
 );
 const mingyuBosses = ladder(
   TaskType.MingyuBossKill,
-  n => `击杀冥域BOSS${n}次`,
+  n => `击杀${n}次冥域BOSS`,
   toBosses(BossType.MingYuBoss),
   BossFunction.Mingyu,
 );

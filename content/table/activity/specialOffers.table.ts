@@ -31,7 +31,7 @@ const THEMES: [name: string, wares: [Ware, Ware]][] = [
     ],
   ],
   [
-    '神翼',
+    '翅膀',
     [
       [p.feathers, 2],
       [n => p.pill(2, n), 120],

@@ -20,7 +20,7 @@ const BOXES: [points: number, ...ItemRef[]][] = [
 // biome-ignore format: a table
 const STRONGER: [name: string, icon: string, star: number, open: number, loc: number, des: string, tab?: number][] = [
   ['伙伴合成', 'huoban1', 5, 2020012, 202005, '合成高星伙伴，阵容脱胎换骨'],
-  ['宠物培养', 'chengwu1', 5, 2, 203001, '培养灵宠，随你一同出战'],
+  ['宠物培养', 'chengwu1', 5, 2, 203001, '培养宠物，随你一同出战'],
   ['神装', 'hongzhuang', 5, 20021, 200120, '打造神装，属性远胜凡品'],
   ['凌霄套装', 'lingxiao', 5, 7100023, 200122, '集齐凌霄套装，激活套装之力'],
   ['雷鸣套装', 'leiming', 5, 7100024, 200125, '淬炼雷鸣套装，再添天雷之威'],

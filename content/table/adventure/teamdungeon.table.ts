@@ -112,7 +112,7 @@ export default defineTables({
     active: 2,
     max: 9,
     retrieve: { id: 7, cost: 3 },
-    des: '与道友结伴闯关，赢取坐骑、神翼与宠物的装备。',
+    des: '与道友结伴闯关，赢取坐骑、翅膀与宠物的装备。',
     yields: [
       gift(ridePouch('mount', PIECE_GRADES[0])),
       gift(ridePouch('wing', PIECE_GRADES[0])),

@@ -77,7 +77,7 @@ export default defineTables({
     counts: { frequency: TimesId.XuanwudaoGrab },
     active: 2,
     max: 10,
-    des: '随渡海渔翁登岛，用免费次数捕捉灵宠。',
+    des: '随渡海渔翁登岛，用免费次数捕捉宠物。',
     yields: [props(ResourceId.PetExp, 1), washPills(1), gift(PetGift.Books)],
   }),
 });

@@ -160,7 +160,7 @@ const wingPieces = ridingPieces(WING_PARTS, {
   kind: 'wing',
   type: MaterialType.WingEquip,
   icons: 3200,
-  des: '神翼的饰物，神翼达到相应阶数方可穿戴。',
+  des: '翅膀的饰物，翅膀达到相应阶数方可穿戴。',
 });
 
 const rewards = new Rewards(LocationIds.Package.PackageMainView);

@@ -19,6 +19,8 @@ const SKIN_ATTACKS = [80, 120, 240, 320, 600, 800];
 interface Kind<Look extends { id: number; name: string }> {
   ride: 'mount' | 'wing';
   title: string;
+  /** What the server says at the highest grade. */
+  fullyGrown: string;
   gradeNames: string;
   /** By grade; the last also serves all higher ones. */
   gradeLooks: readonly Look[];
@@ -53,7 +55,7 @@ function rowsOf<Look extends { id: number; name: string }>(kind: Kind<Look>) {
   });
   const codes = RIDE_CODES[kind.ride];
   const refusals: Record<keyof typeof codes, string> = {
-    LEVEL_MAX: `${kind.title}阶级已达上限`,
+    LEVEL_MAX: kind.fullyGrown,
     SKIN_HAS: '已有该皮肤',
     SKIN_NOTFOUND: '皮肤不存在',
     SKIN_UNOWN: '皮肤未激活',
@@ -108,6 +110,7 @@ function rowsOf<Look extends { id: number; name: string }>(kind: Kind<Look>) {
 const mount = rowsOf<(typeof MOUNTS)[number]>({
   ride: 'mount',
   title: '坐骑',
+  fullyGrown: '坐骑阶级已达上限',
   gradeNames: '初驯 通灵 踏风 逐电 啸林 镇岳 腾云 破浪 追星 揽月 凌霄 御天',
   gradeLooks: [MOUNTS[0]],
   boughtLooks: MOUNTS.slice(2),
@@ -128,7 +131,8 @@ const mount = rowsOf<(typeof MOUNTS)[number]>({
 
 const wing = rowsOf<(typeof WINGS)[number]>({
   ride: 'wing',
-  title: '神翼',
+  title: '翅膀',
+  fullyGrown: '神翼阶级已达上限',
   gradeNames: '新羽 振翅 乘风 掠云 流光 焕日 垂天 凌虚 扶摇 蔽月 九霄 羽化',
   gradeLooks: [WINGS[0], ...WINGS.slice(8), WINGS[7]],
   boughtLooks: WINGS.slice(1, 7),

@@ -29,7 +29,7 @@ const GIFTS: [
   des: string,
   items: ItemRef[],
 ][] = [
-  [PetGift.Egg, '灵宠蛋', 3, Chance, [CouponShop, DiscountShop], '可随机孵出一只寻常宠物。', pets(2, 3)],
+  [PetGift.Egg, '宠物蛋', 3, Chance, [CouponShop, DiscountShop], '可随机孵出一只寻常宠物。', pets(2, 3)],
   [PetGift.RareEgg, '灵兽蛋', 5, Chance, [HonorShop], '可随机孵出一只灵兽或神兽。', pets(4, 5)],
   [PetGift.DivineEgg, '上古神兽蛋', 6, Choice, [LingxiaoShop], '可任选一只上古神兽。', pets(6)],
   [PetGift.Care, '驭兽锦囊', 3, Whole, [CouponShop], '内有驭兽丸40颗、洗髓丹4颗。', care],

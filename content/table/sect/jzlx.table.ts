@@ -184,7 +184,7 @@ const MAILS: [id: WarMail, title: string, body: string][] = [
   [WarMail.Prosperity, '仙岛繁荣奖励', `本服仙岛的繁荣度已达${param(0)}，诸宗同享其利。这是道友今日的一份。`],
   [WarMail.City, '宫殿攻略奖励', `${param(0)}已被${param(1)}占领。道友的积分名列第${param(2)}，请查收奖励。`],
   [WarMail.Capture, '宗门占领奖励', `本宗已占领${param(0)}，凡本宗弟子皆有封赏。`],
-  [WarMail.Raid, '攻掠奖励', `对${param(0)}的攻掠大获全胜，这是分给道友的战利。`],
+  [WarMail.Raid, '攻掠奖励', `对${param(0)}的攻掠大获全胜，这是分给道友的战利品。`],
   [WarMail.Boss, '守护BOSS奖励', `${param(0)}已被击杀。道友的伤害名列第${param(1)}，请查收奖励。`],
   [WarMail.Hall, '凌霄殿积分奖励', `凌霄殿已归${param(0)}所有。道友的积分名列第${param(1)}，请查收奖励。`],
   [

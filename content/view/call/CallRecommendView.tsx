@@ -3,7 +3,7 @@ import { LINEUP_ROW } from '@content/prefab/call/CallRecommendItem';
 
 export default (
   <Window id="CallRecommendView" script="game/module/call/CallRecommendScript" title="推荐阵容">
-    <TopBanner picture="bg_lineups.jpg" title="前人阵图" note="三位伙伴一只灵宠，各有打法。" at={[18, 58]} />
+    <TopBanner picture="bg_lineups.jpg" title="前人阵图" note="三位伙伴一只宠物，各有打法。" at={[18, 58]} />
     <VirtualList
       id="lineups"
       item="prefab/call/CallRecommendItem"

@@ -84,7 +84,7 @@ export default (
         redId: 309998,
         page: scorePage('game/module/dailytask/DailyTaskTimeView', '良辰盛会', '近期暂无限时活动'),
       },
-      { caption: '活动找回', title: '活动找回', redId: 309999, page: retrievePage },
+      { caption: '资源找回', title: '资源找回', redId: 309999, page: retrievePage },
       { caption: '我要变强', title: '我要变强', page: strongPage },
     ]}
   />

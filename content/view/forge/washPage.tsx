@@ -14,7 +14,7 @@ export const washPage = (
       <MedalButton
         id="btnGodEquip"
         skin="atlas/general/tb_shenzhuang.png"
-        caption="打造红装"
+        caption="打造神装"
         at={[248, 360]}
       />
       <MedalButton id="btnBoss" skin="atlas/strong/tb_vipboss.png" caption="挑战BOSS" at={[408, 360]} />

@@ -51,7 +51,7 @@ export default (
       <Head x={480} caption="合成" picked={false} />
     </Lacquer>
     <Note text="合成宠物成长率为主,副宠的平均值" centerX={0} y={840} />
-    <Note text="副宠等级经验会折算驭兽丹返还" centerX={0} y={872} />
+    <Note text="副宠等级经验会折算驭兽丸返还" centerX={0} y={872} />
     <DarkButton id="btnPreview" plate="l" caption="预 览" centerX={-146} bottom={28} />
     <GoldButton id="btnMerge" plate="l" caption="合 成" centerX={146} bottom={28} />
   </Window>

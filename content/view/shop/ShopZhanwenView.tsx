@@ -7,7 +7,7 @@ export default (
       at={[18, 58]}
       picture="bg_zhanwenshop.jpg"
       title="获取战纹"
-      note="以须弥塔所得的晶石，换取战纹。"
+      note="以须弥塔所得的须弥晶，换取战纹。"
     >
       <Purse id="purse" x={14} bottom={12} />
     </TopBanner>

@@ -2,7 +2,7 @@ import { GoldButton, Image, PAGE_WIDTH, Paper, Popup, Stage } from '@content/kit
 import { Benefits } from './benefits';
 
 export default (
-  <Popup title="贵宾卡" size={[692, 850]} script="game/module/vip/VipActivateView">
+  <Popup title="VIP卡" size={[692, 850]} script="game/module/vip/VipActivateView">
     <Stage picture="bg_vipka.jpg" height={340} at={[18, 58]}>
       <Image skin="atlas/vip/wz_v1.png" centerX={0} bottom={16} />
     </Stage>

@@ -28,7 +28,7 @@ const Arrow = ({ id, side, x }: { id: string; side: 'left' | 'right'; x: number 
 );
 
 export default (
-  <Window title="贵宾" script="game/module/vip/VipMainView">
+  <Window title="VIP" script="game/module/vip/VipMainView">
     <Box at={[18, 58, PAGE_WIDTH, 1100]}>
       <TopBanner picture="bg_vip.jpg" height={160}>
         <Arrow id="btnLeft" side="left" x={52} />

@@ -79,7 +79,7 @@ export default (
     title="至尊卡"
     tabs={[
       { caption: '至尊卡', redId: 210001, page: supreme },
-      { caption: '永恒卡', title: '永恒祝福', redId: 210002, page: forever },
+      { caption: '永恒祝福', title: '永恒祝福', redId: 210002, page: forever },
     ]}
     script="game/module/zhizuncard/ZhizunCardMainScript"
   />

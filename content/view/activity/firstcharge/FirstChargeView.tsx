@@ -58,7 +58,7 @@ export default (
       <Figure look={20007} x={450} y={372} scale={0.9} />
       <Figure look={2005} x={260} y={392} scale={1} />
       <FeastTitle text="任意充值，连领三天" centerX={0} y={432} />
-      <RimText text="首日即送伙伴花想容，第三天送神兽蛋" fontSize={24} centerX={0} bottom={20} />
+      <RimText text="首日即送伙伴花想容，第三天送上古神兽蛋" fontSize={24} centerX={0} bottom={20} />
     </Stage>
     <TabBar
       id="tabs"

@@ -197,7 +197,7 @@ describe('on a field', LONG, () => {
     await game.tap('WorldBossItem#1/btnBattle');
     await game.gm('boss', BossType.WorldBoss, OTHER_BOSS, 0);
     await game.tap('确定');
-    expect([game.tips().at(-1), game.isOpen(Boss.BossMainView)]).toEqual(['boss已被击杀', true]);
+    expect([game.tips().at(-1), game.isOpen(Boss.BossMainView)]).toEqual(['BOSS已被击杀', true]);
   });
 
   test('a mingyu boss that another has killed sends the player back with a word', async () => {

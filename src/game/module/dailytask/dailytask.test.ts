@@ -81,7 +81,7 @@ test('who was away for three days finds a fresh day, his savings, and three days
 test('missed uses are chosen by slider and buttons, and come back to their counter', async () => {
   const game = await play('rich');
   await game.open(DailyTaskMainView);
-  await game.tap('活动找回');
+  await game.tap('资源找回');
   await game.tap('DailyTaskItem#0/btnClaim');
   await game.tap('确 认');
   expect([game.read('labelCost'), game.sent(msgDailytask.CSDailytasktimeRetrieve)]).toEqual([['0'], []]);

@@ -253,7 +253,7 @@ test('locks make a wash dearer and stay with the piece; a roll counts once it is
   ]);
 
   await game.tap('cells#0');
-  expect([game.find('btnWash'), game.texts()]).toEqual([undefined, expect.arrayContaining(['打造红装'])]);
+  expect([game.find('btnWash'), game.texts()]).toEqual([undefined, expect.arrayContaining(['打造神装'])]);
   await game.tap('cells#7');
   expect([locksShown(game), game.find('btnKeep')]).toEqual([2, undefined]);
 

@@ -10,8 +10,8 @@ import { defineTables } from '../defineTables';
 import { PATTERN_BOX } from '../equipment/patternIds';
 import { PropsId } from '../ids';
 import { marked, rules } from '../shared';
-import { BLESSINGS, FIRST_BLESSING_ICON } from '../social/blessings';
 import { field, type Land } from './map.table';
+import { BLESSINGS, FIRST_BLESSING_ICON } from './palaceBlessings';
 
 const FIRST = { map: 14001, guard: 14101, exit: 14201, reward: 24200001, guardBlessing: 20101 };
 const EXIT_FIGURE = 9001;

@@ -1,4 +1,4 @@
-import { BLESSINGS, FIRST_BLESSING_ICON } from '@content/table/social/blessings';
+import { BLESSINGS, FIRST_BLESSING_ICON } from '@content/table/adventure/palaceBlessings';
 import { item, of } from '../../icon/paint';
 import { hall, pagoda } from '../../land/house';
 import { imperial, timber } from '../../land/roof';

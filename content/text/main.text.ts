@@ -3,13 +3,10 @@ export const texts = {
   'main.windowFailed': '界面加载失败，请稍后再试',
   'main.startFailed': '游戏启动失败，请重试！',
   'common.disabledMainCityBtntips': '不能返回主城',
-  'common.wu': '无',
   'coomon.rewarddes': '立即领取',
   'task.finished': '(已完成)',
   'function.unlock': '解锁',
   'function.atLevel': '等级达到{p0}级开启',
   'function.atVip': 'vip等级达到{p0}级开启',
   'function.allUnlocked': '已全部解锁',
-  'activity.starsubtime': '开始倒计时',
-  'activity.activitying': '进行中',
 };

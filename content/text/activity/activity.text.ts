@@ -32,4 +32,6 @@ export const texts = {
   'activity.vipcondition': 'VIP{p0}可领',
   'activity.yitouzi': '已投资',
   'activity.zerorongyao': '第{p0}天可领',
+  'activity.starsubtime': '开始倒计时',
+  'activity.activitying': '进行中',
 };

@@ -8,4 +8,7 @@ export const texts = {
   'arena.timesLeft': '剩余挑战次数',
   'arena.topTenOnly': '前十玩家可挑战',
   'arena.vacant': '虚位以待',
+  'arena.battleWinDec': '恭喜你战胜了',
+  'arena.wznibei': '你被',
+  'arena.wzjibail': '击败了',
 };

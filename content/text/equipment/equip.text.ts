@@ -10,4 +10,12 @@ export const texts = {
   'pet.openleveldes': '本部位穿戴角色等级{p0}级开',
   equip_jewel_unlock1: '达到VIP{p0}开启',
   equip_jewel_unlock2: '主角{p0}转开启',
+  'equippart.Helmet': '头盔',
+  'equippart.Weapon': '武器',
+  'equippart.Necklace': '项链',
+  'equippart.Wrister': '护腕',
+  'equippart.Ring': '戒指',
+  'equippart.Boots': '战靴',
+  'equippart.Belt': '腰带',
+  'equippart.Armour': '铠甲',
 };

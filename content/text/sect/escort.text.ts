@@ -14,4 +14,5 @@ export const texts = {
   'escort.rob2': `我掠夺了${named('{p0}')}的${car}`,
   'escort.starcardec': '星镖车',
   'escort.subtimedes': '{p0}后结束',
+  'activity.actescort': '镖局每日6点开始营业，请稍后',
 };

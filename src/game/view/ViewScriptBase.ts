@@ -13,9 +13,9 @@ export type ReadyHandler = (answer?: unknown) => void;
 export type Prepared = boolean | void;
 
 /**
- * The script on the root of a window. It overrides `prepare` if it must ask or load something before it shows,
- * binds its buttons and listeners in `onAwake` and draws in `onEnable`, where it closes itself if there is nothing to
- * show; `args` is set before all three.
+ * The script on the root of a window. It overrides `prepare` to ask, load or refuse before it shows, binds its buttons
+ * in `onAwake`, and listens and draws in `onEnable`; `args` is set before all three. One that finds nothing to draw
+ * closes itself there, before anybody has seen it: whoever asked for it is told that it isn't coming.
  */
 export class ViewScriptBase<Args extends object = object> extends Script {
   /** What it was opened with; an empty object where it got nothing. */

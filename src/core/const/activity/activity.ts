@@ -15,7 +15,7 @@ export enum DailyActId {
   Monsterattack = 4,
 }
 
-/** An activity's id. Some methods take it before a number of its rows and some after it; a swap doesn't compile. */
+/** An activity's id. Some methods take it before the id of one of its rows and some after it; a swap doesn't compile. */
 export type ActivityId = number & { of?: 'activities' };
 /** The id of an activity's row, a day or a kind. */
 export type WithinActivity = number & { of?: 'activity' };

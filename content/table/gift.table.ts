@@ -2,7 +2,7 @@ import { GiftKind } from '@/config/rows/item';
 import { type ItemRef, MaterialType, Quality, ResourceId } from '@/core/const/items';
 import { coins, ingots, props, range, resource, rewardOf } from './amounts';
 import { defineTables } from './defineTables';
-import { foundAt, JumpId, jewelId, PropsId } from './ids';
+import { foundAt, GiftId, JumpId, jewelId, PropsId } from './ids';
 import { PARTNERS } from './lineup/heroIds';
 
 const jewels = (level: number) =>
@@ -12,18 +12,25 @@ const partners = (qual: number) =>
 
 const gifts: [id: number, name: string, qual: number, opening: GiftKind, des: string, items: ItemRef[]][] = [
   [
-    130100001,
+    GiftId.Starter,
     '入门礼包',
     3,
     GiftKind.Whole,
     '师门为新弟子备下的盘缠，内有金币、元宝与捉妖网。',
     [coins(20000), ingots(100), props(ResourceId.Grap, 5)],
   ],
-  [130100002, '金币袋', 2, GiftKind.Whole, '打开可获得10000金币。', [coins(10000)]],
-  [130100003, '元宝箱', 4, GiftKind.Whole, '打开可获得100元宝。', [ingots(100)]],
-  [130100004, '灵元瓶', 3, GiftKind.Whole, '打开可获得5000灵元。', [resource(ResourceId.HeroExp, 5000)]],
+  [GiftId.CoinBag, '金币袋', 2, GiftKind.Whole, '打开可获得10000金币。', [coins(10000)]],
+  [GiftId.IngotBox, '元宝箱', 4, GiftKind.Whole, '打开可获得100元宝。', [ingots(100)]],
   [
-    130100005,
+    GiftId.EssenceFlask,
+    '灵元瓶',
+    3,
+    GiftKind.Whole,
+    '打开可获得5000灵元。',
+    [resource(ResourceId.HeroExp, 5000)],
+  ],
+  [
+    GiftId.ForgeBox,
     '锻造礼盒',
     4,
     GiftKind.Whole,
@@ -31,16 +38,23 @@ const gifts: [id: number, name: string, qual: number, opening: GiftKind, des: st
     [props(PropsId.RefineStone, 10), props(PropsId.ForgeStone, 10), props(ResourceId.Wash, 10)],
   ],
   [
-    130100006,
+    GiftId.GrowthBox,
     '进阶自选箱',
     4,
     GiftKind.Choice,
     '可从灵芝草、仙羽、精灵糖果中任选一种，获得20个。',
     [props(PropsId.MountFeed, 20), props(PropsId.WingFeather, 20), props(PropsId.SpiritSweet, 20)],
   ],
-  [130100007, '宝石袋', 2, GiftKind.Chance, '打开可随机获得一颗1级宝石。', jewels(1)],
-  [130100008, '宝石自选箱', 4, GiftKind.Choice, '可任选一颗5级宝石。', jewels(5)],
-  [130100009, '紫色伙伴锦囊', 4, GiftKind.Chance, '打开可随机获得一位紫色伙伴。', partners(Quality.Purple)],
+  [GiftId.JewelBag, '宝石袋', 2, GiftKind.Chance, '打开可随机获得一颗1级宝石。', jewels(1)],
+  [GiftId.JewelBox, '宝石自选箱', 4, GiftKind.Choice, '可任选一颗5级宝石。', jewels(5)],
+  [
+    GiftId.PartnerPouch,
+    '紫色伙伴锦囊',
+    4,
+    GiftKind.Chance,
+    '打开可随机获得一位紫色伙伴。',
+    partners(Quality.Purple),
+  ],
   [ResourceId.HeroGift, '橙色伙伴任选', 5, GiftKind.Choice, '可任选一位橙色伙伴。', partners(Quality.Orange)],
 ];
 
@@ -48,13 +62,13 @@ const { CouponShop, DiscountShop, HonorShop, LingxiaoShop, SectShop, TreasureHun
 
 /** The two without an entry are the sign-in's, to which no way leads. */
 const SOURCES: Partial<Record<number, JumpId[]>> = {
-  130100002: [CouponShop],
-  130100004: [HonorShop, TreasureHunt],
-  130100005: [DiscountShop],
-  130100006: [JumpId.Market],
-  130100007: [HonorShop],
-  130100008: [SectShop, DiscountShop, LingxiaoShop],
-  130100009: [HonorShop, TreasureHunt],
+  [GiftId.CoinBag]: [CouponShop],
+  [GiftId.EssenceFlask]: [HonorShop, TreasureHunt],
+  [GiftId.ForgeBox]: [DiscountShop],
+  [GiftId.GrowthBox]: [JumpId.Market],
+  [GiftId.JewelBag]: [HonorShop],
+  [GiftId.JewelBox]: [SectShop, DiscountShop, LingxiaoShop],
+  [GiftId.PartnerPouch]: [HonorShop, TreasureHunt],
   [ResourceId.HeroGift]: [LingxiaoShop, TreasureHunt, DiscountShop],
 };
 

@@ -3,13 +3,23 @@ export enum PropsId {
   MountFeed = 120000002,
   WingFeather = 120000003,
   GodFragment = 120000004,
+  GreatCoreEssence = 120000007,
+  CoreEssence = 120000008,
   SpiritSweet = 120000009,
   MeridianPill = 120000010,
   MindScroll = 120000011,
   RebirthPill = 120000012,
   RefineStone = 120000013,
   ForgeStone = 120000014,
+  LingxiaoStone = 120000016,
+  LeimingStone = 120000017,
+  ThunderSand = 120000018,
   FabaoDew = 120000019,
+  WuxingPill = 120000021,
+  GenguPill = 120000022,
+  GreenFruit = 120000025,
+  RedFruit = 120000026,
+  GoldenFruit = 120000027,
   SummonCharm = 120000028,
   AttireEssence = 120000031,
   WorldBossTicket = 120000032,
@@ -18,6 +28,20 @@ export enum PropsId {
   ExpTicket = 120000035,
   HuntCharm = 120000036,
   PatternEssence = 120000038,
+  SumeruCrystal = 120000040,
+}
+
+/** The gifts that any table may hand out. */
+export enum GiftId {
+  Starter = 130100001,
+  CoinBag = 130100002,
+  IngotBox = 130100003,
+  EssenceFlask = 130100004,
+  ForgeBox = 130100005,
+  GrowthBox = 130100006,
+  JewelBag = 130100007,
+  JewelBox = 130100008,
+  PartnerPouch = 130100009,
 }
 
 /** The ways to where items come from. */

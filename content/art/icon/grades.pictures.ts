@@ -71,7 +71,7 @@ function flag(number: number): string {
   );
 }
 
-/** The six kinds of rune, by the number of their picture. */
+/** The six kinds of pattern, by the number of their picture. */
 const runeStuffs: Stuff[] = ['ruby', 'amethyst', 'sapphire', 'gold', 'leaf', 'water'];
 const runeLetters = '乾离坤艮震坎';
 

@@ -3,7 +3,7 @@ import { type ItemRef, ResourceId } from '@/core/const/items';
 import { gift, props } from '../amounts';
 import pillTables from '../equipment/pill.table';
 import giftTables from '../gift.table';
-import { PropsId, pillItemId } from '../ids';
+import { GiftId, PropsId, pillItemId } from '../ids';
 import petGiftTables from '../lineup/petGifts.table';
 import { PetGift } from '../lineup/petIds';
 import propsTables from '../props.table';
@@ -34,16 +34,16 @@ export const prize = {
   charms: thing(PropsId.HuntCharm),
   greatCharms: thing(PropsId.GreatHuntCharm),
   fragments: thing(PropsId.GodFragment),
-  coreEssence: thing(120000007),
-  lingxiaoStones: thing(120000016),
-  leimingStones: thing(120000017),
-  thunderSand: thing(120000018),
+  coreEssence: thing(PropsId.GreatCoreEssence),
+  lingxiaoStones: thing(PropsId.LingxiaoStone),
+  leimingStones: thing(PropsId.LeimingStone),
+  thunderSand: thing(PropsId.ThunderSand),
   weaponSouls: thing(120401002),
   pill: (pill: number, n = 1) => props(pillItemId(pill), n),
-  essenceFlask: box(130100004),
-  jewelBag: box(130100007),
-  jewelBox: box(130100008),
-  partner: box(130100009),
+  essenceFlask: box(GiftId.EssenceFlask),
+  jewelBag: box(GiftId.JewelBag),
+  jewelBox: box(GiftId.JewelBox),
+  partner: box(GiftId.PartnerPouch),
   greatPartner: box(ResourceId.HeroGift),
   rareEgg: box(PetGift.RareEgg),
   divineEgg: box(PetGift.DivineEgg),

@@ -6,7 +6,7 @@ import { CHAPTERS } from '../adventure/storyChapters';
 import { coupons, diamonds, gift, ingots, props, range } from '../amounts';
 import { levelOfChapter, stagesOfChapter } from '../curve';
 import { defineTables } from '../defineTables';
-import { JumpId, PropsId } from '../ids';
+import { GiftId, JumpId, PropsId } from '../ids';
 import { PetGift } from '../lineup/petIds';
 import { Rewards } from '../shared';
 import { charms, coinsAt, growthGoods } from './prizes';
@@ -36,11 +36,9 @@ function signReward(round: number, day: number) {
   ][day % 5];
 }
 
-const [STARTER_GIFT, INGOT_BOX] = [130100001, 130100003];
-
 const FOR_SIGNED_DAYS = new Map([
   [3, rewards.add(ingots(300))],
-  [7, rewards.add(charms(10), gift(STARTER_GIFT), gift(INGOT_BOX))],
+  [7, rewards.add(charms(10), gift(GiftId.Starter), gift(GiftId.IngotBox))],
   [14, rewards.add(gift(PetGift.RareEgg))],
   [21, rewards.add(gift(PetGift.GreatCores))],
   [28, rewards.add(gift(PetGift.DivineEgg))],

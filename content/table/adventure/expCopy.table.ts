@@ -12,7 +12,6 @@ import { field } from './map.table';
 
 const MAP = 15001;
 const STAGES = 20;
-const REFINED_EXP = 120000023;
 /** The level that opens each layer, and last the one at which the highest is outgrown. */
 const LEVELS = [20, 50, 90, 125, 155, 185, 220];
 /** Of the power that is expected at a stage's level: the first stage is a stroll, the last a boss fight. */
@@ -39,7 +38,7 @@ function stageOf(layer: number, n: number) {
     reward: rewards.add(
       resource(ResourceId.Exp, incomeAt(level, WORTH.exp).exp),
       resource(ResourceId.HeroExp, incomeAt(level, WORTH.heroExp).heroExp),
-      ...(n === STAGES ? [props(REFINED_EXP, 1)] : []),
+      ...(n === STAGES ? [props(ResourceId.ExpRefine, 1)] : []),
     ),
   };
 }

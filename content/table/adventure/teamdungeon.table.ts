@@ -13,7 +13,6 @@ import { chatLine, Heard, link, stressed } from '../social/chatLines';
 import { dailyTasks } from './dailyTasks';
 
 const LEVELS = [30, 50, 70, 90, 110, 125, 140, 155, 170, 185];
-const [INSIGHT_PILL, BONE_PILL] = [120000021, 120000022];
 /** A little more than one player of the level has: alone it is hard, in company easy. */
 const MIGHT = 1.1;
 
@@ -40,7 +39,7 @@ const rideLoot =
 const petLoot: Loot = tier => ({
   prize: petPiece(Quality.Orange, 1 + (tier % 4), LEVELS[tier]),
   gear: range(1, 4).map(part => petPiece(Quality.Purple, part, LEVELS[tier])),
-  materials: [INSIGHT_PILL, BONE_PILL].map(pill => props(pill, 1 + Math.floor(tier / 3))),
+  materials: [PropsId.WuxingPill, PropsId.GenguPill].map(pill => props(pill, 1 + Math.floor(tier / 3))),
 });
 
 const KINDS: [name: string, loot: Loot, lord: MonsterName, ...folk: MonsterName[]][] = [
@@ -116,7 +115,7 @@ export default defineTables({
     yields: [
       gift(ridePouch('mount', PIECE_GRADES[0])),
       gift(ridePouch('wing', PIECE_GRADES[0])),
-      props(INSIGHT_PILL, 1),
+      props(PropsId.WuxingPill, 1),
     ],
   }),
 });

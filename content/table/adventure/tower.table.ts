@@ -17,7 +17,6 @@ const FLOORS = 600;
 const TOP_LEVEL = 259;
 const FIRST_SWEEP_REWARD = 23100001;
 const MILESTONE = 20;
-const SUMERU_CRYSTAL = 120000040;
 
 const { Tower } = LocationIds;
 const tongTianRewards = new Rewards(Tower.TowerMainView);
@@ -40,7 +39,7 @@ function foesOf(turn: number, level: number) {
 const purse = (level: number, fights: number) => coins(rounded(incomeAt(level, fights).coins, 2));
 const forgeStones = (n: number) => props(PropsId.ForgeStone, n);
 const essence = (n: number) => props(PropsId.PatternEssence, n);
-const crystals = (n: number) => props(SUMERU_CRYSTAL, n);
+const crystals = (n: number) => props(PropsId.SumeruCrystal, n);
 
 const tongTian = range(1, FLOORS).map(id => {
   const level = levelOfFloor(id, 28);
@@ -100,7 +99,7 @@ const star = range(1, FLOORS).map(id => {
 const SUMERU_LEVELS = [26, 45, 60, 75, 90, 110, 130, 160, 190, 230];
 const SWEEP_PRICES = [90, 100, 120, 140, 160, 190, 220, 250, 290, 360];
 
-/** Two sweeps of the lower floors pay the forty crystals a day that the rune shop counts on. */
+/** Two sweeps of the lower floors pay the forty crystals a day that the pattern shop counts on. */
 const sumeru = SUMERU_LEVELS.map((level, index) => {
   const foes = foesOf(5 + index, level);
   const [daily, boxes, dust] = [

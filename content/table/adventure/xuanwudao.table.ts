@@ -8,7 +8,7 @@ import { coins, gift, props, rounded } from '../amounts';
 import { monsterId } from '../battle/monster.table';
 import { incomeAt, powerAt } from '../curve';
 import { defineTables } from '../defineTables';
-import { JumpId } from '../ids';
+import { JumpId, PropsId } from '../ids';
 import { petsOfRank } from '../lineup/pet.table';
 import { PetGift } from '../lineup/petIds';
 import { marked, Rewards, rules } from '../shared';
@@ -18,7 +18,6 @@ import { ISLANDS } from './islands';
 import { field } from './map.table';
 
 const FIRST_MAP = 27401;
-const CORE_ESSENCE = 120000008;
 /** A little more than an idle fight of the story. */
 const MIGHT = 0.35;
 
@@ -41,7 +40,7 @@ const islands = ISLANDS.map(({ unlock, level, ranks, folk }, index) => ({
     ...[1, 2, 3].map(n => washPills(n + index)),
     gift(PetGift.Books),
     gift(PetGift.Books),
-    props(CORE_ESSENCE, 1),
+    props(PropsId.CoreEssence, 1),
     gift(PetGift.Cores),
   ),
 }));

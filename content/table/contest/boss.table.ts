@@ -42,9 +42,12 @@ const { Boss } = LocationIds;
 const { LinXiaoBoss, ShenJingBoss, ShenYuanBoss } = BossSeriesType;
 /** Of the power that is expected at a boss's level. With this life, such a player takes an eighth of it in one fight. */
 const MIGHT = { vip: 0.6, field: 1.2, life: 2 };
-const STONE = { [LinXiaoBoss]: 120000016, [ShenJingBoss]: 120000017, [ShenYuanBoss]: 120000017 };
+const STONE = {
+  [LinXiaoBoss]: PropsId.LingxiaoStone,
+  [ShenJingBoss]: PropsId.LeimingStone,
+  [ShenYuanBoss]: PropsId.LeimingStone,
+};
 const FIRST_SET_PIECE = { [LinXiaoBoss]: 120600001, [ShenJingBoss]: 120700001, [ShenYuanBoss]: 120700001 };
-const THUNDER_SAND = 120000018;
 const LUCKY_SHOWN = 3;
 /** So near that a phone shows the boss whole. Whoever came from below would stand in front of it. */
 export const BESIDE_THE_LAIR = { x: 22, y: 22 };
@@ -135,7 +138,7 @@ const mingyuBosses = MINGYU_BOSSES.map((who, index) => {
 
 const stonesOf = (series: BossSeriesType, n: number) => [
   props(STONE[series], n),
-  ...(series === LinXiaoBoss ? [] : [props(THUNDER_SAND, n)]),
+  ...(series === LinXiaoBoss ? [] : [props(PropsId.ThunderSand, n)]),
 ];
 
 const shenyuBosses = (

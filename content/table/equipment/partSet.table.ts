@@ -2,6 +2,7 @@ import { setPieceId, TOP_GRADE } from '@/services/partset/PartSet';
 import { props, range } from '../amounts';
 import { passive } from '../battle/skills';
 import { defineTables } from '../defineTables';
+import { PropsId } from '../ids';
 import { risingCounts } from '../risingCounts';
 import { SET_NOUNS, SUIT_PARTS } from './equipParts';
 
@@ -47,7 +48,7 @@ const LINGXIAO: SetSpec = {
   firstItem: 120600001,
   firstIcon: 301,
   firstSkill: 9006001,
-  stone: 120000016,
+  stone: PropsId.LingxiaoStone,
   stones: { 0: 4, 5: 5, 50: 11, 89: 25, 100: 31, 149: 84, 200: 140, 259: 252, 299: 377 },
   stonesOfGrade: [1042, 2937, 6913, 9971, 12497],
   suitLife: [33860, 67719, 101579, 135438, 169298],
@@ -61,7 +62,7 @@ const LEIMING: SetSpec = {
   firstItem: 120700001,
   firstIcon: 309,
   firstSkill: 9007001,
-  stone: 120000017,
+  stone: PropsId.LeimingStone,
   stones: { 0: 3, 5: 4, 50: 9, 89: 19, 90: 20, 100: 24, 149: 65, 200: 108, 259: 196, 260: 198, 299: 293 },
   stonesOfGrade: [808, 2277, 5361, 7730, 9688],
   suitLife: [38477, 76954, 115430, 153907, 192384],
@@ -151,7 +152,7 @@ export default defineTables({
     { id: 4, name: '雷魄', activate: 260, hpmax: 386.87, def: 23.2 },
   ],
   cfgLeiMingPartCost: steps(
-    120000018,
+    PropsId.ThunderSand,
     risingCounts({ 0: 4, 1: 5, 5: 6, 10: 7, 50: 43, 89: 82, 90: 83, 99: 91 }, [SUB_PART_CAP], [4294]),
   ),
 

@@ -135,7 +135,9 @@ export default defineTables({
         icon: 3510,
         des: `可任选一枚${star}星战纹。`,
         from: [JumpId.StarTower, JumpId.DiscountShop],
-        reward: Object.fromEntries(patternsOfStar(star).map((rune, index) => [index + 1, rewards.add(rune)])),
+        reward: Object.fromEntries(
+          patternsOfStar(star).map((pattern, index) => [index + 1, rewards.add(pattern)]),
+        ),
       }),
     ),
   ],

@@ -4,6 +4,7 @@ import { PetCode, PetRule } from '@/core/const/lineup/pet';
 import { props, range } from '../amounts';
 import { type Art, active, heal, lay, State, strike } from '../battle/skills';
 import { defineTables } from '../defineTables';
+import { PropsId } from '../ids';
 import { marked, rules } from '../shared';
 import { ATTACKS } from './heroSkills.table';
 import { petId } from './petIds';
@@ -129,8 +130,6 @@ const GROWTH: Record<number, number[]> = {
 
 const TOP_LEVEL = 199;
 const TOP_TRAINING = 20;
-const [WUXING_PILL, GENGU_PILL] = [120000021, 120000022];
-
 const REFUSALS: Record<keyof typeof PetCode, string> = {
   PET_NOT_FOUND: '宠物不存在',
   PET_MAX_GENGU: '根骨已达上限',
@@ -198,8 +197,8 @@ export default defineTables({
     id,
     cost: id < TOP_LEVEL ? Math.ceil(1 + id / 3 + id ** 2 / 200) : 0,
   })),
-  cfgPetGengu: training(GENGU_PILL),
-  cfgPetWuxing: training(WUXING_PILL),
+  cfgPetGengu: training(PropsId.GenguPill),
+  cfgPetWuxing: training(PropsId.WuxingPill),
   cfgErrorCode: Object.entries(REFUSALS).map(([key, desc]) => ({
     key,
     code: PetCode[key as keyof typeof PetCode],

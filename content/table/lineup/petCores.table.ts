@@ -2,7 +2,7 @@ import { CoreType } from '@/core/const/lineup/pet';
 import { props } from '../amounts';
 import { type Art, active, heal, lay, State, strike } from '../battle/skills';
 import { defineTables } from '../defineTables';
-import { JumpId } from '../ids';
+import { JumpId, PropsId } from '../ids';
 import { propsRow } from '../items';
 import { CORES, coreIcon, GREAT_CORES } from './petIds';
 
@@ -30,7 +30,7 @@ const great = (index: number) => ({
   id: 10001 + index,
   type: CoreType.Great,
   upgradeitem: 120201001 + index,
-  forgetitem: 120000007,
+  forgetitem: PropsId.GreatCoreEssence,
   skills: Object.fromEntries(SKILL_LEVELS.map((level, step) => [level, skillId(index) + step])),
   ...(index < 3 ? { hpmax: 59960, att: 17769, def: 6012 } : { hpmax: 70220, att: 11890, def: 8016 }),
 });
@@ -40,7 +40,7 @@ const plain = (index: number) => ({
   id: 20001 + index,
   type: CoreType.Plain,
   upgradeitem: 120202001 + index,
-  forgetitem: 120000008,
+  forgetitem: PropsId.CoreEssence,
   ...(index < 4 ? { hpmax: 640, att: 130, def: 65 } : { hpmax: 840, att: 175, def: 85 }),
   [RATES[index % RATES.length]]: index < 4 ? 290 : 185,
 });

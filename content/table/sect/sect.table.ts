@@ -3,6 +3,7 @@ import { SECT_DISMISSED_MAIL, SectRefusal } from '@/core/const/sect/sect';
 import { SectJob } from '@/core/const/social/social';
 import { coins, diamonds, ingots, props, resource, rewardOf } from '../amounts';
 import { defineTables } from '../defineTables';
+import { PropsId } from '../ids';
 import { param } from '../social/mail.table';
 
 const ELDER_RIGHTS = { apply: 1, notice: 1 };
@@ -18,9 +19,9 @@ const LEVELS: [elites: number, elders: number, deputies: number, tasks: number, 
 
 /** By the feast value that opens them. */
 const FEAST_BOXES = {
-  15: rewardOf(21000001, coins(20_000), props(120000025, 3)),
-  30: rewardOf(21000002, resource(ResourceId.SectDevote, 50), props(120000026, 1)),
-  60: rewardOf(21000003, ingots(30), props(120000026, 3)),
+  15: rewardOf(21000001, coins(20_000), props(PropsId.GreenFruit, 3)),
+  30: rewardOf(21000002, resource(ResourceId.SectDevote, 50), props(PropsId.RedFruit, 1)),
+  60: rewardOf(21000003, ingots(30), props(PropsId.RedFruit, 3)),
 };
 
 const REFUSALS: Record<keyof typeof SectRefusal, string> = {

@@ -16,7 +16,6 @@ import { marked, Rewards, rules } from '../shared';
 import { param } from '../social/mail.table';
 
 const SECT_FUNCTION = 8100011;
-const GOLDEN_FRUIT = 120000027;
 const SHOWN = 21500003;
 const LEAST_MEMBERS = [5, 10, 20, 30, 40, 50];
 /** The smallest band earns the first two, and each further band one more. */
@@ -31,7 +30,7 @@ const GOODS = [
 ];
 
 const rewards = new Rewards(LocationIds.Boss.SectBossMapUIView);
-const share = [resource(ResourceId.SectDevote, 150), props(GOLDEN_FRUIT, 2), coins(10_000)];
+const share = [resource(ResourceId.SectDevote, 150), props(PropsId.GoldenFruit, 2), coins(10_000)];
 const reward = rewards.add(...share);
 
 const bosses = SECT_BOSSES.map((who, index) => ({

@@ -9,17 +9,15 @@ import { timedEvent } from '../adventure/dailyTasks';
 import { field } from '../adventure/map.table';
 import { coins, props, rewardOf } from '../amounts';
 import { defineTables } from '../defineTables';
-import { JumpId } from '../ids';
+import { JumpId, PropsId } from '../ids';
 import { marked, rules } from '../shared';
-
-const RED_FRUIT = 120000026;
 
 /** By the score that opens them. */
 const BOXES = [200, 400, 800].map((score, index) => ({
   score,
   contents: rewardOf(
     21300001 + index,
-    props(RED_FRUIT, 1 + index),
+    props(PropsId.RedFruit, 1 + index),
     props(ResourceId.Wash, score / 100),
     coins(100 * score),
   ),

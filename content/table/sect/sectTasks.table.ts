@@ -4,19 +4,18 @@ import { VIP_SECT_TASK_STARS } from '@/core/const/trade/vip';
 import { dailyTasks } from '../adventure/dailyTasks';
 import { devotion, props, range, rewardOf } from '../amounts';
 import { defineTables } from '../defineTables';
-import { JumpId } from '../ids';
+import { JumpId, PropsId } from '../ids';
 import { marked, rules } from '../shared';
 
 const STARS = range(1, 7);
 const SECONDS = 5400;
-const [GREEN_FRUIT, RED_FRUIT] = [120000025, 120000026];
 const STORIES = { 降妖除魔: 5, 西天取经: 3, 武王伐纣: 2, 八仙过海: 6, 大禹冶水: 1, 巨灵擘山: 4 };
 
 const rewardId = (star: number) => 21100000 + star;
 
 function fruitsFor(star: number) {
   if (star === 1) return [];
-  return [star < 5 ? props(GREEN_FRUIT, star) : props(RED_FRUIT, star - 4)];
+  return [star < 5 ? props(PropsId.GreenFruit, star) : props(PropsId.RedFruit, star - 4)];
 }
 
 export default defineTables({
@@ -48,6 +47,6 @@ export default defineTables({
     active: 2,
     max: 4,
     des: '替山门跑一趟差事，换取宗门贡献与灵果。',
-    yields: [devotion(1), props(GREEN_FRUIT, 1)],
+    yields: [devotion(1), props(PropsId.GreenFruit, 1)],
   }),
 });

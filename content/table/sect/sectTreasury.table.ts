@@ -11,6 +11,7 @@ import {
 import { coins, devotion, ingots, props, range, rewardOf } from '../amounts';
 import { incomeAt } from '../curve';
 import { defineTables } from '../defineTables';
+import { PropsId } from '../ids';
 import { marked, rules } from '../shared';
 
 const ICON = { boss: 105, gift: 101, great: 103 };
@@ -70,7 +71,7 @@ const BOXES = [
       score,
       21604001 + index,
       ingots(Math.ceil(score / 5)),
-      props(120000025, Math.ceil(score / 50)),
+      props(PropsId.GreenFruit, Math.ceil(score / 50)),
     ),
   ),
 ];

@@ -14,7 +14,7 @@ const {
 } = LocationIds.General;
 const [CLOSE_ROLE, TO_GOD, TO_LINGXIAO] = [4, 15, 16];
 const [ACT, CLOSE] = [0, 100];
-const [LINGXIAO_SWORD, LINGXIAO_STONE] = [120600002, 120000016];
+const LINGXIAO_SWORD = 120600002;
 
 function byRole(task: number, door: number, tip: string, last: Stop) {
   const [viewId] = last.at;
@@ -49,7 +49,7 @@ export default lessons(
     kind: SET_PIECES_TASK,
     count: 1,
     go: [{ loc: LINGXIAO }],
-    needs: [props(LINGXIAO_SWORD, 1), props(LINGXIAO_STONE, 20)],
+    needs: [props(LINGXIAO_SWORD, 1), props(PropsId.LingxiaoStone, 20)],
     steps: byRole(143, TO_LINGXIAO, '凌霄套装已开启', { at: [LINGXIAO, ACT], isFree: true }),
   },
 );

@@ -5,7 +5,7 @@ import { defineTables } from '../defineTables';
 import equips from '../equipment/equip.table';
 import { equipId, SEAT_PARTS } from '../equipment/equipParts';
 import gifts from '../gift.table';
-import { PropsId } from '../ids';
+import { GiftId, PropsId } from '../ids';
 import pets from '../lineup/pet.table';
 import items from '../props.table';
 import { marked, rules } from '../shared';
@@ -41,11 +41,11 @@ const GROUPS: Record<number, Lot[]> = {
     [props(PropsId.HuntCharm, 5), 220],
   ],
   210200001: [
-    [gift(130100008, 1), 1500],
-    [gift(130100005, 2), 260],
-    [gift(130100006, 5), 180],
-    [gift(130100007, 10), 250],
-    [gift(130100009, 1), 900],
+    [gift(GiftId.JewelBox, 1), 1500],
+    [gift(GiftId.ForgeBox, 2), 260],
+    [gift(GiftId.GrowthBox, 5), 180],
+    [gift(GiftId.JewelBag, 10), 250],
+    [gift(GiftId.PartnerPouch, 1), 900],
   ],
   210300001: [
     ...suit(Quality.Orange, 30, 300),

@@ -15,7 +15,7 @@ import { equipId } from '../equipment/equipParts';
 import { FABAO_GRADES, fabaoChest, fabaoPouch, PLAIN_FABAO_GRADES } from '../equipment/fabaoIds';
 import { wares as patternWares } from '../equipment/pattern.table';
 import { PATTERN_BOX, patternsOfStar } from '../equipment/patternIds';
-import { JumpId, jewelId, PropsId, rideSkinItemId } from '../ids';
+import { GiftId, JumpId, jewelId, PropsId, pillItemId, rideSkinItemId } from '../ids';
 import { wares as attireWares } from '../lineup/attire.table';
 import { wares as godWeaponWares } from '../lineup/godWeapon.table';
 import { PARTNERS } from '../lineup/heroIds';
@@ -49,21 +49,17 @@ const skins = (first: number, ...costs: ItemRef[]) =>
 
 const souls = (n: number) => resource(CurrencyId.Soul, n);
 const huntPoints = (n: number) => resource(ResourceId.HuntPoints, n);
-const crystals = (n: number) => props(120000040, n);
-
-const [COIN_BAG, ESSENCE_FLASK, FORGE_BOX, JEWEL_BAG, JEWEL_BOX, PARTNER_POUCH] = [2, 4, 5, 7, 8, 9].map(
-  serial => 130100000 + serial,
-);
+const crystals = (n: number) => props(PropsId.SumeruCrystal, n);
 
 const couponOffers: Offer[] = [
-  [one(120300001), coupons(60), daily(3)],
-  [one(120300002), coupons(120), daily(1)],
-  [one(120300003), coupons(120), daily(1)],
-  [one(120300004), coupons(400), weekly(2)],
-  [one(120300005), coupons(400), weekly(2)],
-  [one(120300006), coupons(1500), monthly(2)],
+  [one(pillItemId(1)), coupons(60), daily(3)],
+  [one(pillItemId(2)), coupons(120), daily(1)],
+  [one(pillItemId(3)), coupons(120), daily(1)],
+  [one(pillItemId(4)), coupons(400), weekly(2)],
+  [one(pillItemId(5)), coupons(400), weekly(2)],
+  [one(pillItemId(6)), coupons(1500), monthly(2)],
   ...jewels(3, coupons(270), weekly(2)),
-  [gift(COIN_BAG), coupons(20), daily(5)],
+  [gift(GiftId.CoinBag), coupons(20), daily(5)],
   [props(PropsId.MountFeed, 20), coupons(40), daily(2)],
   [props(PropsId.WingFeather, 20), coupons(40), daily(2)],
   ...skins(1, coupons(900), coupons(1400)),
@@ -80,37 +76,37 @@ const discountOffers: Offer[] = [
   [props(PropsId.WingFeather, 50), ingots(60), daily(2), 6],
   [props(PropsId.SpiritSweet, 50), ingots(60), daily(2), 6],
   [props(PropsId.FabaoDew, 30), ingots(63), daily(2), 7],
-  [gift(FORGE_BOX), ingots(105), daily(1), 7],
+  [gift(GiftId.ForgeBox), ingots(105), daily(1), 7],
   ...jewels(4, ingots(567), weekly(1), 7),
   [props(PropsId.SummonCharm, 10), diamonds(600), weekly(1), 6],
-  [gift(JEWEL_BOX), diamonds(729), monthly(2), 6],
+  [gift(GiftId.JewelBox), diamonds(729), monthly(2), 6],
   [gift(ResourceId.HeroGift), diamonds(1680), ever(1), 7],
   ...skins(5, ingots(6800), ingots(8800)).map(([item, cost, limit]): Offer => [item, cost, limit, 8]),
   [gift(PetGift.Egg), ingots(160), weekly(3), 8],
   [gift(PetGift.Books), ingots(80), daily(1), 8],
   [gift(PetGift.GreatBooks), ingots(640), weekly(1), 8],
-  [props(120000021, 5), ingots(80), daily(1), 8],
-  [props(120000022, 5), ingots(80), daily(1), 8],
+  [props(PropsId.WuxingPill, 5), ingots(80), daily(1), 8],
+  [props(PropsId.GenguPill, 5), ingots(80), daily(1), 8],
   [gift(PetGift.Cores), ingots(400), weekly(1), 8],
-  [one(120000008), ingots(48), daily(2), 8],
+  [one(PropsId.CoreEssence), ingots(48), daily(2), 8],
 ];
 
 const honourOffers: Offer[] = [
   [props(PropsId.ForgeStone, 10), honour(80), daily(3)],
   [props(PropsId.RefineStone, 20), honour(60), daily(3)],
-  [gift(ESSENCE_FLASK), honour(80), daily(2)],
-  [gift(JEWEL_BAG), honour(50), daily(3)],
-  [props(120000010, 10), honour(60), daily(2)],
-  [props(120000011, 5), honour(100), daily(1)],
+  [gift(GiftId.EssenceFlask), honour(80), daily(2)],
+  [gift(GiftId.JewelBag), honour(50), daily(3)],
+  [props(PropsId.MeridianPill, 10), honour(60), daily(2)],
+  [props(PropsId.MindScroll, 5), honour(100), daily(1)],
   [one(PropsId.WorldBossTicket), honour(200), weekly(3)],
   [props(PropsId.GodFragment, 5), honour(800), weekly(2)],
-  [gift(PARTNER_POUCH), honour(2400), monthly(2)],
+  [gift(GiftId.PartnerPouch), honour(2400), monthly(2)],
   ...skins(3, honour(3600), honour(4800)),
   [gift(PetGift.RareEgg), honour(1200), weekly(1)],
   [gift(PetGift.GreatBooks), honour(500), weekly(2)],
   [gift(PetGift.Cores), honour(300), weekly(2)],
   ...range(1, 4).map((part): Offer => [gift(petPieceBox(part)), honour(400), weekly(2)]),
-  [one(120000008), honour(40), daily(3)],
+  [one(PropsId.CoreEssence), honour(40), daily(3)],
   [resource(ResourceId.Talent, 5), honour(100), daily(2)],
   [resource(ResourceId.Talent, 5), one(ResourceId.ExpRefine), daily(2)],
 ];
@@ -129,12 +125,12 @@ const sectOffers: Offer[] = [
   [props(ResourceId.Wash, 10), devotion(50), daily(3)],
   [one(ResourceId.Escort), devotion(40), daily(3)],
   [one(PropsId.MingyuTicket), devotion(300), weekly(3)],
-  [props(120000025, 5), devotion(30), daily(4)],
-  [one(120000026), devotion(30), daily(4)],
-  [props(120000021, 5), devotion(60), daily(2)],
-  [props(120000022, 5), devotion(60), daily(2)],
+  [props(PropsId.GreenFruit, 5), devotion(30), daily(4)],
+  [one(PropsId.RedFruit), devotion(30), daily(4)],
+  [props(PropsId.WuxingPill, 5), devotion(60), daily(2)],
+  [props(PropsId.GenguPill, 5), devotion(60), daily(2)],
   [one(PropsId.ExpTicket), devotion(200), weekly(3)],
-  [gift(JEWEL_BOX), devotion(4000), monthly(1)],
+  [gift(GiftId.JewelBox), devotion(4000), monthly(1)],
 ];
 
 /** Code finds the jewels in rows 3 to 5 and the catching net in row 7. */
@@ -162,10 +158,10 @@ const setPieces = (firstId: number, stone: number) =>
 
 const huntOffers: Offer[] = [
   [props(PropsId.GodFragment, 5), huntPoints(200), weekly(5)],
-  [one(120000007), huntPoints(150), weekly(5)],
-  [props(120000018, 10), huntPoints(100), daily(2)],
-  ...setPieces(120600001, 120000016),
-  ...setPieces(120700001, 120000017),
+  [one(PropsId.GreatCoreEssence), huntPoints(150), weekly(5)],
+  [props(PropsId.ThunderSand, 10), huntPoints(100), daily(2)],
+  ...setPieces(120600001, PropsId.LingxiaoStone),
+  ...setPieces(120700001, PropsId.LeimingStone),
   // The god pieces for any level, at the price of the fragments that they break up into.
   ...EQUIP_PARTS.map(
     (part): Offer => [
@@ -178,21 +174,21 @@ const huntOffers: Offer[] = [
 ];
 
 const warOffers: Offer[] = [
-  [props(120000016, 10), merit(150), weekly(5)],
-  [props(120000017, 10), merit(150), weekly(5)],
+  [props(PropsId.LingxiaoStone, 10), merit(150), weekly(5)],
+  [props(PropsId.LeimingStone, 10), merit(150), weekly(5)],
   [props(PropsId.GodFragment, 5), merit(300), weekly(2)],
   [one(PropsId.SummonCharm), merit(200), weekly(3)],
   [one(PropsId.RebirthPill), merit(100), weekly(5)],
-  [props(120000031, 5), merit(250), weekly(2)],
-  [one(120300006), merit(900), monthly(2)],
-  [gift(JEWEL_BOX), merit(1500), monthly(1)],
+  [props(PropsId.AttireEssence, 5), merit(250), weekly(2)],
+  [one(pillItemId(6)), merit(900), monthly(2)],
+  [gift(GiftId.JewelBox), merit(1500), monthly(1)],
   [gift(ResourceId.HeroGift), merit(6000), ever(2)],
   [gift(PetGift.DivineEgg), merit(3000), monthly(1)],
 ];
 
-const runeOffers: Offer[] = [
-  ...patternsOfStar(4).map((rune): Offer => [rune, crystals(200)]),
-  ...patternsOfStar(5).map((rune): Offer => [rune, crystals(800)]),
+const patternOffers: Offer[] = [
+  ...patternsOfStar(4).map((pattern): Offer => [pattern, crystals(200)]),
+  ...patternsOfStar(5).map((pattern): Offer => [pattern, crystals(800)]),
   [gift(PATTERN_BOX), crystals(20)],
   [props(PropsId.PatternEssence, 50), crystals(10)],
 ];
@@ -231,6 +227,6 @@ export default defineTables({
   cfgSystemShop: shop(ShopType.SystemShop, systemOffers),
   cfgAct15Shop: onSale(ShopType.Act15Shop, huntOffers),
   cfgLingxiaoShop: onSale(ShopType.LingxiaoShop, warOffers),
-  cfgXumiShop: onSale(ShopType.XumiShop, runeOffers),
+  cfgXumiShop: onSale(ShopType.XumiShop, patternOffers),
   cfgGoods: goods,
 });

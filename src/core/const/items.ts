@@ -19,7 +19,7 @@ export enum MaterialType {
   Market = 12,
   /** A weapon or armour skin. */
   Fashion = 13,
-  /** A rune. */
+  /** A pattern, worn in suits of six. */
   Pattern = 14,
 }
 

@@ -20,7 +20,7 @@ export const PURCHASES: Record<
   [ShopType.XumiShop]: msgShop.CSSumerutowerShopBuy,
 };
 
-/** Where a shop's record stands in the replies. The system shop and the rune shop keep none. */
+/** Where a shop's record stands in the replies. The system shop and the pattern shop keep none. */
 export const RECORD_FIELDS: Partial<Record<ShopType, Extract<keyof msgShop.SCShopQuery, `${string}Shop`>>> = {
   [ShopType.CouponsShop]: 'couponsShop',
   [ShopType.DiscountShop]: 'discountShop',

@@ -4,7 +4,7 @@ import { actor, hero } from '../../place/actors';
 import { banner, type Motif } from '../../place/scenery';
 import { stamped } from '../../ui/sign';
 
-export const about = 'The banner of the rune shop, and the stamp on what is sold out';
+export const about = 'The banner of the pattern shop, and the stamp on what is sold out';
 
 const runeMaster: Motif = () =>
   solid({ glyph: 'rune-stone', stuff: 'amethyst' }, -104, -120, 60) +

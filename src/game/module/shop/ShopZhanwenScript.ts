@@ -5,7 +5,7 @@ import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { PurseScript } from '../kit/PurseScript';
 
-/** The rune shop of the sumeru tower. */
+/** The pattern shop of the sumeru tower. */
 export class ShopZhanwenScript extends ViewScriptBase {
   purse = node(PurseScript);
   offers = node(CustomListScript<ShopDefine>);

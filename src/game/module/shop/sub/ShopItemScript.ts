@@ -34,7 +34,7 @@ export class ShopItemScript extends ListItemBase<ShopDefine> {
     const { type, cfgData, goodsDefine } = this.data;
     const { goods, cost, limitDes } = goodsDefine;
     this.goods.updataView(goods);
-    // The six runes of a suit share name and picture.
+    // The six patterns of a suit share name and picture.
     const define = MaterialUtil.getMaterialCfg(goods);
     this.imageSlot.skin = define instanceof PatternDefine ? define.stypePath : '';
     this.imageDiscount.skin =

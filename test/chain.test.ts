@@ -27,6 +27,7 @@ test(
   async () => {
     const game = await openChain();
     const pupil = new Pupil(game);
+    pupil.claimsUnled = false;
     await pupil.finish(FIRST_STRETCH);
     const { battleListService, heroService } = ServiceCenter;
     const partner = heroService.getUserHeroByUid(battleListService.getHeroUid(1));

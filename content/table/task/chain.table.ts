@@ -1,12 +1,8 @@
 import { range } from '../amounts';
 import { defineTables, standIn } from '../defineTables';
-import { type Lesson, lessons } from './lessons';
+import { LAST_LED, type Lesson, lessons } from './lessons';
 import { LAST_TASK, levelAt, rewardRow, stagesAt } from './plan';
-import { activated, toTaskBox } from './steps';
 import { clearStages, reachLevel, winFights } from './storyTasks';
-
-/** So far the finger stays with the task box; after that it comes only with something new. */
-const LAST_LED = 22;
 
 function filler(id: number): Lesson {
   if (id === LAST_TASK) return winFights(id, 100);
@@ -16,9 +12,7 @@ function filler(id: number): Lesson {
 }
 
 const ids = range(1, LAST_TASK);
-const { cfgTask, cfgGuide } = lessons(
-  ...ids.map(id => ({ ...filler(id), steps: id <= LAST_LED ? [toTaskBox([activated(id)])] : [] })),
-);
+const { cfgTask, cfgGuide } = lessons(...ids.map(filler));
 
 /** Every place of the chain has a task that the story alone fulfils, until a feature brings a lesson for it. */
 export default defineTables({

@@ -3,7 +3,7 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { timesSpent } from '@/core/const/TaskType';
 import { TimesId } from '@/core/const/TimesId';
 import { lessons } from './lessons';
-import { afterwards, closed, onMainUI, opened, tour } from './steps';
+import { onMainUI, opened, tour } from './steps';
 import { storyMap } from './storyTasks';
 
 const GHOST = LocationIds.Activity.GrabGhostInfoView;
@@ -16,12 +16,14 @@ export default lessons({
   kind: timesSpent(TimesId.Hunts),
   count: 1,
   go: [storyMap, { act: StoryAction.CatchGhosts }],
-  steps: [
-    ...tour(77, [
+  steps: tour(
+    77,
+    [
       { at: onMainUI(TASK_BOX), until: opened(GHOST), tip: '路边有鬼怪出没', isFree: true },
       { at: [GHOST, FIGHT], isFree: true },
-    ]),
+    ],
     // The first hunt ends with this offer.
-    afterwards(opened(CARD_OFFER), { at: [CARD_OFFER, CLOSE], until: closed(CARD_OFFER) }),
-  ],
+    [[CARD_OFFER, CLOSE]],
+    [opened(CARD_OFFER)],
+  ),
 });

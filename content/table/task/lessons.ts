@@ -1,7 +1,8 @@
 import type { ItemRef } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
 import type { Tables } from '../defineTables';
 import { rewardRow, type TaskRow, taskRow } from './plan';
-import type { Step } from './steps';
+import { activated, closed, type Step, toTaskBox } from './steps';
 
 /** A feature's own task at one place of the chain. */
 export interface Lesson {
@@ -19,10 +20,15 @@ export interface Lesson {
 }
 
 const STEPS_A_TASK = 100;
+/** So far the finger stays with the task box; after that it comes only with something new. */
+export const LAST_LED = 22;
+
+/** A fight may have made ready what the box leads to, such as the boss. */
+const toTheBox = (id: number) => [toTaskBox([activated(id), closed(LocationIds.Battle.CoreBattleUI)])];
 
 /** The default export of a feature's file in this folder. Its tasks take the places of the stand-ins with their ids. */
 export function lessons(...all: Lesson[]) {
-  const guideRows = ({ id, des, steps = [] }: Lesson) =>
+  const guideRows = ({ id, des, steps = id <= LAST_LED ? toTheBox(id) : [] }: Lesson) =>
     steps.map((step, index) => ({ id: id * STEPS_A_TASK + index + 1, des, ...step }));
   return {
     cfgTask: all.map(lesson =>

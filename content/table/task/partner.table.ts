@@ -85,6 +85,8 @@ const merging: Lesson = {
         [MERGE, CLOSE_MERGING],
         [PARTNER, CLOSE_PARTNERS],
       ],
+      // The new partner is presented first.
+      [closed(LocationIds.Common.CommonGetHeroView)],
     ),
   ],
 };

@@ -1,7 +1,7 @@
 import { ROAD_INDEX, ROAD_LESSON } from '@/core/const/activity/soaring';
 import { LocationIds } from '@/core/const/LocationIds';
 import { lessons } from './lessons';
-import { afterwards, closed, onMainUI, opened, tour } from './steps';
+import { closed, onMainUI, opened, tour } from './steps';
 
 const { SoaringMainView: PASS, SoaringStageView: STAGE } = LocationIds.Soaring;
 const { CommonBattleResultView, CommonBattleFailView } = LocationIds.Common;
@@ -15,14 +15,14 @@ export default lessons({
   kind: ROAD_LESSON.kind,
   count: 1,
   go: [{ loc: PASS, param: { actId: 20101, index: ROAD_INDEX } }],
-  steps: [
-    ...tour(ROAD_LESSON.task, [
+  steps: tour(
+    ROAD_LESSON.task,
+    [
       { at: onMainUI(ENTRANCE), until: opened(PASS), isFree: true },
       { at: [PASS, TO_STAGE], until: opened(STAGE) },
       { at: [STAGE, FIGHT] },
-    ]),
-    ...[CommonBattleResultView, CommonBattleFailView].map(popup =>
-      afterwards(closed(popup), { at: [PASS, CLOSE], until: closed(PASS) }),
-    ),
-  ],
+    ],
+    [[PASS, CLOSE]],
+    [closed(CommonBattleResultView), closed(CommonBattleFailView)],
+  ),
 });

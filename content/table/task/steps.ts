@@ -66,22 +66,25 @@ function pointing({ at: [locId, nIdx], tip, side = GuidePointer.Up, isFree }: St
   };
 }
 
-/** The finger on the task box: when a task is complete, and on these cues besides. */
+/**
+ * The finger on the task box: when a task is complete, and on these cues besides. They also end it, which has it drawn
+ * anew where another step has taken its place meanwhile.
+ */
 export function toTaskBox(starts: Cue[] = [], finishes: Cue[] = []): Step {
   return {
     ...pointing({ at: onMainUI(0), isFree: true }),
     ...cued(
       [GuideTrigger.TriggerCompleteTask, ...starts],
-      [GuideTrigger.TriggerTargetTaskClick, ...finishes],
+      [GuideTrigger.TriggerTargetTaskClick, ...starts, ...finishes],
     ),
     skip: 1,
   };
 }
 
-/** A stop that outlives its task, for the way back from where that was fulfilled. */
+/** A stop that outlives its task, for the way back from where that was fulfilled. It is drawn anew when its cue returns. */
 export const afterwards = (from: Cue, stop: Stop & { until: Cue }): Step => ({
   ...pointing({ ...stop, isFree: true }),
-  ...cued([from], [stop.until]),
+  ...cued([from], [from, stop.until]),
   skip: 1,
 });
 
@@ -92,11 +95,19 @@ export const showing = (loc: number, from: Cue, until: Cue = closed(loc)): Step 
   ...cued([from], [until]),
 });
 
-/** Leads from stop to stop, then out by the close buttons of `exits`, innermost first, and to the task box. */
-export function tour(task: number, stops: Stop[], exits: Target[] = []): Step[] {
-  const out = exits.map((at, index) => {
-    const from = index === 0 ? completed(task) : closed(exits[index - 1][0]);
-    return afterwards(from, { at, until: closed(at[0]) });
+/**
+ * Leads from stop to stop, then out by the close buttons of `exits`, innermost first, and to the task box. The way out
+ * begins when the task is complete, or on the cues in `over` where the player is still shown something then.
+ */
+export function tour(
+  task: number,
+  stops: Stop[],
+  exits: Target[] = [],
+  over: Cue[] = [completed(task)],
+): Step[] {
+  const out = exits.flatMap((at, index) => {
+    const cues = index === 0 ? over : [closed(exits[index - 1][0])];
+    return cues.map(cue => afterwards(cue, { at, until: closed(at[0]) }));
   });
   const outermost = exits.slice(-1).map(([window]) => window);
   return [...inward(task, stops), ...out, toTaskBox(outermost.map(closed), outermost.map(opened))];
@@ -127,7 +138,7 @@ export function outAndBack(task: number, exit: Target, stops: Stop[], after: Ste
   const [window] = exit;
   const city = opened(LocationIds.MainCity.MainCityMapView);
   return [
-    toTaskBox([activated(task), closed(window), city], [opened(window), city]),
+    toTaskBox([activated(task), closed(window), city], [opened(window)]),
     ...inward(task, stops),
     ...after,
     afterwards(opened(window), { at: exit, until: closed(window) }),

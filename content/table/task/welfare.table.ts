@@ -2,7 +2,7 @@ import { WelfareDeed } from '@/core/const/activity/activity';
 import { LocationIds } from '@/core/const/LocationIds';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { lessons } from './lessons';
-import { afterwards, closed, onMainUI, opened, showing, tour } from './steps';
+import { closed, onMainUI, opened, showing, tour } from './steps';
 
 const { ActivityFuliCommonListView: HALL, SevenDayMainView: WEEK } = LocationIds.Activity;
 const ADVICE = LocationIds.Guide.GuideDialogueView;
@@ -10,9 +10,7 @@ const [WELFARE, HALL_ENTRANCE, WEEK_ENTRANCE] = [70105, 40100, 40104];
 const [TASK_BOX, LEVEL_TAB, FIRST_ROW, CLOSE] = [0, 1, 10, 100];
 const CLAIM = 0;
 
-/** The way out of a window, once the reward panel that lay over it has gone. */
-const leaving = (viewId: number) =>
-  afterwards(closed(LocationIds.Common.RewardPanel), { at: [viewId, CLOSE], until: closed(viewId) });
+const REWARD_SEEN = [closed(LocationIds.Common.RewardPanel)];
 
 export default lessons(
   {
@@ -38,11 +36,15 @@ export default lessons(
     go: [{ loc: WEEK }],
     steps: [
       showing(ADVICE, opened(WEEK)),
-      ...tour(30, [
-        { at: onMainUI(WEEK_ENTRANCE), until: opened(WEEK), isFree: true },
-        { from: closed(ADVICE), at: [WEEK, CLAIM], isFree: true },
-      ]),
-      leaving(WEEK),
+      ...tour(
+        30,
+        [
+          { at: onMainUI(WEEK_ENTRANCE), until: opened(WEEK), isFree: true },
+          { from: closed(ADVICE), at: [WEEK, CLAIM], isFree: true },
+        ],
+        [[WEEK, CLOSE]],
+        REWARD_SEEN,
+      ),
     ],
   },
   {
@@ -51,13 +53,15 @@ export default lessons(
     kind: WelfareDeed.LevelGiftClaim,
     count: 1,
     go: [{ loc: HALL, param: { actEnterId: WELFARE, actId: 20401 } }],
-    steps: [
-      ...tour(44, [
+    steps: tour(
+      44,
+      [
         { at: onMainUI(HALL_ENTRANCE), until: opened(HALL), isFree: true },
         { at: [HALL, LEVEL_TAB], until: [GuideTrigger.TriggerFuliTabChange, LEVEL_TAB], isFree: true },
         { at: [HALL, FIRST_ROW], isFree: true },
-      ]),
-      leaving(HALL),
-    ],
+      ],
+      [[HALL, CLOSE]],
+      REWARD_SEEN,
+    ),
   },
 );

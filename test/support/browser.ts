@@ -1,4 +1,5 @@
 import { type RunningWorld, type StartOptions, startWorld } from '@server/startWorld';
+import { TEST_TIME } from '@server/testing/testTime';
 import type { World } from '@server/World';
 import { findChromium } from '@tools/chromium';
 import { ASSETS } from '@tools/project';
@@ -28,17 +29,30 @@ export const SCREENS = {
 /** Where only the road counts: few pixels are drawn fast. */
 const SMALL_SCREEN = screenOf(360, 639);
 
+/** For a page whose calendar is to run ahead of the machine's. */
+function shiftDate(aheadMs: number): void {
+  const { now } = Date;
+  const nowAhead = () => now() + aheadMs;
+  globalThis.Date = new Proxy(Date, {
+    construct: (date, given) => Reflect.construct(date, given.length > 0 ? given : [nowAhead()]),
+    get: (date, key) => (key === 'now' ? nowAhead : Reflect.get(date, key)),
+  });
+}
+
 /** A local world on a real port and a real Chromium to play against it. */
 export class Playground {
   private constructor(
     private running: RunningWorld,
     private readonly browser: Browser,
-    private readonly options: StartOptions,
+    private readonly options: StartOptions & { realTime(): number },
   ) {}
 
   static async open(given: StartOptions = {}): Promise<Playground> {
     const staticFolders = [process.env.TEST_PAGE!, ASSETS];
-    const options = { port: 0, skipsTasks: true, staticFolders, ...given };
+    const start = Date.now();
+    // Nothing may hang on the hour or the weekday at which it runs.
+    const realTime = () => TEST_TIME + Date.now() - start;
+    const options = { port: 0, skipsTasks: true, staticFolders, realTime, ...given };
     const browser = await chromium.launch({
       executablePath: findChromium(),
       args: ['--autoplay-policy=no-user-gesture-required', '--disable-background-networking'],
@@ -72,6 +86,7 @@ export class Playground {
   /** A player who hasn't opened any address yet. */
   async seat(screen: BrowserContextOptions = SMALL_SCREEN): Promise<Player> {
     const context = await this.browser.newContext(screen);
+    await context.addInitScript(shiftDate, this.options.realTime() - Date.now());
     return new Player(await context.newPage());
   }
 

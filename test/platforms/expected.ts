@@ -41,12 +41,12 @@ const shellStart: Call[] = [['appShell.getDeviceInfo'], ['appShell.setLoadingPro
 const publisherParam = (data: unknown) => ({ ctype: 1, version: '1.0.0.1', data });
 
 function makersReports({ uid, power, laterPower }: Facts, more: object = {}) {
-  const role = { zoneId: '10', zoneName: '10', roleId: uid };
+  const role = { zoneId: '10', zoneName: '10', roleId: uid, roleName: NICK };
   const callbacks = { successFunc: FN, failFunc: FN };
   return {
-    entered: { ...role, roleLevel: 1, roleName: NICK, power, vip: 0, ...more, ...callbacks },
-    created: { ...role, roleLevel: 1, roleName: NICK, power, vip: 1, ...more },
-    risen: { ...role, roleName: NICK, roleLevel: 30, power: laterPower, vip: 4, ...more, ...callbacks },
+    entered: { ...role, roleLevel: 1, power, vip: 0, ...more, ...callbacks },
+    created: { ...role, roleLevel: 1, power, vip: 1, ...more },
+    risen: { ...role, roleLevel: 30, power: laterPower, vip: 4, ...more, ...callbacks },
   };
 }
 

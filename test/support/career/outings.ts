@@ -55,6 +55,7 @@ async function runCopies(visit: Visit): Promise<void> {
     await visit.try(wire.msgScene.CSSceneEnter, { sceneId: layer.map });
     while (await visit.try(wire.msgExpdungeon.CSExpdungeonBattle, { npcUid: foeOf(visit) }, FIGHT_MS));
     if (run.isFirst) await visit.try(wire.msgExpdungeon.CSExpdungeonClaim);
+    else await visit.try(wire.msgExpdungeon.CSExpdungeonLeave);
     await visit.try(wire.msgScene.CSSceneLeave);
   }
 }

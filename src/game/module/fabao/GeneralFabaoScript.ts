@@ -129,10 +129,9 @@ export class GeneralFabaoScript extends ViewScriptBase {
     return ready ? LANG('fabao.final', ready.cfgData.name) : LANG('fabao.activateDec');
   }
 
-  /** For an answer to a window that has been closed and opened again since: no effect ends here with a redrawing. */
+  /** Draws what an earlier window had activated; after a tap in this one, the end of the effect does. */
   #catchUp(): void {
-    const isBehind = this.boxActivate.visible && this.#treasure !== undefined;
-    if (isBehind && !this.effectActivate.active) this.#draw();
+    if (this.#treasure && this.boxActivate.visible && !this.effectActivate.active) this.#draw();
   }
 
   #drawFigures(): void {

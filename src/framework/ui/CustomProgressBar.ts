@@ -40,6 +40,13 @@ export class CustomProgressBar extends Script {
     timers.everyFrames(this, FILLING.frames, this.#step, done);
   }
 
+  /** For a bar that now tells of something else: a run under way is over, and its `done` isn't called. */
+  endRun(): void {
+    timers.clear(this, this.#step);
+    this.#run = undefined;
+    timers.later(this, this.#draw);
+  }
+
   override onEnable(): void {
     this.#draw();
   }

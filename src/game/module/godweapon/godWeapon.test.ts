@@ -75,3 +75,12 @@ test('a skill waits for its level and its book; the top level takes no more than
     ['【升级条件】'],
   ]);
 });
+
+test('the bar that runs full for one weapon stops for another', async () => {
+  const game = await open();
+  await game.gm('give', LOW, 99);
+  await game.tap('btnUpgrade');
+  await game.pass(100);
+  await game.tap('tabLevels#1');
+  expect([game.read('labelExp'), game.find('bar')!.width]).toEqual([['0/500'], 0]);
+});

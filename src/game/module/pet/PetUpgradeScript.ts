@@ -122,6 +122,7 @@ export class PetUpgradeScript extends PetBaseScript {
 
   #select(uid: number): void {
     this.#uid = pets().selectedUid = uid;
+    this.bar.endRun();
     void this.#redraw();
     pets().dispatchEvent(PetsServiceEvents.PetUpgardeSelectChanged);
   }

@@ -301,6 +301,7 @@ describe('showing a battle', () => {
     expect(order).toEqual([
       `close ${CoreBattleUI}`,
       `close ${LocationIds.Common.CommonBattleResultView}`,
+      `close ${LocationIds.Common.CommonBattleFailView}`,
       `open ${CoreBattleUI}`,
       `close ${CoreBattleUI}`,
       false,

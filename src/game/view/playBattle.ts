@@ -5,6 +5,7 @@ import { answerOf } from './answerOf';
 import { LocationUtil } from './LocationUtil';
 
 const { Battle, Common } = LocationIds;
+const RESULTS = [Common.CommonBattleResultView, Common.CommonBattleFailView];
 
 /**
  * Plays a battle, in the place of another and its result, and answers with its own: with nothing where it was broken
@@ -12,6 +13,6 @@ const { Battle, Common } = LocationIds;
  */
 export function playBattle(args: Omit<BattleArgs, 'endHandler'>): Promise<BattleResult | undefined> {
   const locations = LocationUtil.shared;
-  locations.removeLocationView(Common.CommonBattleResultView);
+  for (const popup of RESULTS) locations.removeLocationView(popup);
   return answerOf(endHandler => locations.switchBattleUI(Battle.CoreBattleUI, { ...args, endHandler }));
 }

@@ -139,6 +139,8 @@ export class XuanWuDaoMapUIScript extends MapUIBase<IslandArgs> {
       return LocationUtil.shared.visit(Common.CommonBattleFailView);
     };
     await showFight(this, { battle, awards, showWin, showLoss });
+    // The way home would end a fight that the player has asked for meanwhile.
+    this.#isLeaving &&= !isOccupied();
     if (this.#isLeaving) goHome();
   }
 
@@ -167,20 +169,23 @@ export class XuanWuDaoMapUIScript extends MapUIBase<IslandArgs> {
         }),
       ),
     );
-    // A fight that the player has asked for meanwhile has pushed it aside.
-    if (isOccupied()) return;
     await this.whileEnabled(this.#showCatch(result === BattleResult.Win));
     LocationUtil.shared.removeLocationView(Battle.CatchMain);
   }
 
+  /** Over a fight that the player has asked for meanwhile no popup follows. */
   async #showCatch(isCaught: boolean): Promise<void> {
     const locations = LocationUtil.shared;
     if (!isCaught) {
-      await locations.visit(Common.CommonGetHeroFailView);
+      if (!isOccupied()) await locations.visit(Common.CommonGetHeroFailView);
       return;
     }
     const pet = await this.whileEnabled(ServiceCenter.xuanWuDaoService.xuanwudaoGrabEnd());
     if (!pet) return;
+    if (isOccupied()) {
+      Tips.shared.showMaterials([{ t: MaterialType.Pet, id: pet.petCid, n: 1 }]);
+      return;
+    }
     await locations.visit(Common.CommonGetHeroView, {
       type: GetHeroViewType.ZhuBuChengGong,
       itemType: MaterialType.Pet,

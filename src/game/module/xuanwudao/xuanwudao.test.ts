@@ -7,6 +7,7 @@ import { FIELD_WINDOW } from '@/core/const/contest/yezhan';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';
+import { BattleFieldScript } from '@/game/module/battle/BattleFieldScript';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { msgShop, msgXuanwudao } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
@@ -125,22 +126,40 @@ describe('on a pet island', { timeout: 120_000 }, () => {
     },
   );
 
-  test('a fight that is answered late takes the place of the result that has come meanwhile', async () => {
-    const game = await sailTo('金沙滩', [MONSTERS]);
+  test("a pet that the net holds is the player's, also while his next fight loads", async () => {
+    const game = await sailTo('金沙滩', [STAYS]);
+    const before = petCount(game)!;
     await game.open(FIELD_WINDOW);
-    await opening(game, Battle.BattleMain);
-    const { yeZhanService } = ServiceCenter;
-    const reply = yeZhanService.yezhenBattle(yeZhanService.getTargets()[0].uid);
-    let answer = () => {};
-    const isAnswered = new Promise<void>(resolve => (answer = resolve));
-    vi.spyOn(yeZhanService, 'yezhenBattle').mockImplementation(() => isAnswered.then(() => reply));
+    await opening(game, Battle.CatchMain);
+    vi.spyOn(BattleFieldScript.prototype, 'makeReady').mockReturnValue(new Promise(() => {}));
     await game.tap('YeZhanItem#0/btnBattle');
-    await opening(game, Common.CommonBattleResultView);
-    answer();
-    await game.pass(500, 100);
-    expect(game.isOpen(Battle.BattleMain)).toBe(true);
-    expect(game.isOpen(Common.CommonBattleResultView)).toBe(false);
+    await game.pass(25_000, 100);
+    expect([petCount(game), game.isOpen(Common.CommonGetHeroView)]).toEqual([before + 1, false]);
   });
+
+  test.for([
+    ['金沙滩', 'rich', MONSTERS, Common.CommonBattleResultView],
+    ['落霞礁', 'new', 'level 75', Common.CommonBattleFailView],
+  ] as const)(
+    'a fight that is answered late takes the place of the result that has come meanwhile (%s)',
+    async ([island, account, order, popup]) => {
+      const game = await sailTo(island, [order, MONSTERS], { account });
+      await game.open(FIELD_WINDOW);
+      await opening(game, Battle.BattleMain);
+      const { yeZhanService } = ServiceCenter;
+      const reply = yeZhanService.yezhenBattle(yeZhanService.getTargets()[0].uid);
+      let answer = () => {};
+      const isAnswered = new Promise<void>(resolve => (answer = resolve));
+      vi.spyOn(yeZhanService, 'yezhenBattle').mockImplementation(() => isAnswered.then(() => reply));
+      await game.tap('YeZhanItem#0/btnBattle');
+      await opening(game, popup);
+      answer();
+      await game.pass(500, 100);
+      expect([game.isOpen(Battle.BattleMain), game.isOpen(popup)]).toEqual([true, false]);
+      await opening(game, FIELD_WINDOW);
+      expect(game.isOpen(XuanWuDao.XuanWuDaoMapUIView)).toBe(true);
+    },
+  );
 
   test('a lost fight sends the player back to the city', async () => {
     const game = await sailTo('落霞礁', ['level 75', MONSTERS], { account: 'new' });

@@ -1,7 +1,6 @@
 import type { LocationDefine } from '@/config/rows/func';
 import { byName, registerName } from '@/core/byName';
-import { GameConst } from '@/core/const/GameConst';
-import { LocationIds, SpecialLocation } from '@/core/const/LocationIds';
+import { SpecialLocation } from '@/core/const/LocationIds';
 import { LoadingStyle, LocationGroup, LocationType } from '@/core/const/views';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { GameSound } from '@/core/GameSound';
@@ -11,7 +10,7 @@ import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { GameLayerScript } from '../module/GameLayerScript';
 import { LoadingViewMgr } from './LoadingViewMgr';
-import { mainScreen } from './mainScreen';
+import { idOf, type Location, MAIN_CITY, OpenLocations, STORY_MAP } from './OpenLocations';
 import { placeWindow } from './placeWindow';
 import type { Opening, ShownHandler } from './ViewArgs';
 import { ViewUtil } from './ViewUtil';
@@ -20,10 +19,6 @@ import { loadErrorMap, WindowLoad } from './WindowLoad';
 const OVERLAY_DELAY_MS = 1000;
 /** On no line that can be played on does a window take so long; what waits behind it goes first. */
 const LONGEST_LOAD_MS = 60_000;
-const SHOW_AREAS = 10;
-const { Battle, Copy, MainCity } = LocationIds;
-const STORY_MAP = Copy.MainCopyMapUI;
-const MAIN_CITY = MainCity.MainCityMapView;
 
 interface OpenRequest {
   row: LocationDefine;
@@ -32,20 +27,14 @@ interface OpenRequest {
   answer(view?: Node): void;
 }
 
-type Location = number | LocationDefine;
-
-const idOf = (location: Location) => (typeof location === 'number' ? location : location.cfgData.id);
-
-/** Opens every window by its id, one at a time, and knows which are open. */
-export class LocationUtil {
+/** Opens every window by its id, one at a time. */
+export class LocationUtil extends OpenLocations {
   static readonly shared = new LocationUtil();
 
-  readonly #loc2node = new Map<number, { row: LocationDefine; view: Node }>();
   /** For each window, when the one last asked for has gone again or isn't coming. */
   readonly #ends = new Map<number, Promise<void>>();
   #loading: WindowLoad | undefined;
   #preViewList: OpenRequest[] = [];
-  #curMainPanelLoctionId = 0;
   #preMapUILocId = 0;
 
   // ---- opening and closing
@@ -97,9 +86,9 @@ export class LocationUtil {
 
   /** For `ViewUtil`, which closes every view. */
   onRemoveView(view: Node): void {
-    const id = this.#idOfView(view);
+    const id = this.idOfView(view);
     if (id === undefined) return;
-    this.#loc2node.delete(id);
+    this.loc2node.delete(id);
     this.updateMainUIShowArea();
     GuideManager.getInstance().onTrigger(GuideTrigger.TriggerLocClose + id);
   }
@@ -108,9 +97,9 @@ export class LocationUtil {
   clear(): void {
     this.#preViewList = [];
     this.#stopLoading();
-    this.#loc2node.clear();
+    this.loc2node.clear();
     this.#ends.clear();
-    this.#curMainPanelLoctionId = 0;
+    this.curMainPanelLoctionId = 0;
     this.#preMapUILocId = 0;
     loadErrorMap.clear();
   }
@@ -185,11 +174,11 @@ export class LocationUtil {
   #show(view: Node, row: LocationDefine): void {
     const { id, type, sound } = row.cfgData;
     if (view.destroyed) return;
-    if (type === LocationType.MapUI) this.#curMainPanelLoctionId = id;
+    if (type === LocationType.MapUI) this.curMainPanelLoctionId = id;
     placeWindow(view, row);
     // It has closed itself as it was enabled.
     if (view.destroyed) return;
-    this.#loc2node.set(id, { row, view });
+    this.loc2node.set(id, { row, view });
     console.log('打开面板成功', id);
     if (row.getTypeParam().m !== undefined) ViewUtil.shared.updateMaskAlpha();
     this.updateMainUIShowArea();
@@ -234,7 +223,7 @@ export class LocationUtil {
     shown?: ShownHandler,
   ): Promise<Node | undefined> {
     const current = this.getLocationViewByGroup(LocationGroup.MapUI);
-    this.#preMapUILocId = (current && this.#idOfView(current)) ?? this.#preMapUILocId;
+    this.#preMapUILocId = (current && this.idOfView(current)) ?? this.#preMapUILocId;
     if (id) return this.#request(id, { ...args, fromLocId: this.#preMapUILocId }, shown);
     ViewUtil.shared.removeViewByGroup(LocationGroup.MapUI);
     return undefined;
@@ -262,6 +251,10 @@ export class LocationUtil {
 
   // ---- questions
 
+  get hasScene(): boolean {
+    return GameLayerScript.shared?.node.onStage ?? false;
+  }
+
   /** Whether a function is unlocked; if not, a tip says what it takes. */
   isFunOpened(funId: number, showTip = true): boolean {
     const functions = ServiceCenter.functionOpenService;
@@ -269,10 +262,6 @@ export class LocationUtil {
     const text = showTip && functions.closedText(funId);
     if (text) Tips.shared.showTips(text);
     return false;
-  }
-
-  isLoctionOpen(location: Location): boolean {
-    return this.#loc2node.has(idOf(location));
   }
 
   isLocationLoading(location: Location): boolean {
@@ -289,84 +278,9 @@ export class LocationUtil {
     return this.isLoctionOpen(location) || this.isLocationLoading(location) || this.isWaiting(location);
   }
 
-  /** Prompts wait while this holds. */
-  get isBattleShown(): boolean {
-    return [Battle.BattleMain, Battle.CatchMain].some(id => this.isLoctionOpen(id));
-  }
-
-  /** Whether the player is on the map screen of a copy, a boss or an event. */
-  get isInCopy(): boolean {
-    const panel = this.getMainPanelLocId();
-    return panel !== 0 && !GameConst.common_jump_license.some(id => id === panel);
-  }
-
-  get hasScene(): boolean {
-    return GameLayerScript.shared?.node.onStage ?? false;
-  }
-
   /** Whether any window is loading. */
   get busy(): boolean {
     return this.#loading !== undefined;
-  }
-
-  /** The ids of the open windows, in opening order. */
-  get openIds(): number[] {
-    return [...this.#loc2node.keys()];
-  }
-
-  getLocationView(location: Location): Node | undefined {
-    return this.#loc2node.get(idOf(location))?.view;
-  }
-
-  getLocationViewByGroup(group: string): Node | undefined {
-    return ViewUtil.shared.getViewByGroup(group);
-  }
-
-  getLocationCfgByView(view: Node): LocationDefine | undefined {
-    const row = [...this.#loc2node.values()].find(open => open.view === view)?.row;
-    if (!row) console.warn('getLocationCfgByView 找不到定义', view.name);
-    return row;
-  }
-
-  /** The id of the map screen shown last, even if it has closed since; 0 before the first. */
-  getMainPanelLocId(): number {
-    return this.#curMainPanelLoctionId;
-  }
-
-  #idOfView(view: Node): number | undefined {
-    return [...this.#loc2node].find(([, open]) => open.view === view)?.[0];
-  }
-
-  // ---- what the open windows ask of the main screen
-
-  updateMainUIShowArea(): void {
-    const params = this.#openParams;
-    const isHidden = (area: number) => params.some(param => param.mainUIShowArea?.[area] === 0);
-    mainScreen()?.mainUI?.updateButtons(
-      Array.from({ length: SHOW_AREAS }, (_, area) => (isHidden(area) ? 0 : 1)),
-    );
-  }
-
-  updateBossTipsView(): void {
-    byName('BossUtil')?.refreshBossTipsView(
-      this.#curMainPanelLoctionId === STORY_MAP || this.#curMainPanelLoctionId === MAIN_CITY,
-    );
-  }
-
-  updateMainCityButtonState(): void {
-    mainScreen()?.controlBar?.setDisabledMainCityBtnState(
-      this.#openParams.some(param => param.disabledMainCityBtn),
-    );
-  }
-
-  updateMainTitle(): void {
-    mainScreen()?.mainTitle?.changeBoxUserInfoState(
-      this.#openParams.every(param => param.mainTitle !== false),
-    );
-  }
-
-  get #openParams() {
-    return [...this.#loc2node.values()].map(open => open.row.getTypeParam());
   }
 }
 

@@ -1,5 +1,6 @@
 import { availableParallelism } from 'node:os';
 import { defineConfig, type Plugin } from 'vitest/config';
+import { BaseSequencer, type TestSpecification } from 'vitest/node';
 import { featureCode } from './tools/vite/featureCode.ts';
 
 /** It only ends a test that hangs, so it leaves room for a machine that is several times too busy. */
@@ -29,6 +30,16 @@ const freshGlobs: Plugin = {
   },
 };
 
+const plays = ({ moduleId }: TestSpecification) => /\/test\/|everyRequest/.test(moduleId);
+
+/** Tests that play for minutes begin first, or the last of them would run on while the other cores have nothing to do. */
+class PlaysFirst extends BaseSequencer {
+  override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {
+    const sorted = await super.sort(files);
+    return [...sorted.filter(plays), ...sorted.filter(file => !plays(file))];
+  }
+}
+
 export default defineConfig({
   plugins: [featureCode(), freshGlobs],
   resolve: { tsconfigPaths: true },
@@ -37,6 +48,7 @@ export default defineConfig({
     silent: 'passed-only',
     experimental: { fsModuleCache: true },
     env: { TZ: 'UTC' },
+    sequence: { sequencer: PlaysFirst },
     projects: [
       {
         extends: true,

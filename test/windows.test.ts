@@ -22,8 +22,16 @@ import { paintlessRenderer } from './bench/paintlessRenderer';
 import { type Game, openGame, startEngine } from './support/game';
 import { countActivity, countDrawn, countStock } from './support/leftovers';
 
-const OPENINGS = 100;
-/** A round takes every road once. They go on until there were a hundred openings; `WINDOW_ROUNDS=100` is the long run. */
+const OPENINGS = 30;
+/** Whom a map or a fight shows, and so what it pools, is a matter of chance; more openings tell that from a leak. */
+const CROWDED: readonly unknown[] = [
+  LocationType.Map,
+  LocationType.MapUI,
+  LocationType.Battle,
+  LocationType.BattleUI,
+];
+const CROWDED_OPENINGS = 100;
+/** A round takes every road once. They go on until there were so many openings; `WINDOW_ROUNDS=100` is the long run. */
 const ROUNDS = Number(process.env.WINDOW_ROUNDS ?? 3);
 /** The runner starts this file once for each core, and each takes its share of the windows. */
 const [SHARE, SHARES] = (process.env.WINDOW_SHARE ?? '0/1').split('/').map(Number);
@@ -220,6 +228,8 @@ await startEngine();
 const archive = new CfgArchive(new Uint8Array((await loader.load<ArrayBuffer>('cfg/config.bin'))!));
 const rows = archive.read(['cfgLocation.json'])[0] as Row[];
 
+const openingsOf = ({ type }: Row) => (CROWDED.includes(type) ? CROWDED_OPENINGS : OPENINGS);
+
 const words = process.env.WINDOWS?.split(',');
 const windows = rows.filter(row => row.path && (words?.some(word => windowIsMeant(word, row)) ?? true));
 if (windows.length === 0) throw new Error(`No window has "${words}" in its path`);
@@ -228,7 +238,7 @@ const trials: { title: string; row: Row; samples: FullSample[]; openings: number
 for (const row of windows.filter((_, index) => index % SHARES === SHARE)) {
   for (const [index, samples] of byState(await samplesOf(row.id)).entries()) {
     const title = `${row.id} ${row.path}: ${samples.map(({ name }) => name).join(', ')}`;
-    trials.push({ title, row, samples, openings: index === 0 ? OPENINGS : 0 });
+    trials.push({ title, row, samples, openings: index === 0 ? openingsOf(row) : 0 });
   }
 }
 
@@ -246,6 +256,8 @@ describe('every window opens on every road and leaves nothing behind', () => {
     const battles = BattleState.id;
 
     await trial.round();
+    // Counting empties the pools. What the start of the game had put there would else outweigh what a window leaves.
+    if (!CROWDED.includes(row.type)) countKept(battles);
     await trial.round();
     const stock = countKept(battles);
     for (let round = 2; round < ROUNDS || trial.openings < openings; round++) await trial.round();

@@ -79,7 +79,7 @@ export class GeneralFabaoScript extends ViewScriptBase {
     return {
       ...this.slotList.slots,
       4: this.btnActivate,
-      5: this.#upgradePage.btnUpgrade,
+      5: this.#upgradePage.run.isRunning ? undefined : this.#upgradePage.btnUpgrade,
       6: this.slotList.firstEmpty ?? this.btnActivate,
       100: this.btnClose,
     };

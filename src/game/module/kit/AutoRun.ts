@@ -12,6 +12,7 @@ export class AutoRun {
 
   constructor(private readonly host: AutoRunHost) {}
 
+  /** The button then stops it, so the guide doesn't point there. */
   get isRunning(): boolean {
     return this.#run !== undefined;
   }

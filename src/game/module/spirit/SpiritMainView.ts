@@ -7,7 +7,8 @@ export class SpiritMainView extends ViewScriptBase {
   levelUp = node(SpiritShengJieView);
 
   protected override guideNodes(): Partial<Record<number, Node>> {
-    const { btnPutOn, btnUpgrade, skills } = this.levelUp;
-    return { ...[btnPutOn, btnUpgrade, ...skills.map(skill => skill.node)], 100: this.btnClose };
+    const { btnPutOn, btnUpgrade, skills, run } = this.levelUp;
+    const btnStart = run.isRunning ? undefined : btnUpgrade;
+    return { ...[btnPutOn, btnStart, ...skills.map(skill => skill.node)], 100: this.btnClose };
   }
 }

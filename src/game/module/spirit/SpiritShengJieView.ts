@@ -58,7 +58,7 @@ export class SpiritShengJieView extends Script {
 
   #chosen!: SpiritDefine;
 
-  readonly #auto = new AutoUpgrade(this, {
+  readonly run = new AutoUpgrade(this, {
     fed: () => this.#fed,
     buys: () => this.checkAutoBuy.selected,
     asksOnce: true,
@@ -82,7 +82,7 @@ export class SpiritShengJieView extends Script {
   }
 
   override onDisable(): void {
-    this.#auto.stop();
+    this.run.stop();
   }
 
   /** The worn spirit stands first. */
@@ -99,7 +99,7 @@ export class SpiritShengJieView extends Script {
   }
 
   #choose(spirit: SpiritDefine): void {
-    if (spirit !== this.#chosen) this.#auto.stop();
+    if (spirit !== this.#chosen) this.run.stop();
     this.#chosen = spirit;
     showPart(this.model, spirit.showAvatar);
     this.labelName.text = upright(spirit.cfgData.name);
@@ -148,7 +148,7 @@ export class SpiritShengJieView extends Script {
   }
 
   #drawMark(): void {
-    this.imageCanUpgrade.visible = !this.#auto.isRunning && spirits().checkUpGrade(this.#chosen.id);
+    this.imageCanUpgrade.visible = !this.run.isRunning && spirits().checkUpGrade(this.#chosen.id);
   }
 
   get #fed(): Fed {
@@ -161,7 +161,7 @@ export class SpiritShengJieView extends Script {
   }
 
   #pressUpgrade(): void {
-    this.#auto.toggle();
+    this.run.toggle();
     GuideManager.getInstance().onTrigger(GuideTrigger.TriggerSpriteShenJieClick);
   }
 

@@ -5,6 +5,7 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { type Digits, pointer } from '@/engine';
 import { msgSpirit } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
+import { guideSourceOf } from '@/services/guide/guideNodes';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
 const SWEETS = { t: MaterialType.Props, id: 120000009 };
@@ -69,7 +70,11 @@ test.each([
   ['closing', 'btnClose'],
 ])('%s ends the run', async (_, button) => {
   const game = await openWith([SWEETS.id, 30]);
-  for (const target of ['btnUpgrade', button]) pointer.tap(game.find(target)!);
+  const pointedAt = () => guideSourceOf(LocationIds.Spirit.SpiritMainView)!.getGuideNode(1);
+  expect(pointedAt()).toBe(game.find('btnUpgrade'));
+  pointer.tap(game.find('btnUpgrade')!);
+  expect(pointedAt()).toBeUndefined();
+  pointer.tap(game.find(button)!);
   await game.pass(500);
   expect([upgrades(game), game.find('停止'), game.errors]).toEqual([1, undefined, []]);
 });

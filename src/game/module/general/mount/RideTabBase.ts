@@ -87,8 +87,8 @@ export abstract class RideTabBase extends GeneralBaseScript {
     this.#draw();
   }
 
-  protected override guideNodes(): Node[] {
-    return [this.btnShow, this.btnAuto];
+  protected override guideNodes() {
+    return { 0: this.btnShow, 1: this.#auto.isRunning ? undefined : this.btnAuto };
   }
 
   protected tapUpgrade(): void {

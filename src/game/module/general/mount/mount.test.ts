@@ -9,6 +9,7 @@ import { type Digits, type Image, pointer } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { msgMount } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
+import { guideSourceOf } from '@/services/guide/guideNodes';
 import { ridePieceId } from '@/services/mount/RideRules';
 import { RIDE_WIRES } from '@/services/mount/rideWires';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -187,8 +188,14 @@ test('ingots are spent only with the tick, and diamonds only after a yes', async
 test.for(['btnAuto', 'headList/heads#1', 'tabs/装备', 'btnClose'])('a tap on %s ends a run', async target => {
   const game = await play('rich');
   await openTab(game, '坐骑');
+  const pointedAt = () => guideSourceOf(General.GeneralView)!.getGuideNode(103);
+  expect(pointedAt()).toBe(game.find('btnAuto'));
   pointer.tap(game.find('btnAuto')!);
-  expect([game.read('btnAuto'), Boolean(game.find('boxMask'))]).toEqual([['停止'], true]);
+  expect([game.read('btnAuto'), Boolean(game.find('boxMask')), pointedAt()]).toEqual([
+    ['停止'],
+    true,
+    undefined,
+  ]);
   pointer.tap(game.find(target)!);
   await game.pass(500);
   expect([game.sent(msgMount.CSMountUpgrade).length, game.errors]).toEqual([1, []]);

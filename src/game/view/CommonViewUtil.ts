@@ -156,23 +156,25 @@ export class CommonViewUtil {
 
   /**
    * Shows a battle: over the present map, or on a map of its own when the player is in the main city. The answer comes
-   * once it is over, broken off or not.
+   * once it is over, broken off or not: no where another battle has taken its place.
    */
-  static async showBattleMapUIView(start: BattleStart): Promise<void> {
+  static async showBattleMapUIView(start: BattleStart): Promise<boolean> {
     const { battle, map, forceMap, battleFrom, endHandler } = start;
     const locations = LocationUtil.shared;
     locations.removeLocationView(Battle.CoreBattleUI);
     const switchesMap = forceMap || locations.isLoctionOpen(MainCity.MainCityMapView);
+    let keepsPlace = true;
     if (switchesMap) {
       const args = { battleInfo: battle, map, battleFrom };
       await answerOf<true>(end =>
         locations.switchMapUI(Battle.CoreBattleMapUIView, { ...args, endHandler: end }),
       );
     } else {
-      await playBattle({ battle, battleFrom });
-      locations.removeLocationView(Battle.CoreBattleUI);
+      keepsPlace = await playBattle({ battle, battleFrom });
+      if (keepsPlace) locations.removeLocationView(Battle.CoreBattleUI);
     }
     endHandler?.(switchesMap);
+    return keepsPlace;
   }
 
   /** Whether a new battle may start; if not, a tip says why. */

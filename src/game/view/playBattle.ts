@@ -8,11 +8,14 @@ const { Battle, Common } = LocationIds;
 const RESULTS = [Common.CommonBattleResultView, Common.CommonBattleFailView];
 
 /**
- * Plays a battle, in the place of another and its result, and answers with its own: with nothing where it was broken
- * off or never came. One that has ended stays on the screen until somebody closes it.
+ * Plays a battle, in the place of another and its result. The answer comes once it has ended, was broken off or isn't
+ * coming: no where another battle has taken its place. One that has ended stays on the screen until somebody closes it.
  */
-export function playBattle(args: Omit<BattleArgs, 'endHandler'>): Promise<BattleResult | undefined> {
+export async function playBattle(args: Omit<BattleArgs, 'endHandler'>): Promise<boolean> {
   const locations = LocationUtil.shared;
   for (const popup of RESULTS) locations.removeLocationView(popup);
-  return answerOf(endHandler => locations.switchBattleUI(Battle.CoreBattleUI, { ...args, endHandler }));
+  const result = await answerOf<BattleResult>(endHandler =>
+    locations.switchBattleUI(Battle.CoreBattleUI, { ...args, endHandler }),
+  );
+  return result !== undefined || !locations.isComing(Battle.CoreBattleUI);
 }

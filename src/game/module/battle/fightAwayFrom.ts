@@ -9,11 +9,18 @@ interface FightAway extends Fight {
   endsOnLoss?: boolean;
 }
 
-/** A window closes for its fight and opens again after it, so the game scene sees the fight through. */
+let fights = 0;
+
+/**
+ * A window closes for its fight and opens again after it, so the game scene sees the fight through. Of two such fights
+ * the later one leads back.
+ */
 export async function fightAwayFrom(viewId: number, fight: FightAway, args?: object): Promise<void> {
   const locations = LocationUtil.shared;
+  const own = ++fights;
   locations.removeLocationView(viewId);
   const isWon = await showFight(GameLayerScript.shared!, { map: GameConst.common_no_scene_map, ...fight });
+  if (own !== fights) return;
   leaveBattleMap();
   if (isWon || !fight.endsOnLoss) locations.showLocationView(viewId, args);
 }

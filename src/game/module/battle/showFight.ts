@@ -37,14 +37,11 @@ export async function showFight(owner: Script, fight: Fight): Promise<boolean> {
   const { battle, battleFrom, map, awards = [] } = fight;
   const locations = LocationUtil.shared;
   const isWon = battle.result === BattleResult.Win;
-  if (map) {
-    await owner.whileEnabled(CommonViewUtil.showBattleMapUIView({ battle, battleFrom, map }));
-  } else {
-    const result = await owner.whileEnabled(playBattle({ battle, battleFrom }));
-    if (result === undefined && locations.isComing(Battle.CoreBattleUI)) {
-      Tips.shared.showMaterials(awards);
-      return isWon;
-    }
+  const start = { battle, battleFrom };
+  const playing = map ? CommonViewUtil.showBattleMapUIView({ ...start, map }) : playBattle(start);
+  if (!(await owner.whileEnabled(playing))) {
+    Tips.shared.showMaterials(awards);
+    return isWon;
   }
   const view = locations.getLocationView(Battle.CoreBattleUI);
   await owner.whileEnabled(Promise.resolve(isWon ? celebrate(fight) : mourn(fight)));

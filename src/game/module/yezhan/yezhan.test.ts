@@ -9,7 +9,7 @@ import { pointer } from '@/engine';
 import { msgYezhan } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 
-const { Common, Copy, MainCity } = LocationIds;
+const { Battle, Common, Copy, MainCity } = LocationIds;
 const COUPONS = { t: MaterialType.Resource, id: ResourceId.Jinquan };
 const Fight = msgYezhan.CSYezhenBattle;
 
@@ -31,6 +31,22 @@ describe('a field battle', { timeout: 120_000 }, () => {
       55,
     ]);
     expect(game.read('recovery')[0]).toMatch(/^0[12]:\d\d:\d\d后恢复一次$/);
+  });
+
+  test('takes the place of one that is still shown, and leads back once', async () => {
+    const game = await play('rich', { mainScreen: true, inStory: true });
+    for (const row of [0, 1]) {
+      await game.open(FIELD_WINDOW);
+      await game.tap(`YeZhanItem#${row}/btnBattle`);
+      await game.pass(500, 100);
+    }
+    expect([game.isOpen(Battle.BattleMain), game.isOpen(Common.CommonBattleResultView)]).toEqual([
+      true,
+      false,
+    ]);
+    await opening(game, Common.CommonBattleResultView);
+    await opening(game, FIELD_WINDOW);
+    expect(game.errors).toEqual([]);
   });
 
   test('without a try begins as soon as one is bought', async () => {

@@ -29,13 +29,24 @@ export const SCREENS = {
 /** Where only the road counts: few pixels are drawn fast. */
 const SMALL_SCREEN = screenOf(360, 639);
 
-/** For a page whose calendar is to run ahead of the machine's. */
+/**
+ * For a page whose calendar is to run ahead of the machine's. It goes there as text, so it has methods only: for an arrow
+ * with a name `tsx` would call a helper that the page doesn't have.
+ */
 function shiftDate(aheadMs: number): void {
   const { now } = Date;
-  const nowAhead = () => now() + aheadMs;
+  const ahead = {
+    now() {
+      return now() + aheadMs;
+    },
+  };
   globalThis.Date = new Proxy(Date, {
-    construct: (date, given) => Reflect.construct(date, given.length > 0 ? given : [nowAhead()]),
-    get: (date, key) => (key === 'now' ? nowAhead : Reflect.get(date, key)),
+    construct(date, given) {
+      return Reflect.construct(date, given.length > 0 ? given : [ahead.now()]);
+    },
+    get(date, key) {
+      return Reflect.get(key === 'now' ? ahead : date, key);
+    },
   });
 }
 

@@ -1,5 +1,5 @@
 import { type Play, play, power } from '@test/support/play';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { powerOf } from '@/config/rows/properties';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
@@ -178,6 +178,27 @@ test('a roll that came behind another tab waits there, unless the piece has been
   const fodder = fabaoEquipService.getAllUnOnlineFabaoEquips().filter(other => !spare.has(other));
   expect(await fabaoEquipService.fabaoequipMix(uid, fodder)).toBeDefined();
   expect(await returnTo()).toBe(false);
+});
+
+test('a roll under way is shown in the window opened since, whatever was tapped there before its answer', async () => {
+  const game = await play('rich');
+  const { fabaoEquipService } = ServiceCenter;
+  let answer!: () => void;
+  const answered = new Promise<void>(resolve => (answer = resolve));
+  const wash = fabaoEquipService.fabaoequipWash.bind(fabaoEquipService);
+  vi.spyOn(fabaoEquipService, 'fabaoequipWash')
+    .mockImplementationOnce((...args) => answered.then(() => wash(...args)))
+    .mockImplementationOnce(() => answered.then(() => undefined));
+  for (const lock of [undefined, 'btnLock#0']) {
+    await game.open(GeneralFabaoView);
+    await game.tap('洗炼');
+    if (lock) await game.tap(lock);
+    await game.tap('btnWash');
+    if (!lock) await game.tap('btnClose');
+  }
+  answer();
+  await game.settle();
+  expect(game.find('btnKeep')).toBeDefined();
 });
 
 test('an activation that an earlier window asked for shows in the one that has been opened since', async () => {

@@ -4,8 +4,10 @@ import type { Script } from '@/engine';
 export class UnseenResult<Subject extends object, Result> {
   #last: { subject: Subject; answer: Promise<Result | undefined> } | undefined;
 
+  /** Where this comes to nothing, as while another is under way, the one before it is still to be seen. */
   expect(subject: Subject, answer: Promise<Result | undefined>): void {
-    this.#last = { subject, answer };
+    const former = this.#last?.subject === subject ? this.#last.answer : undefined;
+    this.#last = { subject, answer: answer.then(result => result ?? former) };
   }
 
   /** Runs `show` once it is there, unless it has been seen, or the page has closed or shows something else by then. */

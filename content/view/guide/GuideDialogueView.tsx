@@ -6,6 +6,6 @@ export default (
     <Lacquer inset={0} />
     <Paper inset={[18, 18, 22, 18]} />
     <PaperText id="labDes" fontSize={26} leading={8} wrap x={48} width={584} centerY={-18} />
-    <PaperNote text="点击空白处关闭" centerX={0} bottom={36} />
+    <PaperNote text="点击任意处继续" centerX={0} bottom={36} />
   </Box>
 );

@@ -50,7 +50,7 @@ export class SectCreateScript extends ViewScriptBase {
     else if (name === '') Tips.shared.showTips(LANG('sect.creattips1'));
     else if (flagName === '') Tips.shared.showTips(LANG('sect.creattips2'));
     else
-      checkAndPay(SectUtil.getCreateCost(), async () => {
+      await checkAndPay(SectUtil.getCreateCost(), async () => {
         if (await this.whileEnabled(ServiceCenter.sectService.sectCreate(name, flag, flagName))) this.close();
       });
   }

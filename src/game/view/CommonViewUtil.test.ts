@@ -216,15 +216,20 @@ describe('buying a use', () => {
   });
 });
 
-test('a jump to a locked function closes no dialog, one to an open function all', async () => {
-  const isOpen = vi.spyOn(ServiceCenter.functionOpenService, 'isOpen');
+test('a jump closes all dialogs once it has arrived, and none where its function is locked or its window not coming', async () => {
   const worldBoss = 4;
-  await game.open(LocationIds.Core.AlertView, { des: '' });
-  for (const open of [false, true]) {
-    isOpen.mockReturnValue(open);
-    CommonViewUtil.jumpToView(worldBoss);
-    expect(LocationUtil.shared.isLoctionOpen(LocationIds.Core.AlertView)).toBe(!open);
-  }
+  const { AlertView } = LocationIds.Core;
+  const leavesDialog = async () => {
+    void CommonViewUtil.jumpToView(worldBoss);
+    await game.settle();
+    return LocationUtil.shared.isLoctionOpen(AlertView);
+  };
+  await game.open(AlertView, { des: '' });
+  const isOpen = vi.spyOn(ServiceCenter.functionOpenService, 'isOpen').mockReturnValue(false);
+  expect(await leavesDialog()).toBe(true);
+  isOpen.mockReturnValue(true);
+  vi.spyOn(LocationUtil.shared, 'showLocationView').mockResolvedValueOnce(undefined);
+  expect([await leavesDialog(), await leavesDialog()]).toEqual([true, false]);
 });
 
 test.for([

@@ -7,6 +7,7 @@ import { LocationIds } from '@/core/const/LocationIds';
 import type { SkillShowSource } from '@/core/const/views';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
+import type { Node } from '@/engine';
 import type { msgBattle } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import type { SkillCondition } from '../module/common/CommonSkillLookUp2Script';
@@ -186,14 +187,19 @@ export class CommonViewUtil {
     return !inCopy && !inBossFight;
   }
 
-  /** Takes the player where a row of the jump table leads. */
-  static jumpToView(jumpId: number): void {
+  /** Takes the player where a row of the jump table leads; all dialogs close, unless he doesn't get there. */
+  static async jumpToView(jumpId: number): Promise<void> {
     const steps = ServiceCenter.cfgService.coreContainer.getJumpInfoById(jumpId)?.cfgData.guide;
     if (!steps?.length) return;
     const { funcid } = steps[0];
-    if (funcid && !LocationUtil.shared.isFunOpened(funcid)) return;
-    ViewUtil.shared.removeAllDialog();
-    JumpUtil.runAction(steps);
+    const locations = LocationUtil.shared;
+    if (funcid && !locations.isFunOpened(funcid)) return;
+    const dialogs = ViewUtil.shared.currentDialogs.toReversed();
+    const close = (view: Node) => view.destroyed || ViewUtil.shared.removeView(view);
+    // One that it leads to opens anew, on the page that is meant.
+    const targets = steps.map(({ loc }) => loc && locations.getLocationView(loc));
+    dialogs.filter(view => targets.includes(view)).forEach(close);
+    if (await JumpUtil.runAction(steps)) dialogs.forEach(close);
   }
 }
 

@@ -20,15 +20,15 @@ const MAP_KEEPERS = [LocationIds.Battle.BattleMain, LocationIds.ExpCopy.ExpCopyM
 
 /** Runs the steps that take the player to a feature: windows, a map, an NPC on it, an action of the story. */
 export class JumpUtil {
-  static runAction(steps: readonly JumpStep[] | undefined, index = 0): void {
+  /** Answers false where the first place isn't coming: the window that led there then stays. */
+  static async runAction(steps: readonly JumpStep[] | undefined, index = 0): Promise<boolean> {
     const step = steps?.[index];
-    if (!step) return;
-    if (step.loc) {
-      if (step.map && MAP_KEEPERS.some(id => LocationUtil.shared.isLoctionOpen(id))) return;
-      goTo(step.loc, step, () => JumpUtil.runAction(steps, index + 1));
-    }
+    if (!step) return true;
+    if (step.map && MAP_KEEPERS.some(id => LocationUtil.shared.isLoctionOpen(id))) return true;
+    const arrival = !step.loc || goTo(step.loc, step, () => JumpUtil.runAction(steps, index + 1));
     if (step.npc) clickNpc(step.npc);
     if (step.act) actInStory(step.act);
+    return arrival;
   }
 
   /** Lets the role walk off, and the story map fight soon. */
@@ -43,17 +43,18 @@ export class JumpUtil {
 
 const isThere = (id?: number) => id !== undefined && LocationUtil.shared.isComing(id);
 
-function goTo(id: number, { ignoreLoc, map, param }: JumpStep, next: () => void): void {
+async function goTo(id: number, { ignoreLoc, map, param }: JumpStep, next: () => void): Promise<boolean> {
   const locations = LocationUtil.shared;
   if (isThere(id) || isThere(ignoreLoc)) {
     next();
-  } else if (map) {
-    // The game scene owns the pause, so that a restart ends it.
-    const complete = () => timers.once(GameLayerScript.shared ?? JumpUtil, MAP_PAUSE_MS, next);
-    locations.showLocationView(id, { ...ObjectUtil.simpleCopy(param), complete });
-  } else {
-    locations.showLocationView(id, param, next);
+    return true;
   }
+  // The game scene owns the pause, so that a restart ends it.
+  const complete = () => timers.once(GameLayerScript.shared ?? JumpUtil, MAP_PAUSE_MS, next);
+  const view = map
+    ? await locations.showLocationView(id, { ...ObjectUtil.simpleCopy(param), complete })
+    : await locations.showLocationView(id, param, next);
+  return view !== undefined;
 }
 
 function clickNpc(cid: number): void {

@@ -18,7 +18,7 @@ async function quietScreen(account: 'new' | 'lv30') {
         await game.gm('activity', actId, 0);
     }
   }
-  const jump = vi.spyOn(CommonViewUtil, 'jumpToView').mockReturnValue();
+  const jump = vi.spyOn(CommonViewUtil, 'jumpToView').mockResolvedValue();
   return { game, jump, banner: mainScreen()!.mainUI!.activityPreview };
 }
 

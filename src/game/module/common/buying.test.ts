@@ -128,7 +128,7 @@ test('the quick buy counts from what is missing, and asks before diamonds stand 
 
 test('the sources of a missing item stand best first, and each leads to its own place', async () => {
   const game = await start();
-  const jump = vi.spyOn(CommonViewUtil, 'jumpToView').mockImplementation(() => {});
+  const jump = vi.spyOn(CommonViewUtil, 'jumpToView').mockResolvedValue();
   const define = MaterialUtil.getMaterialCfg(stones)!;
   // The icons of the first opening come back from the pool in the second.
   await game.open(PropLackView, { material: stones });

@@ -128,14 +128,19 @@ describe('the experience copy', LONG, () => {
 
   test('lets a run that was broken off be taken up again when no use is left', async () => {
     const game = await atTab(CopyTab.Exp, 'lv30');
+    refuse(game, msgExpdungeon.CSExpdungeonEnter);
+    await game.tap('btnBattle');
+    expect(game.isOpen(COPY_WINDOW)).toBe(true);
+    game.world.resetSwitches();
     await game.tap('btnBattle');
     await opening(game, ExpCopy.ExpCopyMapUIView);
+    expect(game.isOpen(COPY_WINDOW)).toBe(false);
     await game.gm('times', TimesId.Exdungeon, 99);
     await restart(game);
     await game.open(COPY_WINDOW, { tab: CopyTab.Exp });
     await game.tap('btnBattle');
     await opening(game, ExpCopy.ExpCopyMapUIView);
-    expect(game.sent(msgExpdungeon.CSExpdungeonEnter)).toHaveLength(2);
+    expect(game.sent(msgExpdungeon.CSExpdungeonEnter)).toHaveLength(3);
   });
 
   test.each([

@@ -166,9 +166,8 @@ export class DailyTaskItem extends ListItemBase<DailyRow> {
     this.btnGo.caption = LANG('vip.go');
     this.btnGo.grey = !isUsable;
     if (!isUsable) return;
-    this.#taps.go = () => {
-      JumpUtil.runAction(steps);
-      LocationUtil.shared.removeLocationView(DailyTaskMainView);
+    this.#taps.go = async () => {
+      if (await JumpUtil.runAction(steps)) LocationUtil.shared.removeLocationView(DailyTaskMainView);
     };
   }
 }

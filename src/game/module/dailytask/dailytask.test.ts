@@ -133,8 +133,11 @@ test('an event that runs is listed first, and only its button leads away', async
   await game.tap('限时活动');
   await game.tap('DailyTaskItem#1/btnGo');
   expect(game.read('DailyTaskItem#0')).toEqual(['盛会4', '正午', '前 往']);
-  await game.tap('DailyTaskItem#0/btnGo');
-  expect([game.isOpen(DailyTaskMainView), game.isOpen(LocationIds.Shop.ShopMain)]).toEqual([false, true]);
+  vi.spyOn(LocationUtil.shared, 'showLocationView').mockResolvedValueOnce(undefined);
+  for (const comes of [false, true]) {
+    await game.tap('DailyTaskItem#0/btnGo');
+    expect([DailyTaskMainView, LocationIds.Shop.ShopMain].map(game.isOpen)).toEqual([!comes, comes]);
+  }
   vi.restoreAllMocks();
 });
 

@@ -50,8 +50,8 @@ export class EquipWashScript extends ForgePageBase {
     return boxWashable.visible ? btnWash : (this.ring.washableCell ?? btnWash);
   }
 
-  #leaveFor(viewId: number, args: object): void {
-    LocationUtil.shared.removeLocationView(Forge.ForgeMainView);
-    LocationUtil.shared.showLocationView(viewId, args);
+  async #leaveFor(viewId: number, args: object): Promise<void> {
+    const locations = LocationUtil.shared;
+    if (await locations.showLocationView(viewId, args)) locations.removeLocationView(Forge.ForgeMainView);
   }
 }

@@ -37,9 +37,9 @@ export class OffLineRewardScript extends ViewScriptBase {
   }
 
   override onAwake(): void {
-    this.onClick(this.btnActivate, () => {
-      this.close();
-      LocationUtil.shared.showLocationView(LocationIds.Zhizun.ZhizunCardMainView);
+    this.onClick(this.btnActivate, async () => {
+      const card = LocationUtil.shared.showLocationView(LocationIds.Zhizun.ZhizunCardMainView);
+      if (await this.whileEnabled(card)) this.close();
     });
   }
 

@@ -22,9 +22,8 @@ export class SoaringTaskItemScript extends ClaimRowBase<Act8TaskDefine> {
     const { id, actid, des, taskMax, reward, open, guide } = task.cfgData;
     const { taskDict, isUpgarde } = passOf(actid);
     const isLocked = open !== undefined && !functionOpenService.isOpen(open);
-    const go = () => {
-      JumpUtil.runAction(guide);
-      closePass();
+    const go = async () => {
+      if (await JumpUtil.runAction(guide)) closePass();
     };
     return {
       title: des,

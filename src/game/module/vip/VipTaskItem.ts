@@ -13,9 +13,9 @@ export class VipTaskItem extends ClaimRowBase<VipTaskInfo> {
   protected describe(task: VipTaskInfo): Claim {
     const { id, des, name, taskMax, reward, guide, open } = task.define.cfgData;
     const { functionOpenService, vipTaskService } = ServiceCenter;
-    const go = () => {
-      JumpUtil.runAction(guide);
-      LocationUtil.shared.removeLocationView(LocationIds.Vip.VipMainView);
+    const go = async () => {
+      if (await JumpUtil.runAction(guide))
+        LocationUtil.shared.removeLocationView(LocationIds.Vip.VipMainView);
     };
     return {
       title: des,

@@ -68,14 +68,13 @@ export class JTXNView extends ActivityViewBase {
     return claimState(activityService.isCanAct21Claimed(this.actId, taskId), isDone);
   }
 
-  #pursue(index: number): void {
+  async #pursue(index: number): Promise<void> {
     const { id, guide } = this.#rows[index];
     if (id !== NEXT_DAY_TASK.id && this.#stateOf(id) === 'ready') {
       ServiceCenter.activityService.taskClaimsAct21(this.actId, id);
       return;
     }
-    this.close();
-    JumpUtil.runAction(guide);
+    if (await this.whileEnabled(JumpUtil.runAction(guide))) this.close();
   }
 
   #claimPrize(): void {

@@ -52,8 +52,9 @@ export class ExpCopyItemScript extends ListItemBase<ExpDungeonDefine> {
     const { id } = this.data.cfgData;
     const mayEnter = runsLeft() > 0 || ServiceCenter.expCopyService.canResume(this.data);
     if (!mayEnter && !(await buyRun())) return;
-    LocationUtil.shared.removeLocationView(COPY_WINDOW);
-    LocationUtil.shared.showLocationView(LocationIds.ExpCopy.ExpCopyMapUIView, { id });
+    const locations = LocationUtil.shared;
+    if (await locations.showLocationView(LocationIds.ExpCopy.ExpCopyMapUIView, { id }))
+      locations.removeLocationView(COPY_WINDOW);
   }
 }
 

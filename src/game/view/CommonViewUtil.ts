@@ -164,12 +164,14 @@ export class CommonViewUtil {
     const locations = LocationUtil.shared;
     locations.removeLocationView(Battle.CoreBattleUI);
     const switchesMap = forceMap || locations.isLoctionOpen(MainCity.MainCityMapView);
-    let keepsPlace = true;
+    let keepsPlace: boolean;
     if (switchesMap) {
+      locations.removeLocationView(Battle.CoreBattleMapUIView);
       const args = { battleInfo: battle, map, battleFrom };
-      await answerOf<true>(end =>
+      const hasEnded = await answerOf<true>(end =>
         locations.switchMapUI(Battle.CoreBattleMapUIView, { ...args, endHandler: end }),
       );
+      keepsPlace = hasEnded || !locations.isComing(Battle.CoreBattleMapUIView);
     } else {
       keepsPlace = await playBattle({ battle, battleFrom });
       if (keepsPlace) locations.removeLocationView(Battle.CoreBattleUI);

@@ -20,9 +20,8 @@ export async function fightAwayFrom(viewId: number, fight: FightAway, args?: obj
   const own = ++fights;
   locations.removeLocationView(viewId);
   const isWon = await showFight(GameLayerScript.shared!, { map: GameConst.common_no_scene_map, ...fight });
-  if (own !== fights) return;
   leaveBattleMap();
-  if (isWon || !fight.endsOnLoss) locations.showLocationView(viewId, args);
+  if (own === fights && (isWon || !fight.endsOnLoss)) locations.showLocationView(viewId, args);
 }
 
 /** Goes back from a map that was entered for one battle. */

@@ -8,6 +8,8 @@ import { TimesId } from '@/core/const/TimesId';
 import { pointer } from '@/engine';
 import { msgYezhan } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
+import { ServiceCenter } from '@/services/ServiceCenter';
+import { fightAwayFrom } from '../battle/fightAwayFrom';
 
 const { Battle, Common, Copy, MainCity } = LocationIds;
 const COUPONS = { t: MaterialType.Resource, id: ResourceId.Jinquan };
@@ -47,6 +49,26 @@ describe('a field battle', { timeout: 120_000 }, () => {
     await opening(game, Common.CommonBattleResultView);
     await opening(game, FIELD_WINDOW);
     expect(game.errors).toEqual([]);
+  });
+
+  test('whose answer comes with that of another leaves it the screen', async () => {
+    const game = await play('rich', { mainScreen: true });
+    const { yeZhanService } = ServiceCenter;
+    await game.open(FIELD_WINDOW);
+    const [first, second] = yeZhanService.getTargets();
+    const replies = [
+      await yeZhanService.yezhenBattle(first.uid),
+      await yeZhanService.yezhenBattle(second.uid),
+    ];
+    for (const reply of replies) void fightAwayFrom(FIELD_WINDOW, reply!);
+    await game.pass(1000, 100);
+    expect([game.isOpen(Battle.BattleMain), game.isOpen(Common.CommonBattleResultView)]).toEqual([
+      true,
+      false,
+    ]);
+    await opening(game, Common.CommonBattleResultView);
+    await opening(game, FIELD_WINDOW);
+    expect([game.isOpen(MainCity.MainCityMapView), game.errors]).toEqual([true, []]);
   });
 
   test('without a try begins as soon as one is bought', async () => {

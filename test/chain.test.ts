@@ -4,11 +4,13 @@ import { levelAt } from '@content/table/task/plan';
 import { DAY } from '@server/kit/calendar';
 import { expect, test } from 'vitest';
 import { BossRefusal } from '@/core/const/contest/boss';
+import { GameConst } from '@/core/const/GameConst';
 import { Quality } from '@/core/const/items';
-import { MainLocId } from '@/core/const/LocationIds';
+import { LocationIds, MainLocId } from '@/core/const/LocationIds';
 import { TaskType } from '@/core/const/TaskType';
 import { prepareState, samplesOf } from '@/dev/samples';
 import { LocationUtil } from '@/game/view/LocationUtil';
+import { mainScreen } from '@/game/view/mainScreen';
 import { guideSourceOf } from '@/services/guide/guideNodes';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { openGame, restart } from './support/game';
@@ -27,7 +29,7 @@ test(
   async () => {
     const game = await openChain();
     const pupil = new Pupil(game);
-    pupil.claimsUnled = false;
+    pupil.findsTaskBox = false;
     await pupil.finish(FIRST_STRETCH);
     const { battleListService, heroService } = ServiceCenter;
     const partner = heroService.getUserHeroByUid(battleListService.getHeroUid(1));
@@ -63,6 +65,22 @@ test.for([
     expect(hasClaimed(task)).toBe(false);
   }
   await pupil.finish(task + 1);
+});
+
+test('the finger stays with the task box where a fight has swallowed the press', LONG, async () => {
+  const game = await openChain();
+  await jumpTo(GameConst.XSYD_smxr);
+  const { mainGuide, mainUI } = mainScreen()!;
+  const taskBox = mainUI!.getGuideNode(0)!;
+  const seen: unknown[] = [];
+  for (const isFighting of [true, false]) {
+    while (LocationUtil.shared.isLoctionOpen(LocationIds.Battle.BattleMain) !== isFighting)
+      await game.pass(500, 100);
+    await game.pass(500, 100);
+    seen.push(mainGuide!.pointedAt);
+    if (isFighting) await game.tap(taskBox);
+  }
+  expect(seen).toEqual([taskBox, taskBox]);
 });
 
 test('a choice gift that comes during a lesson doesn’t open over it', LONG, async () => {

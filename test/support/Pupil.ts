@@ -15,8 +15,8 @@ const MOST_LOOKS_A_TASK = 900;
 
 /** A player who knows nothing, and taps only where the guide points or else on the task box. Offers he closes. */
 export class Pupil {
-  /** Whether he finds the task box by himself once the task is done. */
-  claimsUnled = true;
+  /** Whether he turns to the task box where nothing is pointed at. */
+  findsTaskBox = true;
   #looks = 0;
 
   /** `moveClocks` is for a test that keeps the world's time itself. */
@@ -49,7 +49,7 @@ export class Pupil {
     const taskBox = mainUI!.getGuideNode(0)!;
     if (pointedAt) await this.game.tap(pointedAt);
     else if (++this.#looks % LOOKS_TO_WAIT === 0) {
-      const next = this.#wayOutOfOffer() ?? (this.claimsUnled || !isDone() ? taskBox : undefined);
+      const next = this.#wayOutOfOffer() ?? (this.findsTaskBox ? taskBox : undefined);
       if (next?.isShown) await this.game.tap(next);
     }
     return pointedAt !== undefined;
@@ -57,7 +57,7 @@ export class Pupil {
 
   #wayOutOfOffer(): Node | undefined {
     const isAsked = this.game.texts().some(text => text.includes('是否前往购买'));
-    return isAsked ? this.game.find('取消') : closeButtonOfOffer();
+    return isAsked ? this.game.find('取消') : (closeButtonOfOffer() ?? this.game.find('点击任意处继续'));
   }
 }
 
@@ -74,11 +74,6 @@ function closeButtonOfOffer(): Node | undefined {
 function moveClientClock(game: Game, ms: number): void {
   game.skipServerTime(ms);
   if (ServiceCenter.teamdungeonService.getTeam()) game.passInWorld(ms);
-}
-
-function isDone(): boolean {
-  const { taskService } = ServiceCenter;
-  return taskService.hasTaskComplete(taskService.getCurTaskId()!);
 }
 
 export function hasClaimed(taskId: number): boolean {

@@ -3,7 +3,6 @@ import { GameConst } from '@/core/const/GameConst';
 import { LocationIds, MainLocId } from '@/core/const/LocationIds';
 import { TaskType } from '@/core/const/TaskType';
 import { IMMORTAL_NPC, VIP_TASK_CLAIM } from '@/core/const/trade/vip';
-import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { lessons } from './lessons';
 import { onMainUI, opened, tour } from './steps';
 import { storyMap } from './storyTasks';
@@ -20,9 +19,10 @@ export default lessons(
     count: 1,
     go: [storyMap, { npc: IMMORTAL_NPC }],
     steps: tour(VISIT, [
-      { at: onMainUI(0), until: GuideTrigger.TriggerTargetTaskClick, isFree: true },
-      { from: opened(TALK), at: [TALK, 0], until: opened(CARD) },
-      { from: opened(CARD), at: [CARD, 0] },
+      // A press during a fight leads nowhere.
+      { at: onMainUI(0), until: opened(TALK), isFree: true },
+      { at: [TALK, 0], until: opened(CARD) },
+      { at: [CARD, 0] },
     ]),
   },
   {

@@ -83,6 +83,18 @@ test('the finger stays with the task box where a fight has swallowed the press',
   expect(seen).toEqual([taskBox, taskBox]);
 });
 
+test('who leaves the window of a lesson early finds the finger at the task box', LONG, async () => {
+  const game = await openChain();
+  await jumpTo(5);
+  const pupil = new Pupil(game);
+  const { PartnerMainView } = LocationIds.Partner;
+  while (!LocationUtil.shared.isLoctionOpen(PartnerMainView)) await pupil.look();
+  LocationUtil.shared.removeLocationView(PartnerMainView);
+  await game.pass(500, 100);
+  const { mainGuide, mainUI } = mainScreen()!;
+  expect(mainGuide!.pointedAt).toBe(mainUI!.getGuideNode(0));
+});
+
 test('a choice gift that comes during a lesson doesn’t open over it', LONG, async () => {
   const game = await openChain();
   await prepareState({ gm: ['task 92', `level ${levelAt(93)}`] });

@@ -109,8 +109,9 @@ export function tour(
     const cues = index === 0 ? over : [closed(exits[index - 1][0])];
     return cues.map(cue => afterwards(cue, { at, until: closed(at[0]) }));
   });
-  const outermost = exits.slice(-1).map(([window]) => window);
-  return [...inward(task, stops), ...out, toTaskBox(outermost.map(closed), outermost.map(opened))];
+  // Who leaves early begins again at the box.
+  const [home] = exits.at(-1) ?? stops[stops.length - 1].at;
+  return [...inward(task, stops), ...out, toTaskBox([closed(home)], exits.length > 0 ? [opened(home)] : [])];
 }
 
 /** Each stop begins where the one before it ends; the others of its cues are for players who leave a window early. */

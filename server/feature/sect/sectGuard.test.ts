@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { BossRefusal } from '@/core/const/contest/boss';
 import { GameConst } from '@/core/const/GameConst';
 import { GUARD } from '@/core/const/sect/sect';
 import { msgScene, msgSectguard } from '@/generated/messages';
@@ -61,7 +62,10 @@ test('robots turn on whoever has scored, but let him rise first', async () => {
     return client.heard('SCSectguardRelive').map(({ reliveTime }) => reliveTime);
   };
   expect(deathsIn(60)).toEqual([]);
-  expect(await fight()).toBe(0);
+  // A robot may have slain this very monster, which is still seen for a moment.
+  let code = await fight();
+  for (; code === BossRefusal.RivalIsGone; code = await fight()) pass(1);
+  expect(code).toBe(0);
   const rises = deathsIn(120);
   const waits = rises.slice(1).map((time, index) => time - rises[index]);
   expect([waits.length > 0, waits.every(wait => wait >= GameConst.crops_guare_revive_cd * 1000)]).toEqual([

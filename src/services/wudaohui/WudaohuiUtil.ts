@@ -2,6 +2,7 @@ import type { WudaohuiPopularDefine } from '@/config/rows/wudaohui';
 import { FORECAST_SLOTS, WudaohuiStatus } from '@/core/const/contest/wudaohui';
 import { LANG } from '@/core/text/LANG';
 import { DateUtil } from '@/core/util/DateUtil';
+import { daysAndClock } from '@/core/util/daysAndClock';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { ServiceCenter } from '../ServiceCenter';
 import { hotBuffOf } from './hotBuffOf';
@@ -49,11 +50,10 @@ export class WudaohuiUtil {
   static getTimeDec(target: number, clock = true): string {
     const left = target - ServerTimeUtil.now();
     if (left < TimeSecond) return '00:00:00';
+    if (clock) return daysAndClock(Math.floor(left / TimeSecond));
     const days = Math.floor(left / TimeDay);
-    const rest = clock
-      ? DateUtil.formartSec(Math.floor((left % TimeDay) / TimeSecond))
-      : Math.floor((left % TimeDay) / TimeHour) + LANG('time.xiaoshi');
-    return (days > 0 ? days + LANG('time.tian') : '') + rest;
+    const hours = Math.floor((left % TimeDay) / TimeHour) + LANG('time.xiaoshi');
+    return (days > 0 ? days + LANG('time.tian') : '') + hours;
   }
 
   /** That time of the present week by the device's calendar, from Monday 1 to Sunday 7. It may have passed. */

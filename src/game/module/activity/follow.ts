@@ -1,11 +1,12 @@
 import { ActivityServiceEvents } from '@/core/events/activity/ActivityServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { DateUtil } from '@/core/util/DateUtil';
+import { daysAndClock } from '@/core/util/daysAndClock';
 import { unitsOf } from '@/core/util/unitsOf';
 import type { Script } from '@/engine';
 import type { ActivityInfo } from '@/services/activity/ActivityInfo';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { type CountdownScript, daysAndClock } from '../kit/CountdownScript';
+import type { CountdownScript } from '../kit/CountdownScript';
 
 const YEAR_SECONDS = (365 * DateUtil.TimeDay) / DateUtil.TimeSecond;
 

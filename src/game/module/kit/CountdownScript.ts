@@ -1,24 +1,19 @@
 import { FormatUtil } from '@/core/text/FormatUtil';
 import { LANG } from '@/core/text/LANG';
 import { DateUtil } from '@/core/util/DateUtil';
+import { daysAndClock } from '@/core/util/daysAndClock';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { unitsOf } from '@/core/util/unitsOf';
 import { type Label, Script, timers } from '@/engine';
 
 /** Often enough that no second is skipped. */
 const TICK_MS = 250;
-const DAY_SECONDS = DateUtil.TimeDay / DateUtil.TimeSecond;
 
 export interface CountdownOptions {
   /** The words for the seconds left; by default "2天03:04:05". */
   format?(seconds: number): string;
   /** Runs once when the time comes; never for a time that had passed already, so that it may ask the server again. */
   done?(): void;
-}
-
-export function daysAndClock(seconds: number): string {
-  const days = Math.floor(seconds / DAY_SECONDS);
-  return (days > 0 ? days + LANG('time.tian') : '') + DateUtil.formartSec(seconds % DAY_SECONDS);
 }
 
 export const minutesAndSeconds = (seconds: number) =>

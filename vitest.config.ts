@@ -42,12 +42,19 @@ class PlaysFirst extends BaseSequencer {
 
 export default defineConfig({
   plugins: [featureCode(), freshGlobs],
-  resolve: { tsconfigPaths: true },
+  resolve: {
+    tsconfigPaths: true,
+    // Its 750 modules take most of a second to load, for every test file anew.
+    alias: [
+      { find: /^pixi\.js(\/.*)?$/, replacement: `${import.meta.dirname}/node_modules/pixi.js/dist/pixi.mjs` },
+    ],
+  },
   test: {
     // The game logs as it goes; that is worth reading only where a test has failed.
     silent: 'passed-only',
     experimental: { fsModuleCache: true },
     env: { TZ: 'UTC' },
+    maxWorkers: availableParallelism(),
     sequence: { sequencer: PlaysFirst },
     projects: [
       {
@@ -80,8 +87,8 @@ export default defineConfig({
           globalSetup: ['./test/support/testPage.ts'],
           testTimeout: 2 * PATIENCE_MS,
           hookTimeout: 120_000,
-          // Browsers without a GPU want several cores each, so they come after the rest and few at a time.
-          maxWorkers: 3,
+          // Browsers without a GPU want several cores each, so they are few. `npm test` runs them beside all the others.
+          maxWorkers: 4,
           sequence: { groupOrder: 1 },
         },
       },

@@ -1,16 +1,17 @@
 /** Lets the engine measure, draw and load in Node: a Skia canvas for the page's, the built files for the server's. */
 import { readFile } from 'node:fs/promises';
-import { Canvas, createCanvas, GlobalFonts, loadImage } from '@napi-rs/canvas';
-import { DOMAdapter, DOMPipe, extensions } from 'pixi.js';
+import { Canvas, createCanvas, GlobalFonts } from '@napi-rs/canvas';
+import { AccessibilitySystem, DOMAdapter, DOMPipe, EventSystem, extensions } from 'pixi.js';
 import { host } from '@/engine/host';
 import { refusal } from '@/engine/host/refusal';
+import { blankPicture } from './support/blankPicture';
 
 const built = `${process.cwd()}/build/assets/`;
 Object.assign(globalThis, {
   OffscreenCanvas: Canvas,
   CanvasRenderingContext2D: createCanvas(1, 1).getContext('2d').constructor,
 });
-extensions.remove(DOMPipe);
+extensions.remove(AccessibilitySystem, DOMPipe, EventSystem);
 
 /** Filters ask for a WebGL context when they are made; a page's canvas answers with nothing where Skia's throws. */
 function newCanvas(width = 1, height = 1): Canvas {
@@ -34,7 +35,7 @@ Object.assign(host, {
     if (!bytes) throw refusal(404);
     return new Uint8Array(bytes).buffer;
   },
-  decodePicture: (bytes: ArrayBuffer) => loadImage(Buffer.from(bytes)),
+  decodePicture: async (bytes: ArrayBuffer) => blankPicture(bytes),
   addFont: async () => {},
   /** Fails the run, unless the test awaits the error by spying on this. */
   reportError(error: unknown): void {

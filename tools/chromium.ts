@@ -2,7 +2,9 @@ import { execSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome'];
+/** Chromium without its own windows, which takes a third less of the cores. */
+const PACKAGE = 'chromium-headless-shell';
+const NAMES = [PACKAGE, 'chromium', 'chromium-browser', 'google-chrome'];
 
 /** The browser that tests and pictures use: the setting CHROMIUM, else one on the PATH. */
 export function findChromium(): string | undefined {
@@ -17,10 +19,13 @@ export function ensureChromium(): void {
   console.log('Installing Chromium…');
   const asRoot = process.getuid?.() === 0 ? '' : 'sudo ';
   try {
-    execSync(`${asRoot}apt-get update -qq && ${asRoot}apt-get install -qq --no-install-recommends chromium`, {
-      stdio: ['inherit', 'ignore', 'inherit'],
-      env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
-    });
+    execSync(
+      `${asRoot}apt-get update -qq && ${asRoot}apt-get install -qq --no-install-recommends ${PACKAGE}`,
+      {
+        stdio: ['inherit', 'ignore', 'inherit'],
+        env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+      },
+    );
   } catch {
     throw new Error(
       'Chromium could not be installed. Install it yourself, or set CHROMIUM to the path of one.',

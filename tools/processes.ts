@@ -1,5 +1,7 @@
 import { type ChildProcess, fork, spawn } from 'node:child_process';
 import { once } from 'node:events';
+import { constants, setPriority } from 'node:os';
+import { text } from 'node:stream/consumers';
 import { Hindrance } from '@server/kit/Hindrance';
 import { inProject, ROOT } from './project';
 
@@ -15,10 +17,21 @@ export function runTask(name: string): Promise<void> {
 
 /** Runs an installed tool to its end; when it fails, so does this task. */
 export function run(tool: string, ...args: string[]): Promise<void> {
-  const command = inProject(`node_modules/.bin/${tool}`);
-  return succeeded(
-    spawn(command, args, { cwd: ROOT, stdio: 'inherit', shell: process.platform === 'win32' }),
-  );
+  return succeeded(start('inherit', tool, args));
+}
+
+/**
+ * Runs an installed tool once for each list of arguments, all at once and each to its end; when one fails, so does this
+ * task. The first goes before the others wherever a core is wanted, and is heard when all have ended.
+ */
+export async function runTogether(tool: string, first: string[], ...others: string[][]): Promise<void> {
+  const ahead = start('pipe', tool, first);
+  const heard = text(ahead.stdout!);
+  const rest = others.map(args => start('inherit', tool, args));
+  for (const { pid } of rest) if (pid) setPriority(pid, constants.priority.PRIORITY_BELOW_NORMAL);
+  const codes = await Promise.all([ahead, ...rest].map(ended));
+  process.stdout.write(await heard);
+  process.exitCode = Math.max(...codes);
 }
 
 /** Ends the task with one sentence. */
@@ -33,7 +46,22 @@ export function giveUpOver(error: unknown): never {
   throw error;
 }
 
+function start(output: 'inherit' | 'pipe', tool: string, args: string[]): ChildProcess {
+  const command = inProject(`node_modules/.bin/${tool}`);
+  return spawn(command, args, {
+    cwd: ROOT,
+    stdio: ['inherit', output, 'inherit'],
+    shell: process.platform === 'win32',
+  });
+}
+
 async function succeeded(child: ChildProcess): Promise<void> {
+  const code = await ended(child);
+  if (code !== 0) process.exit(code);
+}
+
+/** Answers with the exit code; whoever was killed has failed. */
+async function ended(child: ChildProcess): Promise<number> {
   const [code] = await once(child, 'exit');
-  if (code !== 0) process.exit(code ?? 1);
+  return code ?? 1;
 }

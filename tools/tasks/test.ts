@@ -6,7 +6,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { windowIsMeant } from '@/dev/windowIsMeant';
 import { ensureChromium } from '../chromium';
-import { run, runTask } from '../processes';
+import { run, runTask, runTogether } from '../processes';
 import { ASSETS } from '../project';
 
 const SOME_WINDOWS = /^windows:/;
@@ -20,8 +20,13 @@ if (features.length > 0) process.env.WINDOWS = features.join();
 ensureChromium();
 await runTask('content');
 if (features.length > 0) process.env.WINDOW_SHARES = String(Math.ceil(windowsMeant() / WINDOWS_A_SHARE) || 1);
-if (words.length === 0) await Promise.all([run('tsc'), run('biome', 'check', '--error-on-warnings', '.')]);
-await run('vitest', 'run', ...words.map(word => (SOME_WINDOWS.test(word) ? 'test/windows' : word)));
+if (words.length > 0) {
+  await run('vitest', 'run', ...words.map(word => (SOME_WINDOWS.test(word) ? 'test/windows' : word)));
+} else {
+  await Promise.all([run('tsc'), run('biome', 'check', '--error-on-warnings', '.')]);
+  // Browsers play in real time and leave cores idle, which the other tests then fill.
+  await runTogether('vitest', ['run', '--project', 'roads'], ['run', '--project', '!roads']);
+}
 
 function windowsMeant(): number {
   const rows: { id: number; path?: string }[] = JSON.parse(

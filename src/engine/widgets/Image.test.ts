@@ -1,12 +1,15 @@
-import { createCanvas } from '@napi-rs/canvas';
+import { createCanvas, loadImage } from '@napi-rs/canvas';
 import { serveFiles } from '@test/support/engineFiles';
+import type { ImageResource } from 'pixi.js';
 import { expect, test } from 'vitest';
+import { host } from '../host';
 import { Image, loader, Node } from '../index';
 
 test('a grey icon needs no filter until it has children, and gets its colours back', async () => {
   const red = createCanvas(8, 4);
   Object.assign(red.getContext('2d'), { fillStyle: '#ff0000' }).fillRect(0, 0, 8, 4);
   serveFiles({ 'red.png': red.toBuffer('image/png') });
+  host.decodePicture = async bytes => (await loadImage(Buffer.from(bytes))) as unknown as ImageResource;
   await loader.load('red.png');
   const icon = Object.assign(new Image(), { grey: true, skin: 'red.png' });
   const look = () => {

@@ -1,5 +1,6 @@
 import { startSession } from '@test/support/services';
 import { expect, test, vi } from 'vitest';
+import { ResourceId } from '@/core/const/items';
 import { msgShop } from '@/generated/messages';
 import { NetManager } from '@/net/NetManager';
 import { ServiceBase } from './ServiceBase';
@@ -14,6 +15,7 @@ class Till extends ServiceBase {
 
 test('whoever asks is answered: a twin alike; a rival, a refused and a lost ask with nothing', async () => {
   const session = await startSession();
+  await session.gm('give', ResourceId.Gold, 500);
   const till = new Till();
   const answers = Promise.all([
     till.buy(1, 'purse'),
@@ -21,15 +23,17 @@ test('whoever asks is answered: a twin alike; a rival, a refused and a lost ask 
     till.buy(2, 'purse'),
     till.buy(3),
   ]);
+  const parts = Promise.all([till.buy(4, 'bag 1'), till.buy(5, 'bag 2'), till.buy(6, 'bag')]);
   const refused = till.buy(9000);
   await session.settle();
   const [first, twin, rival, other] = await answers;
   expect([first === twin, rival, other?.awards[0].n, await refused]).toEqual([true, undefined, 3, undefined]);
-  expect([till.sold, session.sent('shop.CSSystemShopBuy').length]).toEqual([[1, 3], 3]);
+  expect((await parts).map(Boolean)).toEqual([true, true, false]);
+  expect([till.sold, session.sent('shop.CSSystemShopBuy').length]).toEqual([[1, 3, 4, 5], 5]);
 
   const lost = till.buy(1);
   NetManager.getInstance().socketClient.clear();
-  expect([await lost, till.sold]).toEqual([undefined, [1, 3]]);
+  expect([await lost, till.sold.length]).toEqual([undefined, 4]);
 });
 
 test('what the last login asked is answered to nobody, and the next one may ask the same', async () => {

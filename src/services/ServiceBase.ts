@@ -169,7 +169,7 @@ export class ServiceBase extends EventDispatcher {
    * the answer comes. Whoever asks the same meanwhile gets the same answer, and after a new login nobody gets any.
    *
    * Of the asks `about` one thing only the first is sent: what is tapped before its answer was meant for a state that
-   * is about to change, and comes to nothing.
+   * is about to change, and comes to nothing. "jewels 2" is a part of "jewels", and has nothing to do with "jewels 3".
    */
   protected ask<Request extends object, Reply extends object | undefined>(
     type: RequestType<Request, Reply>,
@@ -180,7 +180,8 @@ export class ServiceBase extends EventDispatcher {
     const key = type.command + JSON.stringify(fields ?? {});
     const twin = this.#asked.get(key);
     if (twin) return twin.answer as Promise<Answer<Reply>>;
-    const rival = about !== undefined && [...this.#asked.values()].find(other => other.about === about);
+    const rival =
+      about !== undefined && [...this.#asked.values()].find(other => concerns(about, other.about));
     if (rival) return rival.answer.then(() => undefined);
 
     let answer!: (reply?: Answer<Reply>) => void;
@@ -230,4 +231,9 @@ export class ServiceBase extends EventDispatcher {
   #reportSlowStart(): void {
     console.warn(`${this.name} has not completed after ${SLOW_START_MS} ms; the start-up waits for it`);
   }
+}
+
+/** Whether two asks are about the same thing, or one of them about a part of it. */
+function concerns(about: string, other = ''): boolean {
+  return `${about} `.startsWith(`${other} `) || `${other} `.startsWith(`${about} `);
 }

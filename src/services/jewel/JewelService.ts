@@ -16,8 +16,10 @@ export interface JewelChoice {
   openType: JewelOpenFrom;
 }
 
-/** What is merged, set or taken out decides the next price, so each waits for the answer to the last. */
+/** What is set or taken out decides the price of the next merge. Two holes have nothing to do with one another. */
 const JEWELS = 'jewels';
+const holeIn = (seatId: number, partsId: number, jewelIdx = 0) =>
+  `${JEWELS} ${seatId}-${partsId}-${jewelIdx}`;
 
 const lineup = () => ServiceCenter.battleListService;
 
@@ -91,7 +93,8 @@ export class JewelService extends BagKindService<UserJewel> {
       lineup().applySeat(seat);
       this.dispatchEvent(Events.JewelPutOnEvent);
     };
-    return this.ask(msgSeat.CSSeatJewelPutOn, { seatId, partsId, jewelIdx, jewelId }, keep, JEWELS);
+    const about = partsId === undefined ? JEWELS : holeIn(seatId, partsId, jewelIdx);
+    return this.ask(msgSeat.CSSeatJewelPutOn, { seatId, partsId, jewelIdx, jewelId }, keep, about);
   }
 
   seatJewelTakeOff(seatId: number, jewelIdx: number, partsId: number) {
@@ -99,7 +102,8 @@ export class JewelService extends BagKindService<UserJewel> {
       lineup().applySeat(seat);
       this.dispatchEvent(Events.JewelTakeOffEvent);
     };
-    return this.ask(msgSeat.CSSeatJewelTakeOff, { seatId, partsId, jewelIdx }, keep, JEWELS);
+    const about = holeIn(seatId, partsId, jewelIdx);
+    return this.ask(msgSeat.CSSeatJewelTakeOff, { seatId, partsId, jewelIdx }, keep, about);
   }
 
   /** Names either a hole, or with `jewelId` the jewel to be made in the bag. */

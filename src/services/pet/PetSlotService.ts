@@ -13,8 +13,9 @@ import { ServiceCenter } from '../ServiceCenter';
 import { type Core, type Cores, coreTypeOf, isHoleOpen } from './formulas';
 import type { UserPet } from './UserPet';
 
-/** One step at a time with each of these, as the next depends on what the last has made. */
+/** One step at a time with each of these, as the next depends on what the last has made; for jewels, in each hole. */
 const [JEWELS, CORES] = ['jewels', 'cores'];
+const holeIn = (partsId: number, jewelIdx = 0) => `${JEWELS} ${partsId}-${jewelIdx}`;
 
 type Parts = msgPet.SCPetQuery['partsDict'];
 
@@ -63,12 +64,13 @@ export abstract class PetSlotService extends OwnedItemService<UserPet> {
   /** Without arguments, the server fills all holes with the best there is. */
   petEquipJewelPuton(jewelIdx?: number, partsId?: number, jewelId?: number) {
     const keep = this.#takingParts(PetsServiceEvents.PetEquipJewelPutOn);
-    return this.ask(msgPet.CSPetequipJewelPuton, { jewelIdx, partsId, jewelId }, keep, JEWELS);
+    const about = partsId === undefined ? JEWELS : holeIn(partsId, jewelIdx);
+    return this.ask(msgPet.CSPetequipJewelPuton, { jewelIdx, partsId, jewelId }, keep, about);
   }
 
   petEquipJewelPutOff(jewelIdx: number, partsId: number) {
     const keep = this.#takingParts(PetsServiceEvents.PetEquipJewelPutOff);
-    return this.ask(msgPet.CSPetequipJewelTakeoff, { jewelIdx, partsId }, keep, JEWELS);
+    return this.ask(msgPet.CSPetequipJewelTakeoff, { jewelIdx, partsId }, keep, holeIn(partsId, jewelIdx));
   }
 
   petEquipJewelCompose(isBuy: boolean, num: number, partsId: number, jewelIdx: number) {

@@ -98,6 +98,15 @@ test('no price is asked or paid for a jewel that is still being raised', async (
   expect([1000 - game.owned(INGOTS), game.read('cost'), game.find('确定')]).toEqual([60, ['180'], undefined]);
 });
 
+test('on a slow line a second hole is filled as well as the first', async () => {
+  const game = await play('new');
+  const [jewels, parts] = [ServiceCenter.jewelService, [EquipPart.Weapon, EquipPart.Ring]];
+  await game.gm('give', attack(1), 2);
+  await Promise.all(parts.map(part => jewels.seatJewelPutOn(0, part, 0, attack(1))));
+  const seat = ServiceCenter.battleListService.getFighterInfoByIndex(0)!;
+  expect(parts.map(part => seat.getEquipPartInfo(part).jewelDict[0])).toEqual([attack(1), attack(1)]);
+});
+
 test('only low jewels crit, and making the top one closes the window', async () => {
   const game = await play('rich');
   luck(0);

@@ -40,10 +40,12 @@ export class CompetitionService extends ServiceBase {
   }
 
   leaderBoardCompetition(compId: number, top: number, low: number) {
+    const board = this.#board;
+    if (board.compId !== compId) Object.assign(board, { compId, ranks: [], mine: null });
     return this.ask(msgCompetition.CSCompetitionLeaderboard, { compId, top, low }, ({ ranks, mine }) => {
-      const board = this.#board;
-      // What a reply leaves out stays, unless it is another race's.
-      if (board.compId !== compId) Object.assign(board, { compId, ranks: [], mine: null });
+      // The player has turned to another race meanwhile.
+      if (board.compId !== compId) return;
+      // What a reply leaves out stays.
       if (ranks.length > 0) board.ranks = ranks;
       board.mine = mine ?? board.mine;
       this.dispatchEvent(CompetitionEvents.SerachCompetitonRank);

@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TaskType } from '@/core/const/TaskType';
+import { pointer } from '@/engine';
 import { msgCompetition } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
@@ -47,6 +48,18 @@ test('from the entrance to the last target of a race, each paid once', async () 
   for (let claim = 0; claim < 5; claim++) await game.tap('imgGet');
   expect([game.find('imgGet'), game.read('labelAllOver')]).toEqual([undefined, ['神通无比，已完成所有目标']]);
   expect(game.errors).toEqual([]);
+});
+
+test('the leaders are those of the race that is shown, whichever answer comes last', async () => {
+  const game = await play('lv30');
+  await game.gm('event', 'comp2', 60);
+  await game.open(CompetititonView);
+  await game.tap('race2');
+  const leaders = ServiceCenter.competitionService.ranks;
+  await game.tap('race1');
+  for (const race of ['race2', 'race1']) pointer.tap(game.find(race)!);
+  await game.tap('race2');
+  expect([game.read('bannerTitle'), ServiceCenter.competitionService.ranks]).toEqual([['坐骑进阶'], leaders]);
 });
 
 test('a race that has not begun is not chosen, one that has ended pays nothing, and after the last there is no window', async () => {

@@ -160,7 +160,7 @@ export class ActivityService extends ActivityClaimStates {
   }
 
   activityAct32Claim(actId: number) {
-    return this.#act(msg.CSActivityAct32Claims, { actId }, ({ awards }) =>
+    return this.#act(msg.CSActivityAct32Claims, { actId }, toasts, ({ awards }) =>
       this.dispatchEvent(Events.ActivityAct32Cliam, { awards }),
     );
   }
@@ -247,6 +247,7 @@ export class ActivityService extends ActivityClaimStates {
   promotionClaims(actId: number) {
     return this.#send(msg.CSActivityActPromotionClaims, { ID: actId }, [
       this.#record(actId),
+      toasts,
       ({ awards }) => this.dispatchEvent(Events.ActivityPromotionClaim, { awards }),
     ]);
   }

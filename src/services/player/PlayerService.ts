@@ -128,6 +128,7 @@ export class PlayerService extends ServiceBase {
   reciveSysytemOpenAward(funDesId: number) {
     return this.ask(msgPlayer.CSPlayerSystemOpenReward, { funDesId }, ({ systemOpenGotIds, awards }) => {
       this.userInfo.systemOpenGotIds = systemOpenGotIds;
+      Tips.shared.showMaterials(awards);
       this.dispatchEvent(PlayerServiceEvent.SystemOpenRecived, { awards });
     });
   }

@@ -1,6 +1,5 @@
 import type { FunDesDefine } from '@/config/rows/func';
 import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
-import { Tips } from '@/core/Tips';
 import { Node, node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
@@ -14,10 +13,7 @@ export class FunctionPreviewMainScript extends ViewScriptBase {
 
   override onAwake(): void {
     this.onClick(this.btnBack, this.close);
-    this.listen(ServiceCenter.playerService, PlayerServiceEvent.SystemOpenRecived, ({ data }) => {
-      Tips.shared.showMaterials(data.awards);
-      this.#draw();
-    });
+    this.listen(ServiceCenter.playerService, PlayerServiceEvent.SystemOpenRecived, this.#draw);
   }
 
   override onEnable(): void {

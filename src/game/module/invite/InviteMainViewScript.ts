@@ -1,7 +1,5 @@
 import { ActType } from '@/core/const/activity/activity';
 import { BehaviorFrom, BranchStep } from '@/core/const/login';
-import { ActivityServiceEvents } from '@/core/events/activity/ActivityServiceEvents';
-import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { DateUtil } from '@/core/util/DateUtil';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
@@ -41,9 +39,6 @@ export class InviteMainViewScript extends ActivityViewBase {
   override onEnable(): void {
     platform()?.reportUserBehavior(BehaviorFrom.Resource, BranchStep.Shown);
     this.rewards.updateReward(this.#row.reward);
-    this.listen(ServiceCenter.activityService, ActivityServiceEvents.ActivityAct32Cliam, ({ data }) =>
-      Tips.shared.showMaterials(data.awards),
-    );
     timers.every(this, DateUtil.TimeSecond, this.draw);
     super.onEnable();
   }

@@ -23,7 +23,9 @@ test('three shares a day, each after a wait; the last one can still be claimed',
     await game.pass(1000, 100);
   }
   await game.tap('立即邀请');
-  await game.tap('领取奖励');
+  await game.doubleTap('领取奖励', 'btnClose');
+  expect(game.tips()).not.toEqual([]);
+  await game.open(LocationIds.Activity.InviteMainView, { actId: 24001 });
   expect([game.read('btnAct'), game.find('btnAct')?.disabled]).toEqual([['立即邀请'], true]);
   expect(game.sent(msg.CSActivityAct32Invite)).toHaveLength(3);
   expect(ServiceCenter.activityService.activityActShareFinished).toBe(true);

@@ -1,7 +1,5 @@
 import { ActivityState } from '@/core/const/activity/activity';
 import type { LocationIds } from '@/core/const/LocationIds';
-import { ActivityServiceEvents } from '@/core/events/activity/ActivityServiceEvents';
-import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Button, node } from '@/engine';
 import { GameManager } from '@/game/GameManager';
@@ -25,13 +23,9 @@ export class AddToDesktopViewScript extends ViewScriptBase<ActivityPageArgs> {
   }
 
   override onEnable(): void {
-    const { activityService, cfgService } = ServiceCenter;
-    const row = cfgService.activityContainer.getActPromotionDefine(this.args.actId);
+    const row = ServiceCenter.cfgService.activityContainer.getActPromotionDefine(this.args.actId);
     if (row) this.rewards.updateReward(row.cfgData.reward);
     listenToActivities(this, this.#draw);
-    this.listen(activityService, ActivityServiceEvents.ActivityPromotionClaim, ({ data }) =>
-      Tips.shared.showMaterials(data.awards),
-    );
     this.#draw();
   }
 

@@ -275,6 +275,12 @@ describe('openers', () => {
     expect(LocationUtil.shared.openIds).toEqual([id]);
     expect(game.texts()).toContain(words);
   });
+
+  test('a gain that comes while the panel still shows another is told by tips', async () => {
+    for (const materials of [stones, sampleItems.net]) Util.showRewardPanel({ materials });
+    await game.settle();
+    expect([game.texts().includes('洗炼石'), game.tips()]).toEqual([true, ['天罗地网  x1']]);
+  });
 });
 
 describe('showing a battle', () => {

@@ -18,6 +18,7 @@ import { LocationUtil } from './LocationUtil';
 import { mainScreen } from './mainScreen';
 import { playBattle } from './playBattle';
 import * as shortage from './shortage';
+import { showGain } from './showGain';
 import type { ArgsOf, Opening } from './ViewArgs';
 import { ViewUtil } from './ViewUtil';
 
@@ -76,7 +77,10 @@ export class CommonViewUtil {
 
   // ---- rewards and results
 
-  static readonly showRewardPanel = opener(Common.RewardPanel);
+  static showRewardPanel(args: ArgsOf<typeof Common.RewardPanel>): void {
+    void showGain(Common.RewardPanel, args, [args.materials ?? []].flat());
+  }
+
   static readonly showRewardPanel2 = opener(Common.RewardPanel2);
   static readonly showRewardReceiveView = opener(Common.CommonRewardReceiveView);
   static readonly showBattleResoutView = opener(Common.CommonBattleResultView);

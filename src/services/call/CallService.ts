@@ -44,7 +44,7 @@ export class CallService extends ServiceBase {
     const keep = ({ score, awards }: msgZhaohuan.SCZhaohuanFriendlyCall) => {
       this.getCallInfo().score = score;
       this.#announce();
-      this.showCallSuccessView(isTan, awards, CallKind.Friendly);
+      void this.showCallSuccessView(isTan, awards, CallKind.Friendly);
     };
     return this.ask(msgZhaohuan.CSZhaohuanFriendlyCall, { isTan }, keep, SUMMON);
   }
@@ -53,7 +53,7 @@ export class CallService extends ServiceBase {
     const keep = (reply: msgZhaohuan.SCZhaohuanSuperbCall) => {
       this.#keep(reply);
       this.#announce();
-      this.showCallSuccessView(isTan, reply.awards, CallKind.Senior);
+      void this.showCallSuccessView(isTan, reply.awards, CallKind.Senior);
     };
     return this.ask(msgZhaohuan.CSZhaohuanSuperbCall, { isTan }, keep, SUMMON);
   }
@@ -74,9 +74,11 @@ export class CallService extends ServiceBase {
     });
   }
 
-  showCallSuccessView(isTan: boolean, awards: readonly ItemRef[], callId: CallKind): void {
-    if (!windows()?.isLoctionOpen(RESULT)) windows()?.showLocationView(RESULT, { isTan, awards, callId });
-    else this.dispatchEvent(CallServiceEvents.RefreshCallSuccessScriptEvent, { isTan, awards });
+  async showCallSuccessView(isTan: boolean, awards: readonly ItemRef[], callId: CallKind): Promise<void> {
+    if (windows()?.isLoctionOpen(RESULT))
+      this.dispatchEvent(CallServiceEvents.RefreshCallSuccessScriptEvent, { isTan, awards });
+    else if (!(await windows()?.showLocationView(RESULT, { isTan, awards, callId })))
+      Tips.shared.showMaterials(awards);
   }
 
   priceOf(kind: CallKind, isTan: boolean): ItemRef {

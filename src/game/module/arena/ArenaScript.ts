@@ -9,11 +9,11 @@ import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, nodes } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
+import { showGain } from '@/game/view/showGain';
 import type { msgArena } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { fightAwayFrom } from '../battle/fightAwayFrom';
 import { ShowPlayerModelScript } from '../common/ShowPlayerModelScript';
-import { askPlayer } from '../kit/askPlayer';
 import { ArenaSlotScript } from './ArenaSlotScript';
 import { PkTabBaseScript } from './PkTabBaseScript';
 
@@ -100,19 +100,21 @@ export class ArenaScript extends PkTabBaseScript {
       const offer = CommonViewUtil.showBuyTimesView(COUNTER, LANG('common.battledes'), { showTip: false });
       if (!(await offer)) return;
     }
-    askPlayer(this.node, uid, { nick: true }, ({ nick }) => playDuel(uid, nick));
+    await playDuel(uid);
   }
 }
 
 /** The window makes way for the duel. */
-async function playDuel(uid: string, name: string): Promise<void> {
-  const duel = await ServiceCenter.arenaService.arenaBattle(uid);
+async function playDuel(uid: string): Promise<void> {
+  const { arenaService, playerService } = ServiceCenter;
+  const duel = await arenaService.arenaBattle(uid);
   if (!duel) return;
   const { battle, rank, diffRank, awards } = duel;
-  const showResult = async () => {
+  const showResult = () => {
+    // The page has asked for his card.
+    const name = playerService.getPlayer(uid)?.nick ?? '';
     const result = { result: battle.result, rank, diffRank, name, materials: awards };
-    if (!(await LocationUtil.shared.visit(LocationIds.Common.CommonArenaResultView, result)))
-      Tips.shared.showMaterials(awards);
+    return showGain(LocationIds.Common.CommonArenaResultView, result, awards);
   };
   const fight = { battle, map: ARENA_MAP, battleFrom: BattleType.Arena, awards };
   await fightAwayFrom(LocationIds.Arena.ArenaMainView, {

@@ -7,6 +7,7 @@ import type { Script } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { playBattle } from '@/game/view/playBattle';
+import { showGain } from '@/game/view/showGain';
 import type { msgBattle } from '@/generated/messages';
 
 const { Battle, Common } = LocationIds;
@@ -59,17 +60,13 @@ function mourn({ awards, showLoss, showsDefeat }: Fight): Promise<unknown> | und
   return awards || showsDefeat ? LocationUtil.shared.visit(Common.CommonBattleFailView) : undefined;
 }
 
-/**
- * The popup of a won challenge, which closes by itself. Where it can't show, tips tell what was won, and the answer is
- * no.
- */
-export async function showVictory(materials: readonly ItemRef[]): Promise<boolean> {
-  const hasCome = await LocationUtil.shared.visit(Common.CommonBattleResultView, {
+/** The popup of a won challenge, which closes by itself. */
+export function showVictory(materials: readonly ItemRef[]): Promise<boolean> {
+  const args = {
     type: BattleResultViewType.TiaoZhanChengGong,
     label: `${LANG('Common.Reward')}({p0}s)`,
     second: RESULT_SECONDS,
     materials,
-  });
-  if (!hasCome) Tips.shared.showMaterials(materials);
-  return hasCome;
+  };
+  return showGain(Common.CommonBattleResultView, args, materials);
 }

@@ -43,7 +43,8 @@ function send(kind: CallKind, type: CallType, isFree: boolean): void {
   const { callService } = ServiceCenter;
   const isTan = type === CallType.Ten;
   // Until the result of the last one covers them, the buttons can still be hit.
-  if (LocationUtil.shared.isLocationLoading(LocationIds.Call.CallSuccessView)) return;
+  const [locations, result] = [LocationUtil.shared, LocationIds.Call.CallSuccessView];
+  if (locations.isComing(result) && !locations.isLoctionOpen(result)) return;
   if (!CallRequestUtil.hasRoomFor(pullsOf(isTan))) return;
   const price = callService.priceOf(kind, isTan);
   const num = Math.max(1, price.n - MaterialUtil.getMeterialCount(price));

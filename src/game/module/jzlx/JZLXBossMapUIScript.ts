@@ -9,6 +9,7 @@ import { NumberUtil } from '@/core/util/NumberUtil';
 import { Image, Label, Node, node } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
 import { LocationUtil } from '@/game/view/LocationUtil';
+import { showGain } from '@/game/view/showGain';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { type Death, EventMapBase, FIRST_LOOK_MS } from '../battle/EventMapBase';
 import { showFight } from '../battle/showFight';
@@ -109,7 +110,7 @@ export class JZLXBossMapUIScript extends EventMapBase {
 
   protected override ending(): (() => unknown) | undefined {
     const materials = this.#awards;
-    if (materials) return () => LocationUtil.shared.visit(Common.RewardPanel, { materials });
+    if (materials) return () => showGain(Common.RewardPanel, { materials }, materials);
     return boss() ? undefined : () => {};
   }
 

@@ -1,7 +1,7 @@
 import { LocationIds } from '@/core/const/LocationIds';
 import { JZLXServiceEvents } from '@/core/events/sect/JZLXServiceEvents';
 import { Tips } from '@/core/Tips';
-import { LocationUtil } from '@/game/view/LocationUtil';
+import { showGain } from '@/game/view/showGain';
 import type { msgJuezhanlingxiao } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import type { IslandArgs } from './JZLXCityMainScript';
@@ -65,10 +65,7 @@ export class JZLXMassAttackMapUIScript extends WarMapBase<IslandArgs> {
   async #showOutcome({ isWin, awards, code }: End): Promise<void> {
     await this.playOutcome(isWin);
     if (!isWin && code) Tips.shared.error(code);
-    if (isWin && awards.length > 0)
-      await LocationUtil.shared.visit(LocationIds.Common.RewardPanel, {
-        materials: awards,
-        showTime: REWARD_SECONDS,
-      });
+    const args = { materials: awards, showTime: REWARD_SECONDS };
+    if (isWin && awards.length > 0) await showGain(LocationIds.Common.RewardPanel, args, awards);
   }
 }

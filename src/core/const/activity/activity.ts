@@ -93,51 +93,96 @@ export enum Act18Prize {
 
 /** The `type` column of activity rows. */
 export enum ActType {
+  /** Demon catching. */
   ActType1 = 1,
+  /** Ghost catching. */
   ActType2 = 2,
+  /** The monster siege. */
   ActType3 = 3,
+  /** Havoc in heaven. */
   ActType4 = 4,
+  /** The escort. */
   ActType5 = 5,
+  /** The sect's guard. */
   ActType6 = 6,
+  /** The first charge. */
   ActType7 = 7,
+  /** The soaring pass. */
   ActType8 = 8,
+  /** The soaring pass, later edition. */
   ActType9 = 9,
   /** The sect boss. */
   ActType10 = 10,
+  /** Daily sign-in. */
   ActType11 = 11,
+  /** Seven-day login. */
   ActType12 = 12,
+  /** Level gifts. */
   ActType13 = 13,
+  /** Daily deals. */
   ActType14 = 14,
+  /** Treasure hunt. */
   ActType15 = 15,
+  /** Rewards for summons. */
   ActType16 = 16,
+  /** Limited buys on a new server. */
   ActType17 = 17,
+  /** Rewards of the star tower. */
   ActType18 = 18,
+  /** The fund. */
   ActType19 = 19,
+  /** First kills of the mingyu bosses. */
   ActType20 = 20,
+  /** The goddess's tasks. */
   ActType21 = 21,
+  /** Value packs. */
   ActType22 = 22,
+  /** The money tree. */
   ActType23 = 23,
+  /** Tasks of glory. */
   ActType24 = 24,
+  /** Rebates by days of recharging. */
   ActType25 = 25,
+  /** Investments. */
   ActType26 = 26,
+  /** Limited-time gifts. */
   ActType27 = 27,
+  /** One-diamond gifts. */
   ActType28 = 28,
+  /** Previews of events. */
   ActType29 = 29,
+  /** Rebates by the sum recharged. */
   ActType30 = 30,
+  /** Weekend carnival. */
   ActType31 = 31,
+  /** Invitations. */
   ActType32 = 32,
+  /** Festive wishes. */
   ActType33 = 33,
+  /** The custom gift. */
   ActType34 = 34,
+  /** The opening feast. */
   ActType35 = 35,
+  /** The fortune cat. */
   ActType36 = 36,
+  /** The ingot pack. */
   ActType37 = 37,
+  /** Limited season: logins. */
   ActType38 = 38,
+  /** Limited season: challenges. */
   ActType39 = 39,
+  /** Limited season: offers. */
   ActType40 = 40,
+  /** Limited season: exchange. */
   ActType41 = 41,
+  /** Limited season: recharges. */
   ActType42 = 42,
+  /** Limited season: treasure hunts. */
   ActType43 = 43,
+  /** Flash sales. */
   ActType44 = 44,
+  /** Discount shop. */
   ActType45 = 45,
+  /** Adding the game to the desktop, and subscribing. */
   ActTypePromotion = 46,
 }

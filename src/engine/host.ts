@@ -42,8 +42,8 @@ export const host = {
   pictureAlpha: 'premultiplied-alpha' as ALPHA_MODES,
 
   /** Answers with the family name that the runtime gave the font, where that isn't the one asked for. */
-  async addFont(family: string, bytes: ArrayBuffer, weight: string): Promise<string | undefined> {
-    document.fonts.add(await new FontFace(family, bytes, { weight }).load());
+  async addFont(family: string, bytes: ArrayBuffer): Promise<string | undefined> {
+    document.fonts.add(await new FontFace(family, bytes).load());
     return undefined;
   },
 

@@ -32,16 +32,16 @@ const loading = new Map<string, Promise<void>>();
  * Makes a family usable, or gives it a larger file; texts drawn before it keep the device's font for what was lacking.
  * A missing file is only logged, and the next call asks for it again.
  */
-export function loadFont(family: string, path: string, weight = 'normal'): Promise<void> {
-  if (!loading.has(path)) loading.set(path, addFont(family, path, weight));
+export function loadFont(family: string, path: string): Promise<void> {
+  if (!loading.has(path)) loading.set(path, addFont(family, path));
   return loading.get(path)!;
 }
 
-async function addFont(family: string, path: string, weight: string): Promise<void> {
+async function addFont(family: string, path: string): Promise<void> {
   const bytes = await loader.read(path, 0);
   if (!bytes) return void loading.delete(path);
   try {
-    givenNames.set(family, (await host.addFont(family, bytes, weight)) ?? family);
+    givenNames.set(family, (await host.addFont(family, bytes)) ?? family);
     CanvasTextMetrics.clearMetrics();
     knownWidths.clear();
   } catch (error) {

@@ -45,7 +45,8 @@ interface Asked {
  * The state of one feature for the whole run. What it keeps with `startRecord` and `perLogin`, asks with
  * `startQuery` and `ask` and hears with `onNotice` and `listen` belongs to one login: `clear` ends all of it.
  *
- * A service with start queries completes when the last is answered; one without calls `invokeInited` itself.
+ * A service with start queries completes when the last is answered. One without is an `ImmediateService`, or calls
+ * `invokeInited` when it is ready.
  */
 export class ServiceBase extends EventDispatcher {
   status = ServiceState.Init;

@@ -3,13 +3,12 @@ import type { EventName } from '@/core/GameEvent';
 import type { Cell } from '@/core/map/MapPathUtil';
 import { msgScene, type Notices } from '@/generated/messages';
 import { NetManager } from '@/net/NetManager';
-import { ServiceBase } from '../ServiceBase';
+import { ImmediateService } from '../ImmediateService';
 import { registerService } from '../ServiceCenter';
 
 /** Talks to the server about the scene that the player stands in, and sends its notices on as events. */
-export class MapService extends ServiceBase {
+export class MapService extends ImmediateService {
   override init(): void {
-    super.init();
     this.#forward('SCSceneEnterNotice', MapEventNames.SceneElementEnter);
     this.#forward('SCSceneMoveNotice', MapEventNames.SceneElementMove);
     this.#forward('SCSceneLeaveNotice', MapEventNames.SceneElementLeave);
@@ -18,7 +17,7 @@ export class MapService extends ServiceBase {
     this.#forward('SCSceneKickNotice', MapEventNames.SceneTickNotice);
     this.#forward('SCSceneJumpNotice', MapEventNames.SceneElemetJump);
     this.#forward('SCSceneAttrNotice', MapEventNames.SceneElementAttrUpdate);
-    this.invokeInited();
+    super.init();
   }
 
   async enterScene(sceneId: number): Promise<msgScene.SCSceneEnter> {

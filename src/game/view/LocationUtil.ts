@@ -216,7 +216,10 @@ export class LocationUtil extends OpenLocations {
 
   // ---- map and battle screens
 
-  /** Replaces the map screen and remembers the old one; without an id it only closes it. Answers as above. */
+  /**
+   * Replaces the map screen and remembers the old one; without an id it only closes it. It answers as
+   * `showLocationView` does.
+   */
   async switchMapUI<Id extends number>(
     id?: Id,
     args?: Opening<Id>[0],

@@ -37,8 +37,10 @@ const REPEAT_MS = { first: 2000, longest: 60_000 };
 export type Answer<Reply> = (Reply extends undefined ? true : Reply) | undefined;
 
 interface Asked {
-  answer: Promise<unknown>;
+  command: string;
+  fields: string;
   about: string | undefined;
+  answer: Promise<unknown>;
 }
 
 /**
@@ -55,7 +57,7 @@ export class ServiceBase extends EventDispatcher {
   priority = 0;
 
   #openQueries = 0;
-  readonly #asked = new Map<string, Asked>();
+  readonly #asked = new Set<Asked>();
   #refusedQueries: (() => Promise<unknown>)[] = [];
   #repeatPause = REPEAT_MS.first;
   #registrations: (() => void)[] = [];
@@ -167,7 +169,8 @@ export class ServiceBase extends EventDispatcher {
 
   /**
    * Asks the server; `keep` stores the reply before anything else can arrive. A refusal has been shown as a tip when
-   * the answer comes. Whoever asks the same meanwhile gets the same answer, and after a new login nobody gets any.
+   * the answer comes. Whoever asks the same meanwhile gets the same answer, and after a new login nobody gets any. Who
+   * has turned to something else of the kind and back again is asked for anew, as his last word counts.
    *
    * Of the asks `about` one thing only the first is sent: what is tapped before its answer was meant for a state that
    * is about to change, and comes to nothing. "jewels 2" is a part of "jewels", and has nothing to do with "jewels 3".
@@ -178,18 +181,20 @@ export class ServiceBase extends EventDispatcher {
     keep?: (reply: Reply) => void,
     about?: string,
   ): Promise<Answer<Reply>> {
-    const key = type.command + JSON.stringify(fields ?? {});
-    const twin = this.#asked.get(key);
-    if (twin) return twin.answer as Promise<Answer<Reply>>;
-    const rival =
-      about !== undefined && [...this.#asked.values()].find(other => concerns(about, other.about));
+    const { command } = type;
+    const own = JSON.stringify(fields ?? {});
+    const pending = [...this.#asked];
+    const last = pending.findLast(other => other.command === command);
+    if (last?.fields === own) return last.answer as Promise<Answer<Reply>>;
+    const rival = about !== undefined && pending.find(other => concerns(about, other.about));
     if (rival) return rival.answer.then(() => undefined);
 
     let answer!: (reply?: Answer<Reply>) => void;
-    const asked: Asked = { answer: new Promise<Answer<Reply>>(resolve => (answer = resolve)), about };
-    this.#asked.set(key, asked);
+    const coming = new Promise<Answer<Reply>>(resolve => (answer = resolve));
+    const asked: Asked = { command, fields: own, about, answer: coming };
+    this.#asked.add(asked);
     // It ends before `keep` runs, whose listeners may ask the same again.
-    const ends = () => this.#asked.get(key) === asked && this.#asked.delete(key);
+    const ends = () => this.#asked.delete(asked);
     const fail = () => ends() && answer();
     NetManager.getInstance().socketClient.request(type, fields, {
       onResult: ({ data }) => {
@@ -205,7 +210,7 @@ export class ServiceBase extends EventDispatcher {
       onError: fail,
       onLost: fail,
     });
-    return asked.answer as Promise<Answer<Reply>>;
+    return coming;
   }
 
   /** Tells the server where things stand: each time, in order, and without an answer. */

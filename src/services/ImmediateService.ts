@@ -1,6 +1,6 @@
 import { ServiceBase } from './ServiceBase';
 
-/** A service that asks the server nothing at the start, and so is complete at once. */
+/** A service that is complete at once: the start waits for nothing that it may ask. */
 export class ImmediateService extends ServiceBase {
   override init(): void {
     super.init();

@@ -124,8 +124,9 @@ export class ServiceBase extends EventDispatcher {
   }
 
   /**
-   * Sends a query that the start waits for. A refusal leaves the records empty for the time being; a lost line is the
-   * login's affair. What belongs to the day names its `turn`, and is asked again at each.
+   * Sends a query that the start waits for, unless the service is complete already. A refusal leaves the records empty
+   * for the time being; a lost line is the login's affair. What belongs to the day names its `turn`, and is asked again
+   * at each.
    */
   protected startQuery<Request extends object, Reply extends object>(
     type: RequestType<Request, Reply>,
@@ -145,7 +146,7 @@ export class ServiceBase extends EventDispatcher {
       console.warn(`${this.name} starts empty: ${command} was refused`);
       this.#repeatLater(query);
     }
-    if (--this.#openQueries === 0) this.invokeInited();
+    if (--this.#openQueries === 0 && this.status !== ServiceState.Complete) this.invokeInited();
   }
 
   #repeatLater(query: () => Promise<unknown>): void {

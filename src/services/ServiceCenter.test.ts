@@ -60,6 +60,15 @@ test('a refused start query leaves its service empty, is logged, and is asked ag
   expect(session.sent('bag.CSBagQuery')).toHaveLength(3);
 });
 
+test('a refused query that the start has not waited for is asked again too', async () => {
+  const session = await openSession('rich');
+  const queries = ['dailydungeon.CSDailydungeonQuery', 'wudaohui.CSWudaohuiQuery'];
+  for (const query of queries) session.world.switches.refuse[query] = ResultCode.ServerError;
+  await session.start();
+  await session.settle(2100);
+  expect(queries.map(query => session.sent(query).length)).toEqual([2, 2]);
+});
+
 test('what belongs to the day is asked again at its turn, however long the page has slept, until it comes', async () => {
   const session = await startSession();
   const queries = () => session.sent('shop.CSShopQuery').length;

@@ -9,10 +9,10 @@ export class MaterialCopyService extends ImmediateService {
   readonly #copies = this.perLogin(() => ({ passIds: [] as readonly number[] }));
 
   override init(): void {
-    void this.ask(msgDailydungeon.CSDailydungeonQuery, {}, ({ passIds }) => {
+    super.init();
+    this.startQuery(msgDailydungeon.CSDailydungeonQuery, {}, ({ passIds }) => {
       this.#copies.passIds = passIds;
     });
-    super.init();
   }
 
   /** The copies that were won once, and so are swept. */

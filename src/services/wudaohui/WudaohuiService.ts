@@ -4,12 +4,10 @@ import { WudaohuiServiceEvents as Events } from '@/core/events/contest/WudaohuiS
 import { FunctionOpenEvents } from '@/core/events/FunctionOpenEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { alarm } from '@/core/util/alarm';
-import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { timers } from '@/engine/timers';
 import { msgWudaohui, type Notices } from '@/generated/messages';
 import { ImmediateService } from '../ImmediateService';
-import { DayTurn, ServiceEvents } from '../ServiceBase';
+import { DayTurn } from '../ServiceBase';
 import { registerService, ServiceCenter } from '../ServiceCenter';
 import { WudaohuiInfo } from './WudaohuiInfo';
 import { WudaohuiUtil } from './WudaohuiUtil';
@@ -23,11 +21,7 @@ const RIVALS = 'rivals';
 
 /** The weekly tournament. Its record is asked for once, when the chain of tasks is far enough; notices keep it true. */
 export class WudaohuiService extends ImmediateService {
-  readonly #record = this.perLogin(() => ({ info: new WudaohuiInfo(), isKnown: false }));
-  /** No notice tells that the flowers of the day begin anew. */
-  readonly #dayTurnsAt = alarm(this, async () => {
-    if (await this.wudaohuiQuery()) this.dispatchEvent(ServiceEvents.RecordsRenewed, this);
-  });
+  readonly #record = this.perLogin(() => ({ info: new WudaohuiInfo(), isAsked: false, isKnown: false }));
 
   /** Until the query is answered, that of a tournament that has not opened. */
   get info(): WudaohuiInfo {
@@ -48,14 +42,15 @@ export class WudaohuiService extends ImmediateService {
     return this.#record.isKnown ? this.info : undefined;
   }
 
-  wudaohuiQuery() {
+  /** No notice tells that the flowers of the day begin anew. */
+  wudaohuiQuery(): void {
+    this.#record.isAsked = true;
     const keep = (reply: msgWudaohui.SCWudaohuiQuery) => {
-      this.#dayTurnsAt(ServerTimeUtil.getNextServerTime(DayTurn.Reset));
       const nextOpenTime = WudaohuiUtil.getTargetServerTime(NEXT_MONDAY, 0, 0);
       const info = Object.assign(new WudaohuiInfo(), reply, { nextOpenTime });
       Object.assign(this.#record, { info, isKnown: true });
     };
-    return this.ask(msgWudaohui.CSWudaohuiQuery, {}, keep);
+    this.startQuery(msgWudaohui.CSWudaohuiQuery, {}, keep, DayTurn.Reset);
   }
 
   wudaohuiQualifyingLeadboard(teamId: number | undefined) {
@@ -141,7 +136,7 @@ export class WudaohuiService extends ImmediateService {
   }
 
   get #isQueryDue(): boolean {
-    return !this.#record.isKnown && ServiceCenter.taskService.hasTaskComplete(WudaohuiOpenTaskId);
+    return !this.#record.isAsked && ServiceCenter.taskService.hasTaskComplete(WudaohuiOpenTaskId);
   }
 
   #keepQualifying(qualifying: WudaohuiInfo['qualifying']): void {

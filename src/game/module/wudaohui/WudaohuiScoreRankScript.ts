@@ -32,5 +32,6 @@ export class WudaohuiScoreRankScript extends WudaohuiRankPageBase {
     this.btnRewards.centerX = isKingForecastOpen ? -this.btnKing.centerX! : 0;
     const board = await this.whileEnabled(wudaohuiService.wudaohuiQualifyingLeadboard(qualifying?.teamId));
     if (board) this.show(board);
+    else this.#isAsked = false;
   }
 }

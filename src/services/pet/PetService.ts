@@ -123,7 +123,8 @@ export class PetService extends PetSlotService {
       pet.power = itsPower;
       this.dispatchEvent(PetsServiceEvents.PetPutonEvent);
     };
-    const answer = this.ask(msgPet.CSPetTakeoff);
+    // One that was asked for just before has come out by then.
+    const answer = this.ask(msgPet.CSPetTakeoff, undefined, () => this.#uids.deployed && deploy(0, 0));
     deploy(0, 0);
     const isResting = await answer;
     if (!isResting && !this.#uids.deployed) deploy(uid, power);

@@ -1,5 +1,6 @@
 import { TEAM_WINDOW } from '@/core/const/adventure/teamdungeon';
 import { TeamdungeonEvents } from '@/core/events/adventure/TeamdungeonEvents';
+import { Tips } from '@/core/Tips';
 import { msgTeamdungeon } from '@/generated/messages';
 import { ImmediateService } from '../ImmediateService';
 import { registerService, ServiceCenter } from '../ServiceCenter';
@@ -40,9 +41,11 @@ export class TeamdungeonService extends ImmediateService {
   override init(): void {
     this.onNotice('SCTeamdungeonChange', lobby => this.#keep(lobby, TeamdungeonEvents.TeamdungeonChange));
     this.onNotice('SCTeamdungeonQuit', () => this.#onQuit());
-    this.onNotice('SCTeamdungeonBattlePush', fight =>
-      this.dispatchEvent(TeamdungeonEvents.TeamdungeonBattle, fight),
-    );
+    this.onNotice('SCTeamdungeonBattlePush', fight => {
+      // Who has closed the window before his team's fight was told doesn't see it, but what it won.
+      if (!windows()?.isLoctionOpen(TEAM_WINDOW)) Tips.shared.showMaterials(fight.awards);
+      this.dispatchEvent(TeamdungeonEvents.TeamdungeonBattle, fight);
+    });
     super.init();
   }
 

@@ -109,14 +109,14 @@ export abstract class EventMapBase<Args extends object = object> extends FightMa
   }
 
   /** Asks for a fight and has `play` show it, unless the player is dead or in another. */
-  protected async challenge<Reply>(
+  protected async challenge<Reply extends { battle?: unknown }>(
     ask: () => Promise<Reply | undefined>,
     play: (reply: Reply) => Promise<unknown>,
   ): Promise<void> {
     if (this.isEngaged || this.isDead) return;
     this.#halt();
     await this.engage(async () => {
-      const reply = await this.whileEnabled(ask());
+      const reply = await this.settled(ask());
       if (reply !== undefined) await play(reply);
       this.rest(reply === undefined ? REST_MS.refused : REST_MS.usual);
     });

@@ -6,6 +6,7 @@ import { COPY_WINDOW, CopyTab } from '@/core/const/adventure/copy';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';
+import { pointer } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
 import { msgDailydungeon, msgExpdungeon, msgLonggong, msgScene, msgXtqj } from '@/generated/messages';
@@ -319,5 +320,18 @@ describe('the west copy', LONG, () => {
     await game.pass(8000, FRAME_MS);
     const open = [Battle.CoreBattleUI, West.WestMapUIView, Common.CommonBattleResultView].filter(game.isOpen);
     expect([open, game.sent(Fight).length]).toEqual([[], 1]);
+  });
+
+  test('tells who has left before the answer what his fight has won', async () => {
+    const game = await atTab(CopyTab.West, 'rich');
+    await game.tap('btnChallenge');
+    pointer.tap(game.find('btnStart')!);
+    locations.switchMapUI(MainCity.MainCityMapView);
+    await game.settle();
+    await game.pass(300, FRAME_MS);
+    expect([game.isOpen(Battle.CoreBattleUI), game.tips()]).toEqual([
+      false,
+      ['心法残卷  x3', '金币  x17000'],
+    ]);
   });
 });

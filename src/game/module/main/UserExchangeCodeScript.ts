@@ -1,4 +1,3 @@
-import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { InputDialog } from './InputDialog';
@@ -7,18 +6,11 @@ const REWARD_SECONDS = 3;
 
 /** Redeems a gift code. */
 export class UserExchangeCodeScript extends InputDialog {
-  override onAwake(): void {
-    super.onAwake();
-    this.listen(ServiceCenter.playerService, PlayerServiceEvent.PlayerActiviteRes, ({ data }) => {
-      CommonViewUtil.showRewardPanel({
-        materials: data.awards,
-        showTime: REWARD_SECONDS,
-        cb: () => this.close(),
-      });
-    });
-  }
-
-  protected submit(code: string): void {
-    if (code) ServiceCenter.playerService.activiteCode(code);
+  /** What it brings is shown even if the player has closed the window by then. */
+  protected async submit(code: string): Promise<void> {
+    const reply = code && (await ServiceCenter.playerService.activiteCode(code));
+    if (!reply) return;
+    const cb = () => this.destroyed || this.close();
+    CommonViewUtil.showRewardPanel({ materials: reply.awards, showTime: REWARD_SECONDS, cb });
   }
 }

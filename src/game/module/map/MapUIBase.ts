@@ -1,5 +1,7 @@
+import type { ItemRef } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { LocationGroup } from '@/core/const/views';
+import { Tips } from '@/core/Tips';
 import { type Node, type Template, untilGone } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import type { ShownHandler } from '@/game/view/ViewArgs';
@@ -71,6 +73,15 @@ export class MapUIBase<Args extends object = object> extends ViewScriptBase<Args
     MapUIBase.#map = map;
     void this.#watch(map);
     return map;
+  }
+
+  /** For a fight, which is settled by the server's answer: who has left by then is told what he won, and no more. */
+  protected async settled<Reply extends { battle?: unknown; awards?: readonly ItemRef[] }>(
+    answer: Promise<Reply | undefined>,
+  ): Promise<Reply | undefined> {
+    const reply = await answer;
+    if (this.destroyed && reply?.awards) Tips.shared.showMaterials(reply.awards);
+    return this.whileEnabled(answer);
   }
 
   /** The map has gone or isn't coming, and no screen has asked for another. */

@@ -263,7 +263,10 @@ export class TeamdungeonMainView extends ViewScriptBase {
   #showBattle(fight: msgTeamdungeon.SCTeamdungeonBattlePush): void {
     this.#rememberCopy();
     LocationUtil.shared.removeLocationView(TEAM_WINDOW);
-    if (!CommonViewUtil.isCanEnterBattle()) return;
+    if (!CommonViewUtil.isCanEnterBattle()) {
+      Tips.shared.showMaterials(fight.awards);
+      return;
+    }
     // The chat lies beneath where its link has led here.
     ViewUtil.shared.removeAllDialog();
     fightAwayFrom(TEAM_WINDOW, { battle: fight.battle, awards: fight.awards });

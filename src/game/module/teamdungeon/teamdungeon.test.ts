@@ -90,6 +90,21 @@ describe('among robots', LONG, () => {
   });
 });
 
+test('who closes the window as his leader begins is told what the fight has won', LONG, async () => {
+  const game = await inLobby('rich');
+  const leader = await TestClient.enter(game.world, 'lv30');
+  await leader.ask(CSTeamdungeonCreate, { dungeonId: 12030 });
+  await ServiceCenter.teamdungeonService.joinTeamdungeon(12030);
+  await game.settle();
+  void leader.ask(CSTeamdungeonBattle, {});
+  await game.tap('btnClose');
+  await game.pass(300, 100);
+  expect([game.isOpen(Battle.CoreBattleUI), game.tips()]).toEqual([
+    false,
+    expect.arrayContaining([expect.stringContaining('金币')]),
+  ]);
+});
+
 test("another player's call leads into his team, from which he can remove the newcomer", LONG, async () => {
   const game = await play('rich', { mainScreen: true });
   const leader = await TestClient.enter(game.world, 'lv30');

@@ -91,7 +91,7 @@ export class TreasureMapUIViewScript extends CopyMapBase<TreasureMapArgs> {
 
   #fight(): Promise<unknown> {
     return this.engage(async () => {
-      const reply = await this.whileEnabled(ServiceCenter.treasureService.battle());
+      const reply = await this.settled(ServiceCenter.treasureService.battle());
       if (!reply) return;
       const { battle, awards, isEnd } = reply;
       const isWon = await showFight(this, { battle, awards, battleFrom: BattleType.Treasure });

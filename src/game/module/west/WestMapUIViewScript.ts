@@ -94,7 +94,7 @@ export class WestMapUIViewScript extends CopyMapBase {
   async #fight(): Promise<void> {
     const { westService } = ServiceCenter;
     await this.engage(async () => {
-      const reply = await this.whileEnabled(westService.challenge());
+      const reply = await this.settled(westService.challenge());
       if (!reply) {
         westService.isAutoFight = false;
         return;

@@ -118,7 +118,7 @@ export class XuanWuDaoMapUIScript extends MapUIBase<IslandArgs> {
     if (this.#isBusy || isOccupied()) return;
     this.#isBusy = true;
     try {
-      const encounter = await this.whileEnabled(ServiceCenter.xuanWuDaoService.xuanwudaoBattle());
+      const encounter = await this.settled(ServiceCenter.xuanWuDaoService.xuanwudaoBattle());
       if (encounter && !isOccupied()) await this.whileEnabled(this.#meet(encounter));
     } finally {
       this.#isBusy = false;

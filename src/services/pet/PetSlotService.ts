@@ -13,9 +13,10 @@ import { ServiceCenter } from '../ServiceCenter';
 import { type Core, type Cores, coreTypeOf, isHoleOpen } from './formulas';
 import type { UserPet } from './UserPet';
 
-/** One step at a time with each of these, as the next depends on what the last has made; for jewels, in each hole. */
-const [JEWELS, CORES] = ['jewels', 'cores'];
+/** One step at a time in each hole, as the next depends on what the last has made; a merge of jewels concerns all. */
+const JEWELS = 'jewels';
 const holeIn = (partsId: number, jewelIdx = 0) => `${JEWELS} ${partsId}-${jewelIdx}`;
+const coreIn = (neidanIdx: number) => `core ${neidanIdx}`;
 
 type Parts = msgPet.SCPetQuery['partsDict'];
 
@@ -133,7 +134,7 @@ export abstract class PetSlotService extends OwnedItemService<UserPet> {
       this.#shared.neidanDict = neidanDict;
       this.dispatchEvent(PetsServiceEvents.PetNeidanLearnResp);
     };
-    return this.ask(msgPet.CSPetNeidanLearn, { neidanIdx, neidanId }, keep, CORES);
+    return this.ask(msgPet.CSPetNeidanLearn, { neidanIdx, neidanId }, keep, coreIn(neidanIdx));
   }
 
   petNeidanUpgrade(neidanIdx: number) {
@@ -141,7 +142,7 @@ export abstract class PetSlotService extends OwnedItemService<UserPet> {
       this.#shared.neidanDict = neidanDict;
       this.dispatchEvent(PetsServiceEvents.PetNeidanUpgradeResp);
     };
-    return this.ask(msgPet.CSPetNeidanUpgrade, { neidanIdx }, keep, CORES);
+    return this.ask(msgPet.CSPetNeidanUpgrade, { neidanIdx }, keep, coreIn(neidanIdx));
   }
 
   petNeidanForget(neidanIdx: number) {
@@ -150,7 +151,7 @@ export abstract class PetSlotService extends OwnedItemService<UserPet> {
       Tips.shared.showMaterials(awards);
       this.dispatchEvent(PetsServiceEvents.PetNeidanForgetResp, awards);
     };
-    return this.ask(msgPet.CSPetNeidanForget, { neidanIdx }, keep, CORES);
+    return this.ask(msgPet.CSPetNeidanForget, { neidanIdx }, keep, coreIn(neidanIdx));
   }
 
   /** The cores in the bag that fit a hole. */

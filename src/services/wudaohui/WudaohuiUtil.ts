@@ -1,8 +1,7 @@
 import type { WudaohuiPopularDefine } from '@/config/rows/wudaohui';
 import { FORECAST_SLOTS, WudaohuiStatus } from '@/core/const/contest/wudaohui';
-import { LANG } from '@/core/text/LANG';
 import { DateUtil } from '@/core/util/DateUtil';
-import { daysAndClock } from '@/core/util/daysAndClock';
+import { daysAndClock, daysAndWholeHours } from '@/core/util/daysAndClock';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { ServiceCenter } from '../ServiceCenter';
 import { hotBuffOf } from './hotBuffOf';
@@ -10,7 +9,7 @@ import { hotBuffOf } from './hotBuffOf';
 const { TimeSecond, TimeMinute, TimeHour, TimeDay } = DateUtil;
 const [SATURDAY, SUNDAY] = [6, 7];
 
-/** What the tournament's pages work out from its record and the clock. The activities share its count-down. */
+/** What the tournament's pages work out from its record and the clock. */
 export class WudaohuiUtil {
   static getHotBuffInfo(hot: number): WudaohuiPopularDefine {
     return hotBuffOf(ServiceCenter.cfgService.wudaohuiContainer, hot);
@@ -50,10 +49,7 @@ export class WudaohuiUtil {
   static getTimeDec(target: number, clock = true): string {
     const left = target - ServerTimeUtil.now();
     if (left < TimeSecond) return '00:00:00';
-    if (clock) return daysAndClock(Math.floor(left / TimeSecond));
-    const days = Math.floor(left / TimeDay);
-    const hours = Math.floor((left % TimeDay) / TimeHour) + LANG('time.xiaoshi');
-    return (days > 0 ? days + LANG('time.tian') : '') + hours;
+    return (clock ? daysAndClock : daysAndWholeHours)(Math.floor(left / TimeSecond));
   }
 
   /** That time of the present week by the device's calendar, from Monday 1 to Sunday 7. It may have passed. */

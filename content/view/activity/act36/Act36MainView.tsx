@@ -46,7 +46,7 @@ export default (
         <Image skin={piece('pill')} size={[340, 36]} centerX={0} y={150}>
           <HBox inset={0} gap={6} align="center" justify="center">
             <Text text="活动剩余时间:" fontSize={20} />
-            <Countdown id="timeLeft" fontSize={20} stroke={0} />
+            <Countdown id="countdown" fontSize={20} stroke={0} />
           </HBox>
         </Image>
         <Image

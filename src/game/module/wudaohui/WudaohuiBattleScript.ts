@@ -47,7 +47,6 @@ export class WudaohuiBattleScript extends WudaohuiTabBaseScript {
       this.time.node.text = round.time;
       return;
     }
-    const end = WudaohuiUtil.getKnockoutTime();
-    this.time.until(end, { format: () => WudaohuiUtil.getTimeDec(end) });
+    this.time.until(WudaohuiUtil.getKnockoutTime());
   }
 }

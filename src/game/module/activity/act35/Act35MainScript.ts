@@ -2,14 +2,13 @@ import { ActType } from '@/core/const/activity/activity';
 import { LocationIds } from '@/core/const/LocationIds';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
+import { daysAndClock } from '@/core/util/daysAndClock';
 import { Node, node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import type { msgActivity } from '@/generated/messages';
 import { owns } from '@/services/activity/redRules';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { WudaohuiUtil } from '@/services/wudaohui/WudaohuiUtil';
-import { CountdownScript } from '../../kit/CountdownScript';
 import { MaterialCostScript } from '../../material/MaterialCostScript';
 import { type ActivityViewArgs, ActivityViewBase } from '../ActivityViewBase';
 import { TurntableScript } from '../draws/TurntableScript';
@@ -21,7 +20,6 @@ export class Act35MainScript extends ActivityViewBase {
   protected readonly actType = ActType.ActType35;
 
   turntable = node(TurntableScript);
-  timeLeft = node(CountdownScript);
   btnTasks = node(Node);
   redTasks = node(Node);
   logs = node(CustomListScript<msgActivity.DrawLog>);
@@ -31,6 +29,9 @@ export class Act35MainScript extends ActivityViewBase {
   redTen = node(Node);
   costOne = node(MaterialCostScript);
   costTen = node(MaterialCostScript);
+
+  protected override readonly timeFormat = (seconds: number) =>
+    LANG('activity.act35Actdec') + daysAndClock(seconds);
 
   override onAwake(): void {
     this.onClick(this.btnOne, this.#spend, false);
@@ -48,18 +49,14 @@ export class Act35MainScript extends ActivityViewBase {
   }
 
   protected draw(): void {
-    const { endTime, act35 } = this.record;
     const [one, ten] = [this.#priceOf(false), this.#priceOf(true)];
-    this.timeLeft.until(endTime, {
-      format: () => LANG('activity.act35Actdec') + WudaohuiUtil.getTimeDec(endTime),
-    });
     this.costOne.updateMaterial(one);
     this.costTen.updateMaterial(ten);
     this.redOne.visible = owns(one);
     this.redTen.visible = owns(ten);
     this.redTasks.visible = ServiceCenter.activityService.checkAct35TaskRedState(this.actId);
     // The log would give the prize away.
-    if (!this.turntable.isDrawing) this.logs.updateView(act35?.logs.toReversed());
+    if (!this.turntable.isDrawing) this.logs.updateView(this.record.act35?.logs.toReversed());
   }
 
   #priceOf(isTen: boolean) {

@@ -10,8 +10,6 @@ import { LocationUtil } from '@/game/view/LocationUtil';
 import type { msgActivity } from '@/generated/messages';
 import { owns } from '@/services/activity/redRules';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { WudaohuiUtil } from '@/services/wudaohui/WudaohuiUtil';
-import { CountdownScript } from '../../kit/CountdownScript';
 import { MaterialCostScript } from '../../material/MaterialCostScript';
 import { type ActivityViewArgs, ActivityViewBase } from '../ActivityViewBase';
 import { Act36AnimationScript } from './Act36AnimationScript';
@@ -21,7 +19,6 @@ export class Act36MainScript extends ActivityViewBase {
   protected readonly actType = ActType.ActType36;
 
   fontMost = node(Digits);
-  timeLeft = node(CountdownScript);
   reels = node(Act36AnimationScript);
   logs = node(CustomListScript<msgActivity.DrawLog>);
   labelNote = node(Label);
@@ -37,8 +34,6 @@ export class Act36MainScript extends ActivityViewBase {
   }
 
   protected draw(): void {
-    const { endTime } = this.record;
-    this.timeLeft.until(endTime, { format: () => WudaohuiUtil.getTimeDec(endTime) });
     this.cost.updateMaterial(this.#next.cost[0]);
     if (!this.#isAsking && !this.reels.isPlaying) this.#showOutcome();
   }

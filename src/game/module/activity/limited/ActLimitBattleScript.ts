@@ -1,5 +1,6 @@
 import { LocationIds } from '@/core/const/LocationIds';
 import { LANG } from '@/core/text/LANG';
+import { daysAndWholeHours } from '@/core/util/daysAndClock';
 import { Button, Label, node } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
@@ -10,7 +11,6 @@ import { showVictory } from '../../battle/showFight';
 import { showFigure } from '../../kit/showFigure';
 import { MaterialListScript } from '../../material/MaterialListScript';
 import { ActivityBaseScript } from '../ActivityBaseScript';
-import { showDaysLeft } from './showDaysLeft';
 
 const tables = () => ServiceCenter.cfgService.activityContainer;
 
@@ -21,6 +21,8 @@ export class ActLimitBattleScript extends ActivityBaseScript {
   labelTimes = node(Label);
   btnFight = node(Button);
 
+  protected override readonly timeFormat = daysAndWholeHours;
+
   override onAwake(): void {
     this.onClick(this.btnFight, this.#fight);
   }
@@ -28,7 +30,6 @@ export class ActLimitBattleScript extends ActivityBaseScript {
   protected override draw(): void {
     const { role, frequency, show } = tables().getAct39Define(this.actId)!.cfgData;
     const left = ServiceCenter.timesService.getSubNumById(frequency);
-    showDaysLeft(this);
     showFigure(this.boxModel, ServiceCenter.cfgService.materialContainer.getHeroDefine(role)!);
     this.rewards.updataMaterials(show);
     this.labelTimes.text = LANG('jzlx.revivedec', left);

@@ -1,11 +1,11 @@
 import type { Act38Define } from '@/config/rows/activityTypes';
 import { LANG } from '@/core/text/LANG';
+import { daysAndWholeHours } from '@/core/util/daysAndClock';
 import { Button, Label, Node, node } from '@/engine';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { itemsIn } from '../../kit/claims';
 import { MaterialListScript } from '../../material/MaterialListScript';
 import { ActivityBaseScript } from '../ActivityBaseScript';
-import { showDaysLeft } from './showDaysLeft';
 
 /** The gift of the present login day. */
 export class ActLimitLoginScript extends ActivityBaseScript {
@@ -13,6 +13,8 @@ export class ActLimitLoginScript extends ActivityBaseScript {
   rewards = node(MaterialListScript);
   btnClaim = node(Button);
   imageRed = node(Node);
+
+  protected override readonly timeFormat = daysAndWholeHours;
 
   /** Beyond the last day with a gift, that one stays. */
   get #gift(): Act38Define['cfgData'] | undefined {
@@ -26,7 +28,6 @@ export class ActLimitLoginScript extends ActivityBaseScript {
   }
 
   protected override draw(): void {
-    showDaysLeft(this);
     const gift = this.#gift;
     if (!gift) return;
     const isClaimed = !!this.record.act38?.signIds.includes(gift.id);

@@ -2,12 +2,12 @@ import type { LimitedDefine } from '@/config/rows/activityTypes';
 import { bigPhoto } from '@/config/rows/paths';
 import { ActType } from '@/core/const/activity/activity';
 import { LANG } from '@/core/text/LANG';
+import { daysAndWholeHours } from '@/core/util/daysAndClock';
 import { Image, Label, node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { PurseScript } from '../../kit/PurseScript';
 import { ActivityBaseScript } from '../ActivityBaseScript';
-import { showDaysLeft } from './showDaysLeft';
 
 /** By type. A hunt's picture is in its row. */
 const FACES: Record<number, { picture?: string; note: () => string; sells?: boolean }> = {
@@ -26,6 +26,8 @@ export class ActivityLimitScript extends ActivityBaseScript {
   rows = node(CustomListScript<LimitedDefine>);
   offers = node(CustomListScript<LimitedDefine>);
 
+  protected override readonly timeFormat = daysAndWholeHours;
+
   protected override draw(): void {
     const tables = ServiceCenter.cfgService.activityContainer;
     const { type, name } = tables.getActivityDefine(this.actId)!.cfgData;
@@ -34,7 +36,6 @@ export class ActivityLimitScript extends ActivityBaseScript {
     this.imageBanner.skin = bigPhoto(picture ?? tables.getAct43Define(this.actId)!.cfgData.res);
     this.bannerTitle.text = name;
     this.bannerNote.text = note();
-    showDaysLeft(this);
     this.purse.show(type === ActType.ActType41 ? entries[0]?.cfgData.cost : undefined);
     this.offers.node.visible = sells;
     this.rows.node.visible = !sells;

@@ -33,9 +33,8 @@ export const Total = () => (
   </HBox>
 );
 
-/** A second tap before the reply would buy twice. */
 export const BuyButton = (props: PropsOf<typeof GoldButton>) => (
-  <GoldButton id="buyButton" caption="购 买" width={220} clickCooldown={500} {...props} />
+  <GoldButton id="buyButton" caption="购 买" width={220} {...props} />
 );
 
 /** A whole popup for buying so many of one offer; its script extends `BuyPopupBase`. */

@@ -6,13 +6,12 @@ import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Node, node } from '@/engine';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { BuyPopupBase } from './BuyPopupBase';
+import { type BuyArgs, BuyPopupBase } from './BuyPopupBase';
 
-export interface ShopBuyArgs {
+export interface ShopBuyArgs extends BuyArgs {
   /** The offer: a row of any shop's table. */
   shopData: ShopDefine;
   buyNum?: number;
-  buyCb?: () => void;
 }
 
 declare module '@/game/view/ViewArgs' {
@@ -55,19 +54,14 @@ export class CommonShoppingTipsScript extends BuyPopupBase<ShopBuyArgs> {
     return count + step > 0 ? count + step : count;
   }
 
-  protected override buy(): void {
-    if (this.#left > 0) super.buy();
+  protected override async buy(): Promise<void> {
+    if (this.#left > 0) await super.buy();
     else Tips.shared.showTips(LANG('common.buyTimesDec'));
   }
 
-  protected order(count: number): void {
+  protected order(count: number): Promise<unknown> {
     const { shopId, type } = this.args.shopData;
-    ServiceCenter.shopService.shopBuy(shopId, count, type);
-  }
-
-  protected override onBought(): void {
-    this.args.buyCb?.();
-    super.onBought();
+    return ServiceCenter.shopService.shopBuy(shopId, count, type);
   }
 
   /** How many more the shop sells to this player. */

@@ -3,14 +3,13 @@ import type { ItemRef } from '@/core/const/items';
 import type { LocationIds } from '@/core/const/LocationIds';
 import { Node, node } from '@/engine';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { BuyPopupBase } from '../../common/BuyPopupBase';
+import { type BuyArgs, BuyPopupBase } from '../../common/BuyPopupBase';
 import { listenToActivities } from '../follow';
 import { unitsLeft } from './ZksdItemScript';
 
-interface DiscountBuyArgs {
+interface DiscountBuyArgs extends BuyArgs {
   actId: number;
   act45Id: number;
-  buyCb?: () => void;
 }
 
 /** Buys so many of a good of the discount shop. */
@@ -43,11 +42,9 @@ export class Act45ShopBuyScript extends BuyPopupBase<DiscountBuyArgs> {
     return count + step > 0 ? count + step : count;
   }
 
-  protected async order(count: number): Promise<void> {
-    const { actId, act45Id, buyCb } = this.args;
-    if (!(await ServiceCenter.activityService.activityAct45Buy(actId, act45Id, count))) return;
-    buyCb?.();
-    if (!this.destroyed) this.close();
+  protected order(count: number): Promise<unknown> {
+    const { actId, act45Id } = this.args;
+    return ServiceCenter.activityService.activityAct45Buy(actId, act45Id, count);
   }
 }
 

@@ -32,6 +32,8 @@ export class SectService extends SectMembership {
     this.onNotice('SCSectboxChange', async () => {
       if (await this.sectboxQuery()) this.dispatchEvent(Events.SectInfoChangeEvent);
     });
+    // Who has just joined finds his errands and the feast waiting.
+    this.listen(this, Events.SectApplyChangeEvent, this.#queryAll);
     this.sectQuery();
   }
 

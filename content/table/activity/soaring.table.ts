@@ -2,7 +2,7 @@ import { LEVELS_A_TITLE, SOARING_CARD, SOARING_RULE, SOARING_STAGES } from '@/co
 import { type ItemRef, MaterialType, Quality, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { CHAPTERS } from '../adventure/storyChapters';
-import { coins, ingots, props, range, resource, rounded } from '../amounts';
+import { coins, gift, ingots, props, range, resource, rounded } from '../amounts';
 import { monsterId } from '../battle/monster.table';
 import { incomeAt, powerAt } from '../curve';
 import { defineTables } from '../defineTables';
@@ -29,7 +29,6 @@ const STAGE_POINTS = 80;
 
 const rewards = new Rewards(SoaringMainView);
 const points = (n: number) => resource(ResourceId.Act8Exp, n);
-const gift = (id: number, n = 1): ItemRef => ({ t: MaterialType.Gift, id, n });
 const jewel = (level: number): ItemRef => ({
   t: MaterialType.Jewel,
   id: jewelId(1 + (level % 3), 3 + Math.floor(level / 20)),

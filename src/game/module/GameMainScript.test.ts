@@ -2,11 +2,11 @@ import { openGame } from '@test/support/game';
 import { openMainScreen, standIn } from '@test/support/mainScreen';
 import { expect, test, vi } from 'vitest';
 import { LocationIds } from '@/core/const/LocationIds';
-import { ViewUrl } from '@/core/const/ResPath';
+import { SceneUrl, ViewUrl } from '@/core/const/ResPath';
 import { LayerType } from '@/core/const/views';
 import { LaunchManager } from '@/core/LaunchManager';
 import { LoadError } from '@/core/LoadError';
-import type { Node } from '@/engine';
+import { type Node, scenes } from '@/engine';
 import { msgStory } from '@/generated/messages';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { MainCopyService } from '@/services/maincopy/MainCopyService';
@@ -43,6 +43,15 @@ test('one that fails twice is named by the restart alert', async () => {
   expect(game.texts()).toContain(`资源加载失败：${ViewUrl.NpcFindView}`);
   await game.tap('btnOk');
   expect(restart).toHaveBeenCalledOnce();
+});
+
+test('a line that was lost as the game was about to open offers the restart', async () => {
+  const game = await openGame('rich', { mainScreen: false });
+  game.world.loseLines();
+  await game.settle();
+  await scenes.open(SceneUrl.GameScene, { closeOthers: true });
+  await game.pass(500, 50);
+  expect(game.texts().join()).toContain('已经断开连接');
 });
 
 test('a view that arrives after a restart is destroyed, and opens nothing', async () => {

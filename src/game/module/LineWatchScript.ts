@@ -22,8 +22,9 @@ export class LineWatchScript extends Script {
     this.listen(socketClient, SocketClientEvent.TimeOut, this.#onTimeOut);
     this.listen(socketClient, SocketClientEvent.Disconnected, this.#onDisconnected);
     this.listen(ReleaseWatch.shared, RELEASE_OUTDATED, this.#onOutdated);
-    // It was told to a start scene that was about to close.
+    // Both may have been told to a start scene that was about to close.
     if (ReleaseWatch.shared.isOutdated) this.#onOutdated();
+    else if (!socketClient.handed) this.#offerRestart(LANG('login.disconnectedDes'));
   }
 
   #onDelay({ data }: GameEvent<{ route: string }>): void {

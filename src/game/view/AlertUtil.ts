@@ -56,7 +56,7 @@ export class AlertUtil {
 
   /** Tells that the game can't go on, with one button. It waits for no window and replaces an open alert. */
   static showFatal(des: string, handler: AlertHandler): void {
-    const args = { des, style: AlertStyle.SingleButton, handler };
+    const args = { des, style: AlertStyle.SingleButton, isUnasked: true, handler };
     LocationUtil.shared.showLocationViewFirst(LocationIds.Core.AlertView, args);
   }
 

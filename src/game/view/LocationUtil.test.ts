@@ -212,11 +212,12 @@ describe('a window that does not show frees the way for the next', () => {
     expect(locations.openIds).toEqual([DIALOG]);
   });
 
-  test('a fatal alert waits for no window and replaces an open alert', async () => {
+  test('a fatal alert waits for no window and no server, and replaces an open alert', async () => {
     const restart = vi.fn();
     await game.open(ALERT, { des: '是否刷新？' });
     await game.open(DIALOG, { prepare: never });
     await game.open(POPUP, { prepare: never });
+    vi.spyOn(ServiceCenter.instance, 'repeatRefusedQueries').mockImplementation(never);
     AlertUtil.showFatal('网络超时', () => expect.fail('the replaced alert answered'));
     AlertUtil.showFatal('已经断开连接', restart);
     // No overlay may swallow the tap, whatever else loads or waits.

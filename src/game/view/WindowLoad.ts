@@ -43,7 +43,8 @@ export class WindowLoad {
   /** The window, ready to be shown; none if it failed, refused or was abandoned. */
   async run(): Promise<Node | undefined> {
     try {
-      await ServiceCenter.instance.repeatRefusedQueries();
+      // The news that the server answers nobody must not wait for its answer.
+      if (!this.args?.isUnasked) await ServiceCenter.instance.repeatRefusedQueries();
       this.#view = await this.#create();
       if (this.#view && !this.#abandoned && (await this.#setUp(this.#view))) return this.#view;
     } catch (error) {

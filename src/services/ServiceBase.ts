@@ -59,7 +59,6 @@ export class ServiceBase extends EventDispatcher {
   #openQueries = 0;
   readonly #asked = new Set<Asked>();
   #refusedQueries: (() => Promise<unknown>)[] = [];
-  #repeatPause = REPEAT_MS.first;
   #registrations: (() => void)[] = [];
   readonly #recordQueries: (() => void)[] = [];
   readonly #recordResets: (() => void)[] = [];
@@ -81,7 +80,6 @@ export class ServiceBase extends EventDispatcher {
     this.#asked.clear();
     this.#openQueries = 0;
     this.#refusedQueries = [];
-    this.#repeatPause = REPEAT_MS.first;
     for (const undo of this.#registrations.splice(0)) undo();
     for (const reset of this.#recordResets) reset();
     timers.clearAll(this);
@@ -96,7 +94,6 @@ export class ServiceBase extends EventDispatcher {
     // A window may have asked at the same time, and got the same answers.
     if (refused !== this.#refusedQueries) return;
     this.#refusedQueries = refused.filter((_, index) => !answers[index]);
-    if (this.#refusedQueries.length > 0) this.#repeatSoon();
     if (this.#refusedQueries.length < refused.length) this.dispatchEvent(ServiceEvents.RecordsRenewed, this);
   }
 
@@ -151,12 +148,15 @@ export class ServiceBase extends EventDispatcher {
 
   #repeatLater(query: () => Promise<unknown>): void {
     this.#refusedQueries = [...this.#refusedQueries, query];
-    this.#repeatSoon();
+    timers.once(this, REPEAT_MS.first, this.#repeat, REPEAT_MS.first);
   }
 
-  #repeatSoon(): void {
-    timers.once(this, this.#repeatPause, this.repeatRefusedQueries);
-    this.#repeatPause = Math.min(2 * this.#repeatPause, REPEAT_MS.longest);
+  /** Windows that open meanwhile ask too, and put nothing off. */
+  async #repeat(pause: number): Promise<void> {
+    await this.repeatRefusedQueries();
+    if (this.#refusedQueries.length === 0) return;
+    const next = Math.min(2 * pause, REPEAT_MS.longest);
+    timers.once(this, next, this.#repeat, next);
   }
 
   #renewAt(turn: DayTurn, query: () => Promise<unknown>): void {

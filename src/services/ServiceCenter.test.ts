@@ -48,16 +48,21 @@ test('a refused start query leaves its service empty, is logged, and is asked ag
   expect(session.warnings.join()).toContain('materialService starts empty');
   expect(session.sent('bag.CSBagQuery')).toHaveLength(1);
 
-  expect([coins(), coins()]).toEqual([0, 0]);
+  for (const _window of [1, 2]) {
+    const asked = ServiceCenter.instance.repeatRefusedQueries();
+    await session.settle();
+    await asked;
+  }
+  expect([coins(), session.sent('bag.CSBagQuery').length]).toEqual([0, 3]);
   await session.settle(2100);
   session.world.resetSwitches();
   await session.settle(3000);
-  expect([coins(), session.sent('bag.CSBagQuery').length]).toEqual([0, 2]);
+  expect([coins(), session.sent('bag.CSBagQuery').length]).toEqual([0, 4]);
   await session.settle(1100);
   expect(coins()).toBeGreaterThan(0);
   expect(redraw).toHaveBeenCalledOnce();
   await session.settle(100_000);
-  expect(session.sent('bag.CSBagQuery')).toHaveLength(3);
+  expect(session.sent('bag.CSBagQuery')).toHaveLength(5);
 });
 
 test('a refused query that the start has not waited for is asked again too', async () => {

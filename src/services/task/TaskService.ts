@@ -14,22 +14,24 @@ const BOARD = 'bounties';
 
 /** The chain of target tasks, which gates most functions, and the bounty tasks. */
 export class TaskService extends ServiceBase {
-  readonly #goals = this.startRecord(msgGoaltask.CSGoaltaskQuery);
+  readonly #goals = this.perLogin(() => ({ taskDict: {} as msgGoaltask.SCGoaltaskQuery['taskDict'] }));
   readonly #offers = this.perLogin(() => ({ tasks: [] as readonly msgOffer.Task[] }));
   readonly #state = this.perLogin(() => ({ functionTipsVisible: true }));
   /** No notice tells that a party has come back. */
   readonly #returnAt = alarm(this, () => this.#keepOffers(this.#offers.tasks));
 
   get taskDic(): msgGoaltask.SCGoaltaskQuery['taskDict'] {
-    return this.#goals.value.taskDict;
+    return this.#goals.taskDict;
   }
 
   override init(): void {
     super.init();
-    this.onNotice('SCGoaltaskChange', ({ taskDict }) => {
-      this.#goals.value.taskDict = taskDict;
+    const keep = ({ taskDict }: Pick<msgGoaltask.SCGoaltaskQuery, 'taskDict'>) => {
+      this.#goals.taskDict = taskDict;
       this.dispatchEvent(TaskServiceEventNames.TargetTaskChange, taskDict);
-    });
+    };
+    this.onNotice('SCGoaltaskChange', keep);
+    this.startQuery(msgGoaltask.CSGoaltaskQuery, {}, keep);
     this.onNotice('SCOfferChange', ({ tasks }) => this.#keepOffers(tasks));
     this.startQuery(msgOffer.CSOfferQuery, {}, ({ tasks }) => this.#keepOffers(tasks), DayTurn.Reset);
   }

@@ -1,3 +1,4 @@
+import { restart } from '@test/support/game';
 import { play } from '@test/support/play';
 import { expect, test } from 'vitest';
 import { LocationIds } from '@/core/const/LocationIds';
@@ -34,6 +35,18 @@ test('the first task that is shown announces nothing', async () => {
   const game = await play('new', { mainScreen: true });
   await game.gm('task', MOUNTS);
   expect([game.find(BOX) !== undefined, game.isOpen(UNLOCKING)]).toEqual([true, false]);
+});
+
+test('the tasks that the server refused at the start are on the screen once it tells them', async () => {
+  const game = await play('new', { mainScreen: true });
+  await game.gm('task', MOUNTS);
+  game.world.switches.refuse[msgGoaltask.CSGoaltaskQuery.command] = ResultCode.ServerError;
+  await restart(game);
+  game.world.resetSwitches();
+  const isShown = () => game.find(BOX) !== undefined;
+  const atFirst = isShown();
+  await game.pass(2100, 100);
+  expect([atFirst, isShown()]).toEqual([false, true]);
 });
 
 test("the city's dot waits for the task that opens the city", async () => {

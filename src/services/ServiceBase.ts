@@ -28,6 +28,11 @@ export const DayTurn = {
 
 type DayTurn = (typeof DayTurn)[keyof typeof DayTurn];
 
+/**
+ * Who asks before the turn is told of the old day once more, and a device's clock may run ahead of the server's by up to
+ * two seconds.
+ */
+const AFTER_TURN_MS = 3000;
 /** A service that takes longer than this is named in the console: it holds the whole start-up back. */
 const SLOW_START_MS = 15_000;
 /** After a refusal at the start; each further one doubles the pause. */
@@ -134,7 +139,17 @@ export class ServiceBase extends EventDispatcher {
     const query = () => this.ask(type, fields, keep);
     this.#openQueries++;
     void this.#start(query, type.command);
-    if (turn) this.#renewAt(turn, query);
+    if (turn) this.everyDay(turn, () => this.#renew(query));
+  }
+
+  /** Runs after every such turn until the next clear. */
+  protected everyDay(turn: DayTurn, run: () => unknown): void {
+    const wakeAt = alarm(this, () => {
+      wait();
+      run();
+    });
+    const wait = () => wakeAt(ServerTimeUtil.getNextServerTime(turn) + AFTER_TURN_MS);
+    wait();
   }
 
   async #start(query: () => Promise<unknown>, command: string): Promise<void> {
@@ -159,13 +174,9 @@ export class ServiceBase extends EventDispatcher {
     timers.once(this, next, this.#repeat, next);
   }
 
-  #renewAt(turn: DayTurn, query: () => Promise<unknown>): void {
-    const wakeAt = alarm(this, async () => {
-      wakeAt(ServerTimeUtil.getNextServerTime(turn));
-      if (await query()) this.dispatchEvent(ServiceEvents.RecordsRenewed, this);
-      else this.#repeatLater(query);
-    });
-    wakeAt(ServerTimeUtil.getNextServerTime(turn));
+  async #renew(query: () => Promise<unknown>): Promise<void> {
+    if (await query()) this.dispatchEvent(ServiceEvents.RecordsRenewed, this);
+    else this.#repeatLater(query);
   }
 
   /**

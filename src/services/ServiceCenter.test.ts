@@ -84,7 +84,11 @@ test('what belongs to the day is asked again at its turn, however long the page 
   wait(1);
   await session.settle(61_000);
   expect(queries()).toBe(1);
-  wait(-1);
+  // The device's clock may be ahead of the server's.
+  wait(-2000);
+  await session.settle(61_000);
+  expect(queries()).toBe(1);
+  wait(-3000);
   session.world.switches.refuse['shop.CSShopQuery'] = ResultCode.ServerError;
   await session.settle(100);
   expect([queries(), renewed.mock.calls.length]).toEqual([2, 0]);

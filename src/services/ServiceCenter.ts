@@ -59,6 +59,10 @@ class Center {
     return entries.filter(entry => entry.service.status !== ServiceState.Complete).map(entry => entry.name);
   }
 
+  get services(): ServiceBase[] {
+    return entries.map(entry => entry.service);
+  }
+
   getService<S extends ServiceBase>(type: new () => S): S | undefined {
     const entry = entries.find(candidate => candidate.service.constructor === type);
     return entry?.service as S | undefined;
@@ -66,7 +70,7 @@ class Center {
 
   /** For a window that is about to open: answers once everybody has asked again for what was refused at the start. */
   async repeatRefusedQueries(): Promise<void> {
-    await Promise.all(entries.map(({ service }) => service.repeatRefusedQueries()));
+    await Promise.all(this.services.map(service => service.repeatRefusedQueries()));
   }
 
   /** Starts what is not complete yet. The handler sees the share of complete services, and 1 once more at the end. */
@@ -80,13 +84,11 @@ class Center {
   clear(): void {
     this.#starting = false;
     this.userInitedService = 0;
-    for (const { service } of entries) service.clear();
+    for (const service of this.services) service.clear();
   }
 
   #startNextWave(): void {
-    const waiting = entries
-      .map(entry => entry.service)
-      .filter(service => service.status !== ServiceState.Complete);
+    const waiting = this.services.filter(service => service.status !== ServiceState.Complete);
     if (waiting.length === 0) {
       this.#finish();
       return;

@@ -1,7 +1,6 @@
 import { DailyTaskEvents } from '@/core/events/adventure/DailyTaskEvents';
 import { declareRedDots } from '../redball/declareRedDots';
 import { RedBallChangeType as Kind } from '../redball/RedBallChangeType';
-import { ServiceEvents } from '../ServiceBase';
 import { ServiceCenter } from '../ServiceCenter';
 
 declareRedDots({
@@ -15,11 +14,6 @@ declareRedDots({
     {
       source: 'dailyTaskService',
       event: DailyTaskEvents.DailyTaskAllClaim,
-      kind: Kind.DailyTaskRecieveChange,
-    },
-    {
-      source: 'dailyTaskService',
-      event: ServiceEvents.RecordsRenewed,
       kind: Kind.DailyTaskRecieveChange,
     },
   ],

@@ -1,6 +1,7 @@
-import { startSession } from '@test/support/services';
+import { openSession, startSession } from '@test/support/services';
 import { expect, test, vi } from 'vitest';
 import { ResourceId } from '@/core/const/items';
+import { DateUtil } from '@/core/util/DateUtil';
 import { host, Node, Script } from '@/engine';
 import { ServiceCenter } from '../ServiceCenter';
 import { family } from './declareRedDots';
@@ -24,6 +25,27 @@ test('a dot follows the records that its check reads, and lights those above it'
   await session.settle(TICK_MS);
   await session.settle(TICK_MS);
   expect(cards).toEqual([true, false]);
+});
+
+test('a reward that waits for its day is announced at midnight', async () => {
+  vi.stubEnv('TZ', 'Asia/Shanghai');
+  const session = await openSession('rich');
+  const moveOn = (hours: number) => {
+    vi.setSystemTime(Date.now() + hours * DateUtil.TimeHour);
+    session.world.shiftClock(hours * DateUtil.TimeHour);
+  };
+  // From Wednesday noon to an hour before the blessing's week begins.
+  moveOn(83);
+  await session.logIn('rich');
+  await session.start();
+  await ServiceCenter.playerService.claimYhzf();
+  const blessing = watch(210002);
+  ServiceCenter.redBallService.refreshBall(210002);
+  await session.settle(TICK_MS);
+  moveOn(1.01);
+  await session.settle(DateUtil.TimeMinute + TICK_MS);
+  expect([blessing[0], blessing.at(-1)]).toEqual([false, true]);
+  vi.unstubAllEnvs();
 });
 
 test('a tree is looked at once a tick, only for its own items, and not below a closed dot', async () => {

@@ -4,6 +4,7 @@ import { TaskServiceEventNames } from '@/core/events/adventure/TaskServiceEventN
 import { RedBallEvents } from '@/core/events/RedBallEvents';
 import { timers } from '@/engine/timers';
 import { ImmediateService } from '../ImmediateService';
+import { DayTurn, ServiceEvents } from '../ServiceBase';
 import { registerService, ServiceCenter } from '../ServiceCenter';
 import { declaredRedDots } from './declareRedDots';
 import { RedBallChangeType } from './RedBallChangeType';
@@ -35,6 +36,10 @@ export class RedBallService extends ImmediateService {
       }
     }
     this.listen(ServiceCenter.taskService, TaskServiceEventNames.TargetTaskChange, this.#refreshGated);
+    for (const service of ServiceCenter.instance.services)
+      this.listen(service, ServiceEvents.RecordsRenewed, this.#refreshAll);
+    // Many a reward waits for its day, and no notice tells that it has come.
+    this.everyDay(DayTurn.Midnight, () => this.#refreshAll());
     timers.every(this, TICK_MS, this.branchRedBall);
     super.init();
   }
@@ -83,6 +88,10 @@ export class RedBallService extends ImmediateService {
     this.#dots.queue.clear();
     for (const root of roots) this.#evaluate(root, true);
     if (roots.size > 0) this.dispatchEvent(RedBallEvents.DotsShown);
+  }
+
+  #refreshAll(): void {
+    for (const { id } of ServiceCenter.cfgService.coreContainer.redBallMap.values()) this.refreshBall(id);
   }
 
   /** A function that has just opened may have had something to do all along. */

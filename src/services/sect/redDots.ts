@@ -3,7 +3,6 @@ import { SectServiceEvents } from '@/core/events/sect/SectServiceEvents';
 import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
 import { declareRedDots } from '../redball/declareRedDots';
 import { RedBallChangeType as Kind } from '../redball/RedBallChangeType';
-import { ServiceEvents } from '../ServiceBase';
 import { ServiceCenter } from '../ServiceCenter';
 
 declareRedDots({
@@ -17,7 +16,6 @@ declareRedDots({
   },
   changes: [
     { source: 'sectService', event: SectServiceEvents.SectRedChangeEvent, kind: Kind.SectRedChange },
-    { source: 'sectService', event: ServiceEvents.RecordsRenewed, kind: Kind.SectRedChange },
     { source: 'sectService', event: SectServiceEvents.SectApplyChangeEvent, kind: Kind.SectRedChange },
     { source: 'sectService', event: SectServiceEvents.SectInfoChangeEvent, kind: Kind.SectRedChange },
     {

@@ -1,7 +1,6 @@
 import { WudaohuiServiceEvents as Events } from '@/core/events/contest/WudaohuiServiceEvents';
 import { declareRedDots } from '../redball/declareRedDots';
 import { RedBallChangeType as Kind } from '../redball/RedBallChangeType';
-import { ServiceEvents } from '../ServiceBase';
 import { ServiceCenter } from '../ServiceCenter';
 
 declareRedDots({
@@ -17,6 +16,5 @@ declareRedDots({
     Events.WudaohuiChangeKnockoutEvent,
     Events.WudaohuiOperateEvent,
     Events.WudaohuiFlowerRewardEvent,
-    ServiceEvents.RecordsRenewed,
   ].map(event => ({ source: 'wudaohuiService', event, kind: Kind.WuDaoHuiChange })),
 });

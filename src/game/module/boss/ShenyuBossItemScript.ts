@@ -1,5 +1,6 @@
 import type { ShenyuBossSeriesDefine } from '@/config/rows/boss';
 import { LocationIds } from '@/core/const/LocationIds';
+import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
 import { Image, Label, Node, node, RichText } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 import { LocationUtil } from '@/game/view/LocationUtil';
@@ -23,6 +24,7 @@ export class ShenyuBossItemScript extends ListItemBase<ShenyuBossSeriesDefine> {
 
   override onEnable(): void {
     this.onClick(this.btnGo, this.#open);
+    this.listen(ServiceCenter.timesService, TimesServiceEvents.RefreshTimes, this.#drawTimes);
   }
 
   /** In the pool it must not keep the large picture loaded. */
@@ -31,9 +33,8 @@ export class ShenyuBossItemScript extends ListItemBase<ShenyuBossSeriesDefine> {
   }
 
   override updateItem(): void {
-    const { bossService, cfgService } = ServiceCenter;
-    const { id, name, funId, des, num, killreward, probreward, vipreward } = this.data.cfgData;
-    const shown = (rewardId: number) => cfgService.recoveryContainer.getShownItems(rewardId);
+    const { id, name, funId, des, killreward, probreward, vipreward } = this.data.cfgData;
+    const shown = (rewardId: number) => ServiceCenter.cfgService.recoveryContainer.getShownItems(rewardId);
     this.imageBg.skin = `texture/bigImage/pic_sybossbg${id}.png`;
     this.labelName.text = name;
     this.labelName.color = SERIES_COLOURS[id];
@@ -43,8 +44,13 @@ export class ShenyuBossItemScript extends ListItemBase<ShenyuBossSeriesDefine> {
     this.drops.show(
       BossUtil.getShenyuBossRewards(shown(killreward), shown(probreward), shown(vipreward), false),
     );
+    this.#drawTimes();
+  }
+
+  #drawTimes(): void {
+    const { id, num } = this.data.cfgData;
     this.labelTimes.text = BossUtil.getShenyuBossSubNum(num);
-    this.redDot.visible = bossService.checkShenyuBossRedByType(id);
+    this.redDot.visible = ServiceCenter.bossService.checkShenyuBossRedByType(id);
   }
 
   #open(): void {

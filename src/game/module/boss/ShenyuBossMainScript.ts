@@ -2,6 +2,7 @@ import type { FieldBossDefine, ShenyuBossSeriesDefine } from '@/config/rows/boss
 import { BossType } from '@/core/const/contest/boss';
 import { LocationIds } from '@/core/const/LocationIds';
 import { BossServiceEvents } from '@/core/events/contest/BossServiceEvents';
+import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { upright } from '@/core/text/upright';
@@ -64,14 +65,15 @@ export class ShenyuBossMainScript extends ViewScriptBase<SeriesArgs> {
   }
 
   override onEnable(): void {
-    const { bossService } = ServiceCenter;
-    const { id, name, num, fightdes, tips } = this.#series;
+    const { bossService, timesService } = ServiceCenter;
+    const { id, name, fightdes, tips } = this.#series;
     this.onClick(this.btnBattle, this.#challenge);
     this.onClick(this.btnRemind, this.#openReminders);
     this.onClick(this.btnHelp, () => tips && CommonViewUtil.showRuleTipsView(tips));
     this.onClick(this.btnLeft, this.#step, -1);
     this.onClick(this.btnRight, this.#step, 1);
     this.listen(bossService, BossServiceEvents.BossActivationChangeEvent, this.#drawState);
+    this.listen(timesService, TimesServiceEvents.RefreshTimes, this.#drawState);
     this.listen(bossService, BossServiceEvents.BossChange, ({ data }) => {
       if (data.bossType !== KIND) return;
       this.list.updateItems();
@@ -79,7 +81,6 @@ export class ShenyuBossMainScript extends ViewScriptBase<SeriesArgs> {
     });
     this.labelTitle.text = name;
     this.htmlDes.text = fightdes;
-    this.labelTimes.text = `${LANG('common.subNumDec')}:  ${BossUtil.getShenyuBossSubNum(num)}`;
     this.labelReborn.pattern = LANG('boss.shenyubossrevivedes', '{p0}');
 
     const first = BossUtil.getShenyuMaxLevelBoss(id) ?? this.#bosses[0];
@@ -120,6 +121,7 @@ export class ShenyuBossMainScript extends ViewScriptBase<SeriesArgs> {
     const { bossService } = ServiceCenter;
     const { joinNum = 0, rebornTime = 0 } = this.#record ?? {};
     this.labelJoin.text = `${LANG('boss.battlePlayerNumDec')}:  ${joinNum}`;
+    this.labelTimes.text = `${LANG('common.subNumDec')}:  ${BossUtil.getShenyuBossSubNum(this.#series.num)}`;
     this.btnBattle.grey = !BossUtil.isOpenBoss(this.#chosen.restrict) || !this.#record?.isAlive;
     this.labelReborn.node.visible = ServerTimeUtil.after(rebornTime);
     this.labelReborn.until(rebornTime);

@@ -1,6 +1,7 @@
 import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';
 import { EscortServiceEvents } from '@/core/events/sect/EscortServiceEvents';
+import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, timers } from '@/engine';
@@ -36,9 +37,9 @@ export class EscortMainScript extends ViewScriptBase {
     this.listen(escortService, EscortServiceEvents.UserEscortCarChangeEvent, this.#showState);
     this.listen(escortService, EscortServiceEvents.EscortLogRefreshEvent, this.#showState);
     this.listen(escortService, EscortServiceEvents.EscortReportRefreshEvent, this.#awaitReports);
+    this.listen(timesService, TimesServiceEvents.RefreshTimes, this.#showState);
     this.runTime.pattern = `${LANG('escort.husongtime')}:{p0}`;
     this.runTime.until(this.#car?.endTime ?? 0, { done: () => this.#showState() });
-    this.labelRobTimes.text = timesService.getSubNumById(TimesId.EscortRob);
     if (this.#car) this.rewards.updateReward(this.#car.define.cfgData.reward);
     this.#showState();
     this.#awaitReports();
@@ -51,6 +52,7 @@ export class EscortMainScript extends ViewScriptBase {
   #showState(): void {
     const car = this.#car;
     const isDoneForToday = !car?.endTime && ServiceCenter.escortService.runsLeft <= 0;
+    this.labelRobTimes.text = ServiceCenter.timesService.getSubNumById(TimesId.EscortRob);
     this.imageEscort.visible = !isDoneForToday;
     this.labelNoTimes.visible = isDoneForToday;
     this.imageEscort.grey = this.runTime.node.visible = car?.isUnderWay ?? false;

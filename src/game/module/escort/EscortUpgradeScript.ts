@@ -2,6 +2,7 @@ import type { EscortDefine } from '@/config/rows/sect';
 import { GameConst } from '@/core/const/GameConst';
 import type { ItemRef } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
+import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node } from '@/engine';
@@ -41,12 +42,13 @@ export class EscortUpgradeScript extends ViewScriptBase {
   }
 
   override onEnable(): void {
-    const { cfgService, escortService } = ServiceCenter;
+    const { cfgService, timesService } = ServiceCenter;
     this.onClick(this.btnTop, this.#onTop);
     this.onClick(this.btnUpgrade, this.#onUpgrade);
     this.onClick(this.btnStart, this.#onStart);
     this.labelDiscount.text = LANG('escort.discount', GameConst.escort_lucky_discount);
-    this.labelTimes.text = escortService.runsLeft;
+    this.listen(timesService, TimesServiceEvents.RefreshTimes, this.#showRuns);
+    this.#showRuns();
     this.cars.setParam(cfgService.sectContainer.getEscortDefines());
     this.#showLuck();
     this.#showCost();
@@ -58,6 +60,10 @@ export class EscortUpgradeScript extends ViewScriptBase {
 
   get #price(): ItemRef {
     return priceOfRaise(this.#car.define, this.#isTop, tokens());
+  }
+
+  #showRuns(): void {
+    this.labelTimes.text = ServiceCenter.escortService.runsLeft;
   }
 
   #showLuck(): void {

@@ -5,8 +5,11 @@ import { TimesId } from '@/core/const/TimesId';
 import { SumeruServiceEvents } from '@/core/events/adventure/SumeruServiceEvents';
 import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
 import { LANG } from '@/core/text/LANG';
+import { alarm } from '@/core/util/alarm';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Button, Node, node } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
+import { DayTurn } from '@/services/ServiceBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { climb } from './climb';
 import { barred, FloorListTabBase, isBarred, type SweepTerms, sweepTerms } from './FloorListTabBase';
@@ -19,6 +22,8 @@ export class SumeruTowerEnterScript extends FloorListTabBase<SumeruTowerDefine> 
   btnShop = node(Node);
 
   #floor: SumeruTowerDefine | undefined;
+  /** Each weekday has rewards of its own. */
+  readonly #dayTurnsAt = alarm(this, () => this.#showRewards());
 
   override onEnable(): void {
     const { sumeruTowerService: tower, timesService } = ServiceCenter;
@@ -40,15 +45,18 @@ export class SumeruTowerEnterScript extends FloorListTabBase<SumeruTowerDefine> 
 
   protected showFloor(floor: SumeruTowerDefine): void {
     if (floor === this.#floor) return;
-    const { sumeruTowerService, cfgService } = ServiceCenter;
     const { id, role } = floor.cfgData;
     this.#floor = floor;
     this.showKeeper(id, role);
-    sumeruTowerService.getSumeruPower(id);
-    this.rewards.updataMaterials(
-      cfgService.recoveryContainer.getShownItems(floor.rewardId).slice(0, MOST_REWARDS),
-    );
+    ServiceCenter.sumeruTowerService.getSumeruPower(id);
+    this.#showRewards();
     this.#showButton();
+  }
+
+  #showRewards(): void {
+    const rewards = ServiceCenter.cfgService.recoveryContainer.getShownItems(this.#floor!.rewardId);
+    this.rewards.updataMaterials(rewards.slice(0, MOST_REWARDS));
+    this.#dayTurnsAt(ServerTimeUtil.getNextServerTime(DayTurn.Midnight));
   }
 
   #showButton(): void {

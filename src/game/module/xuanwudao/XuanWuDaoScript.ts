@@ -1,4 +1,5 @@
 import { TimesId } from '@/core/const/TimesId';
+import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node, nodes } from '@/engine';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
@@ -20,7 +21,16 @@ export class XuanWuDaoScript extends ViewScriptBase {
     const { timesService, cfgService } = ServiceCenter;
     const rows = cfgService.copyContainer.getXuanWuDaoDefines();
     for (const [index, button] of this.islands.entries()) button.show(rows[index]);
+    this.listen(timesService, TimesServiceEvents.RefreshTimes, this.#showCounters);
+    this.#showCounters();
+  }
 
+  override getGuideNode(index: number): Node | undefined {
+    return this.islands[index]?.imageLock;
+  }
+
+  #showCounters(): void {
+    const { timesService, cfgService } = ServiceCenter;
     const catches = timesService.getSubNumById(TimesId.XuanwudaoGrab);
     const [net] = cfgService.coreContainer.getTimesInfoById(TimesId.XuanwudaoGrab)!.firstCost!;
     this.boxFree.visible = catches > 0;
@@ -29,9 +39,5 @@ export class XuanWuDaoScript extends ViewScriptBase {
     this.imageNet.skin = MaterialUtil.getMaterialCfg(net)?.iconPath;
     this.labelNets.text = MaterialUtil.getMeterialCount(net);
     this.labelFights.text = timesService.getSubNumById(TimesId.XunwudaoBattle) + LANG('commmon.wzci');
-  }
-
-  override getGuideNode(index: number): Node | undefined {
-    return this.islands[index]?.imageLock;
   }
 }

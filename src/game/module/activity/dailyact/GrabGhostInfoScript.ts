@@ -3,6 +3,7 @@ import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';
 import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
+import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node, nodes } from '@/engine';
@@ -61,8 +62,14 @@ export class GrabGhostInfoScript extends ViewScriptBase<GhostArgs> {
 
   override onEnable(): void {
     this.listen(ServiceCenter.playerService, PlayerServiceEvent.PropertyChange, this.#drawCard);
+    this.listen(ServiceCenter.timesService, TimesServiceEvents.RefreshTimes, this.#drawTimes);
     this.#drawCard();
+    this.#drawTimes();
     this.#draw(this.args.huntsId);
+  }
+
+  #drawTimes(): void {
+    this.labelTimes.text = `${LANG('common.subNumDec')}:${huntsLeft()}`;
   }
 
   #draw(star: number): void {
@@ -73,7 +80,6 @@ export class GrabGhostInfoScript extends ViewScriptBase<GhostArgs> {
       image.skin = index < star ? 'atlas/main/pic_star3.png' : 'atlas/main/pic_star2.png';
     this.labelStar.text = `${LANG('grabGhost.star', star)}：`;
     this.labelDes.text = row.cfgData.des;
-    this.labelTimes.text = `${LANG('common.subNumDec')}:${huntsLeft()}`;
     this.rewards.updataMaterials(row.rewards);
   }
 

@@ -29,7 +29,7 @@ export interface Wearer {
   growth(part: number): PartGrowth;
   holes(part: number): readonly HoleRule[];
   hasBetter(part: number): boolean;
-  putOn(uid: number): void;
+  putOn(uid: number): Promise<unknown>;
   takeOff(piece: Wearable): void;
 }
 

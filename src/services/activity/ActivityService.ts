@@ -154,15 +154,11 @@ export class ActivityService extends ActivityClaimStates {
 
   /** Reports that the player has shared the game. */
   activityAct32Invite(actId: number) {
-    return this.#act(msg.CSActivityAct32Invite, { actId }, ({ activity }) =>
-      this.dispatchEvent(Events.ActivityAct32Invite, activity?.act32),
-    );
+    return this.#act(msg.CSActivityAct32Invite, { actId });
   }
 
   activityAct32Claim(actId: number) {
-    return this.#act(msg.CSActivityAct32Claims, { actId }, toasts, ({ awards }) =>
-      this.dispatchEvent(Events.ActivityAct32Cliam, { awards }),
-    );
+    return this.#act(msg.CSActivityAct32Claims, { actId }, toasts);
   }
 
   activityAct33Claims(actId: number, act33Id: number) {
@@ -219,9 +215,7 @@ export class ActivityService extends ActivityClaimStates {
   }
 
   activityAct41Buy(actId: number, act41Id: number) {
-    return this.#act(msg.CSActivityAct41Buy, { actId, act41Id }, panel, () =>
-      this.dispatchEvent(Events.Activity41BuyEvent),
-    );
+    return this.#act(msg.CSActivityAct41Buy, { actId, act41Id }, panel);
   }
 
   activityAct42Claims(actId: number, act42Id: number) {
@@ -238,18 +232,11 @@ export class ActivityService extends ActivityClaimStates {
 
   /** Reports that the player has done what a promotion asks: added the game to the desktop, or subscribed. */
   promotionSuccess(actId: number) {
-    return this.#send(msg.CSActivityActPromotionSuccess, { ID: actId }, [
-      this.#record(actId),
-      ({ activity }) => this.dispatchEvent(Events.ActivityPromotionSuccess, activity?.actPromotion),
-    ]);
+    return this.#send(msg.CSActivityActPromotionSuccess, { ID: actId }, [this.#record(actId)]);
   }
 
   promotionClaims(actId: number) {
-    return this.#send(msg.CSActivityActPromotionClaims, { ID: actId }, [
-      this.#record(actId),
-      toasts,
-      ({ awards }) => this.dispatchEvent(Events.ActivityPromotionClaim, { awards }),
-    ]);
+    return this.#send(msg.CSActivityActPromotionClaims, { ID: actId }, [this.#record(actId), toasts]);
   }
 
   /** The usual request, whose reply first updates the record. */

@@ -73,10 +73,9 @@ export class AttireService extends ServiceBase {
 
   bagFashionDecompose(fragments: readonly ItemRef[]) {
     const awards = fragments.map(({ t, id, n }) => ({ t, id, n }));
-    return this.ask(msgFashion.CSBagFashionDecompose, { awards }, reply => {
-      Tips.shared.showMaterials(reply.awards);
-      this.dispatchEvent(Events.BagFashionDecomposeEvent);
-    });
+    return this.ask(msgFashion.CSBagFashionDecompose, { awards }, reply =>
+      Tips.shared.showMaterials(reply.awards),
+    );
   }
 
   /** No id takes the worn title off. The record changes with the server's notice. */

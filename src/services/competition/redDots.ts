@@ -12,6 +12,5 @@ declareRedDots({
       kind: Kind.CompetitionChange,
     },
     { source: 'competitionService', event: CompetitionEvents.ClaimCompetition, kind: Kind.CompetitionChange },
-    { source: 'competitionService', event: CompetitionEvents.BuyCompetition, kind: Kind.CompetitionChange },
   ],
 });

@@ -85,7 +85,6 @@ export class DNTGService extends ImmediateService {
   #applyRefreshTime({ refreshTime }: { refreshTime: number }): void {
     if (!refreshTime || !this.#records.info) return;
     this.#records.info.refreshTime = refreshTime;
-    this.dispatchEvent(DNTGServiceEvents.ChangedMonsterRefreshTime);
   }
 }
 

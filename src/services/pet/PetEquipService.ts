@@ -134,9 +134,7 @@ export class PetEquipService extends OwnedItemService<UserPetEquip> {
 
   petEquipWash(petequipUid: number, locks: readonly number[]) {
     const lockIdxs = locks.toSorted((a, b) => a - b);
-    const keep = ({ wash }: msgPet.SCPetequipWash) =>
-      this.dispatchEvent(PetsEquipServiceEvents.PetEquiWashRespEvent, wash);
-    return this.ask(msgPet.CSPetequipWash, { petequipUid, lockIdxs }, keep, onePiece(petequipUid));
+    return this.ask(msgPet.CSPetequipWash, { petequipUid, lockIdxs }, undefined, onePiece(petequipUid));
   }
 
   petEquipWashSave(petequipUid: number) {

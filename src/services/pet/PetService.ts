@@ -152,9 +152,7 @@ export class PetService extends PetSlotService {
 
   /** The new values are only a preview until they are saved. */
   petZizhiWash(petUid: number) {
-    const keep = (washed: msgPet.SCPetZizhi) =>
-      this.dispatchEvent(PetsServiceEvents.PetZizhiWashEvent, washed);
-    return this.ask(msgPet.CSPetZizhi, { petUid }, keep, onePet(petUid));
+    return this.ask(msgPet.CSPetZizhi, { petUid }, undefined, onePet(petUid));
   }
 
   petZizhiSave(petUid: number) {

@@ -114,15 +114,13 @@ export class PlayerService extends ServiceBase {
   /** The weekly reward of the blessing card. */
   claimYhzf() {
     return this.ask(msgPlayer.CSPlayerZhufuClaim, {}, ({ zhufu, awards }) => {
-      this.#set('zhufu', zhufu, () => this.dispatchEvent(PlayerServiceEvent.ClaimedZhufu));
+      this.#set('zhufu', zhufu);
       byName('CommonViewUtil')?.showRewardPanel({ materials: awards });
     });
   }
 
   activiteCode(code: string) {
-    return this.ask(msgPlayer.CSPlayerActivationCode, { code }, ({ awards }) => {
-      this.dispatchEvent(PlayerServiceEvent.PlayerActiviteRes, { awards });
-    });
+    return this.ask(msgPlayer.CSPlayerActivationCode, { code });
   }
 
   reciveSysytemOpenAward(funDesId: number) {
@@ -134,9 +132,7 @@ export class PlayerService extends ServiceBase {
   }
 
   playerExpRefine(num: number) {
-    return this.ask(msgPlayer.CSPlayerExpRefine, { num }, () =>
-      this.dispatchEvent(PlayerServiceEvent.PlayerExpRefineResp),
-    );
+    return this.ask(msgPlayer.CSPlayerExpRefine, { num });
   }
 
   playerReincarnated() {

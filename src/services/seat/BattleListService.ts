@@ -1,6 +1,5 @@
 import { PartCheck } from '@/core/const/equipment/equip';
 import { BattleListServiceEvents as Events } from '@/core/events/equipment/BattleListServiceEvents';
-import { EquipServiceEvents } from '@/core/events/equipment/EquipServiceEvents';
 import { PatternServiceEvents } from '@/core/events/equipment/PatternServiceEvents';
 import { msgSeat } from '@/generated/messages';
 import type { Fields, RequestType } from '@/net/codec/MessageType';
@@ -123,8 +122,10 @@ export class BattleListService extends ServiceBase {
   }
 
   seatGodEquipCompose(seatId: number, equipId: number) {
-    return this.#change(msgSeat.CSSeatEquipCompose, { seatId, equipId }, ({ equip }) =>
-      ServiceCenter.equipService.dispatchEvent(EquipServiceEvents.GodEquipNotify, equip),
+    return this.#change(
+      msgSeat.CSSeatEquipCompose,
+      { seatId, equipId },
+      ({ equip }) => equip && ServiceCenter.equipService.takeGodEquip(equip),
     );
   }
 
@@ -153,32 +154,32 @@ export class BattleListService extends ServiceBase {
   }
 
   lingXiaoActivate(seatId: number, partsId: number) {
-    return this.#change(msgSeat.CSLingxiaoActivate, { seatId, partsId }, Events.GenerLingxiaoEquipActive);
+    return this.#change(msgSeat.CSLingxiaoActivate, { seatId, partsId });
   }
 
   lingXiaoQuench(seatId: number, partsId: number) {
-    return this.#change(msgSeat.CSLingxiaoQuench, { seatId, partsId }, Events.GenerLingxiaoEquipQuench);
+    return this.#change(msgSeat.CSLingxiaoQuench, { seatId, partsId });
   }
 
   lingXiaoUpgrade(seatId: number, partsId: number) {
-    return this.#change(msgSeat.CSLingxiaoUpgrade, { seatId, partsId }, Events.GenerLingxiaoEquipUpgrade);
+    return this.#change(msgSeat.CSLingxiaoUpgrade, { seatId, partsId });
   }
 
   leiMingEquipActivate(seatId: number, partsId: number) {
-    return this.#change(msgSeat.CSLeimingActivate, { seatId, partsId }, Events.GeneralLeiMingActivate);
+    return this.#change(msgSeat.CSLeimingActivate, { seatId, partsId });
   }
 
   leiMingEquipQuench(seatId: number, partsId: number) {
-    return this.#change(msgSeat.CSLeimingQuench, { seatId, partsId }, Events.GeneralLeiMingQuench);
+    return this.#change(msgSeat.CSLeimingQuench, { seatId, partsId });
   }
 
   leiMingPartsQuench(seatId: number, partsId: number, leimingPartsId: number) {
     const fields = { seatId, partsId, leimingPartsId };
-    return this.#change(msgSeat.CSLeimingPartsQuench, fields, Events.GeneralLeiMingPartsQuench);
+    return this.#change(msgSeat.CSLeimingPartsQuench, fields);
   }
 
   leiMingUpgrade(seatId: number, partsId: number) {
-    return this.#change(msgSeat.CSLeimingUpgrade, { seatId, partsId }, Events.GeneralLeiMingUpgrade);
+    return this.#change(msgSeat.CSLeimingUpgrade, { seatId, partsId });
   }
 
   putOnPattern(seatId: number, patternUid: number) {

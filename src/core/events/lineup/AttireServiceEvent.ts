@@ -5,5 +5,4 @@ export const AttireServiceEvent = {
   TitleChangeNotifyEevent: 'AttireServiceEvent.TitleChangeNotifyEevent',
   TitleTaskChangeNoitfyEvent: 'AttireServiceEvent.TitleTaskChangeNoitfyEvent',
   AttireChangeEvent: 'AttireServiceEvent.AttireChangeEvent',
-  BagFashionDecomposeEvent: 'AttireServiceEvent.BagFashionDecomposeEvent',
 } as const;

@@ -5,9 +5,7 @@ export const SectServiceEvents = {
   ClickSetMemberInfoEvent: eventName<{ jobs: number[]; index: number; uid: string }>(
     'SectServiceEvents.ClickSetMemberInfoEvent',
   ),
-  SectApplySetChangeEvent: 'SectServiceEvents.SectApplySetChangeEvent',
   SectInfoChangeEvent: 'SectServiceEvents.SectInfoChangeEvent',
-  SectPartyEatEvent: 'SectServiceEvents.SectPartyEatEvent',
   SectApplyChangeEvent: 'SectServiceEvents.SectApplyChangeEvent',
   SectBoxChangeEvent: 'SectServiceEvents.SectBoxChangeEvent',
   SectOuitEvent: 'SectServiceEvents.SectOuitEvent',

@@ -5,5 +5,4 @@ export const MarketServiceEvents = {
   MarketSearch: 'MarketServiceEvents.MarketSearch',
   MarketRefresh: 'MarketServiceEvents.MarketRefresh',
   MyMarketRefresh: 'MarketServiceEvents.MyMarketRefresh',
-  RemoveItem: 'MarketServiceEvents.RemoveItem',
 } as const;

@@ -33,8 +33,9 @@ export const Total = () => (
   </HBox>
 );
 
+/** A second tap before the reply would buy twice. */
 export const BuyButton = (props: PropsOf<typeof GoldButton>) => (
-  <GoldButton id="buyButton" caption="购 买" width={220} {...props} />
+  <GoldButton id="buyButton" caption="购 买" width={220} clickCooldown={500} {...props} />
 );
 
 /** A whole popup for buying so many of one offer; its script extends `BuyPopupBase`. */

@@ -13,8 +13,11 @@ export interface PropertyChange {
 export const PlayerServiceEvent = {
   PropertyChange: eventName<PropertyChange>('PropertyChange'),
   PlayerReBorn: 'PlayerServiceEvent.PlayerReBorn',
+  PlayerExpRefineResp: 'PlayerServiceEvent.PlayerExpRefineResp',
   ClaimedZhiZun: 'PlayerServiceEvent.ClaimedZhiZun',
   PlayerReName: 'PlayerServiceEvent.PlayerReName',
   PlayerChangeHead: 'PlayerServiceEvent.PlayerChangeHead',
+  ClaimedZhufu: 'PlayerServiceEvent.ClaimedZhufu',
+  PlayerActiviteRes: eventName<{ awards: readonly ItemRef[] }>('PlayerServiceEvent.PlayerActiviteRes'),
   SystemOpenRecived: eventName<{ awards: readonly ItemRef[] }>('PlayerServiceEvent.SystemOpenRecived'),
 } as const;

@@ -15,7 +15,6 @@ import { sampleItems } from '../module/material/testing/sampleItems';
 import { AlertUtil } from './AlertUtil';
 import { CommonViewUtil } from './CommonViewUtil';
 import { LocationUtil } from './LocationUtil';
-import { checkAndPay } from './shortage';
 
 const { Gold, Coin, Diamond } = ResourceId;
 const TICKET = 120000032;
@@ -124,15 +123,14 @@ describe('cost check', () => {
   });
 
   test.for([
-    { diamonds: 15, pays: 1, next: undefined },
-    { diamonds: 10, pays: 0, next: '钻石不足是否前往充值?' },
-  ])('30 gold short with $diamonds diamonds', async ({ diamonds, pays, next }) => {
+    { diamonds: 15, expected: [1], next: undefined },
+    { diamonds: 10, expected: [], next: '钻石不足是否前往充值?' },
+  ])('30 gold short with $diamonds diamonds', async ({ diamonds, expected, next }) => {
     own({ [Gold]: 70, [Diamond]: diamonds });
-    const pay = vi.fn();
-    void checkAndPay(money(Gold, 100), pay);
+    expect(CommonViewUtil.verifyMaterialEnough(money(Gold, 100), true, { handler })).toBe(false);
     await game.settle();
     await game.tap('确定');
-    expect(pay).toHaveBeenCalledTimes(pays);
+    expect(answers).toEqual(expected);
     expect(game.texts().find(text => text.includes('充值'))).toBe(next);
     expect(game.tips()).toEqual(next ? ['元宝不足'] : []);
   });

@@ -8,7 +8,7 @@ import { LANG } from '@/core/text/LANG';
 import { ActivityUtil } from '@/services/activity/ActivityUtil';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { AlertUtil } from './AlertUtil';
+import { AlertAnswer, type AlertHandler, AlertUtil } from './AlertUtil';
 import { LocationUtil } from './LocationUtil';
 
 export interface LackOptions {
@@ -18,17 +18,22 @@ export interface LackOptions {
   showTip?: boolean;
 }
 
+export interface ShortageOptions extends Omit<LackOptions, 'showTip'> {
+  /** Only a shortage of gold answers it: with Ok when diamonds make up for it. */
+  handler?: AlertHandler;
+}
+
 export const nameOf = (item: ItemRef) => MaterialUtil.getMaterialCfg(item)?.cfgData.name ?? '';
 
 /** Whether the player owns all of `cost`. If not, the road of the first missing item is shown. */
 export function verifyMaterialEnough(
   cost: ItemRef | readonly ItemRef[],
   showTips = true,
-  { num = 1, buyCb }: Omit<LackOptions, 'showTip'> = {},
+  { handler, num = 1, buyCb }: ShortageOptions = {},
 ): boolean {
   const short = [cost].flat().find(item => MaterialUtil.getMeterialCount(item) < item.n);
   if (!short || !showTips) return !short;
-  if (short.id === ResourceId.Gold) goldEnoughTips(short.n);
+  if (short.id === ResourceId.Gold) goldEnoughTips(short.n, handler);
   else if (short.id === ResourceId.Diamond) diamondEnoughTips();
   else if (short.id === ResourceId.Coin) coinEnoughTips(short.n);
   else showPropLackPanel(short, { num, buyCb });
@@ -47,13 +52,14 @@ export async function confirmAndPay(question: string, price: ItemRef, pay: () =>
 }
 
 /** Offers to make up a price of `need` gold with diamonds: whether the player agrees and has enough of them. */
-export async function goldEnoughTips(need: number): Promise<boolean> {
+export async function goldEnoughTips(need: number, handler?: AlertHandler): Promise<boolean> {
   const agrees = await AlertUtil.show2(LANG('spirit.diamondReplaceTips'), ClientDataKey.YuanBaoNotEnough);
   if (agrees && !MaterialUtil.goldCostEnough(need)) {
     Tips.shared.showTips(LANG('spirit.ybNotEnough'));
     diamondEnoughTips();
     return false;
   }
+  handler?.(agrees ? AlertAnswer.Ok : AlertAnswer.Cancel);
   return agrees;
 }
 

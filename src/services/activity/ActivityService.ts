@@ -154,11 +154,15 @@ export class ActivityService extends ActivityClaimStates {
 
   /** Reports that the player has shared the game. */
   activityAct32Invite(actId: number) {
-    return this.#act(msg.CSActivityAct32Invite, { actId });
+    return this.#act(msg.CSActivityAct32Invite, { actId }, ({ activity }) =>
+      this.dispatchEvent(Events.ActivityAct32Invite, activity?.act32),
+    );
   }
 
   activityAct32Claim(actId: number) {
-    return this.#act(msg.CSActivityAct32Claims, { actId }, toasts);
+    return this.#act(msg.CSActivityAct32Claims, { actId }, toasts, ({ awards }) =>
+      this.dispatchEvent(Events.ActivityAct32Cliam, { awards }),
+    );
   }
 
   activityAct33Claims(actId: number, act33Id: number) {
@@ -215,7 +219,9 @@ export class ActivityService extends ActivityClaimStates {
   }
 
   activityAct41Buy(actId: number, act41Id: number) {
-    return this.#act(msg.CSActivityAct41Buy, { actId, act41Id }, panel);
+    return this.#act(msg.CSActivityAct41Buy, { actId, act41Id }, panel, () =>
+      this.dispatchEvent(Events.Activity41BuyEvent),
+    );
   }
 
   activityAct42Claims(actId: number, act42Id: number) {
@@ -232,11 +238,18 @@ export class ActivityService extends ActivityClaimStates {
 
   /** Reports that the player has done what a promotion asks: added the game to the desktop, or subscribed. */
   promotionSuccess(actId: number) {
-    return this.#send(msg.CSActivityActPromotionSuccess, { ID: actId }, [this.#record(actId)]);
+    return this.#send(msg.CSActivityActPromotionSuccess, { ID: actId }, [
+      this.#record(actId),
+      ({ activity }) => this.dispatchEvent(Events.ActivityPromotionSuccess, activity?.actPromotion),
+    ]);
   }
 
   promotionClaims(actId: number) {
-    return this.#send(msg.CSActivityActPromotionClaims, { ID: actId }, [this.#record(actId), toasts]);
+    return this.#send(msg.CSActivityActPromotionClaims, { ID: actId }, [
+      this.#record(actId),
+      toasts,
+      ({ awards }) => this.dispatchEvent(Events.ActivityPromotionClaim, { awards }),
+    ]);
   }
 
   /** The usual request, whose reply first updates the record. */

@@ -73,9 +73,10 @@ export class AttireService extends ServiceBase {
 
   bagFashionDecompose(fragments: readonly ItemRef[]) {
     const awards = fragments.map(({ t, id, n }) => ({ t, id, n }));
-    return this.ask(msgFashion.CSBagFashionDecompose, { awards }, reply =>
-      Tips.shared.showMaterials(reply.awards),
-    );
+    return this.ask(msgFashion.CSBagFashionDecompose, { awards }, reply => {
+      Tips.shared.showMaterials(reply.awards);
+      this.dispatchEvent(Events.BagFashionDecomposeEvent);
+    });
   }
 
   /** No id takes the worn title off. The record changes with the server's notice. */

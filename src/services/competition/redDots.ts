@@ -12,5 +12,6 @@ declareRedDots({
       kind: Kind.CompetitionChange,
     },
     { source: 'competitionService', event: CompetitionEvents.ClaimCompetition, kind: Kind.CompetitionChange },
+    { source: 'competitionService', event: CompetitionEvents.BuyCompetition, kind: Kind.CompetitionChange },
   ],
 });

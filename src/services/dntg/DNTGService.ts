@@ -85,6 +85,7 @@ export class DNTGService extends ImmediateService {
   #applyRefreshTime({ refreshTime }: { refreshTime: number }): void {
     if (!refreshTime || !this.#records.info) return;
     this.#records.info.refreshTime = refreshTime;
+    this.dispatchEvent(DNTGServiceEvents.ChangedMonsterRefreshTime);
   }
 }
 

@@ -23,6 +23,7 @@ export class EquipService extends OwnedItemService<UserEquip> {
   override init(): void {
     super.init();
     this.onNotice('SCEquipChange', ({ equips }) => this.#onChange(equips));
+    this.listen(this, EquipServiceEvents.GodEquipNotify, ({ data }) => this.#takeGodEquip(data));
     this.startQuery(msgEquip.CSEquipQuery, {}, ({ equips }) => this.fill(equips));
   }
 
@@ -126,8 +127,9 @@ export class EquipService extends OwnedItemService<UserEquip> {
 
   /** Rolls new lines, which the server holds until they are kept or rolled again. */
   equipWash(equipUid: number, lockIdxs: readonly number[]) {
-    const fields = { equipUid, lockIdxs: [...lockIdxs] };
-    return this.ask(msgEquip.CSEquipWash, fields, undefined, onePiece(equipUid));
+    const keep = ({ wash }: msgEquip.SCEquipWash) =>
+      this.dispatchEvent(EquipServiceEvents.EquipWashBack, wash);
+    return this.ask(msgEquip.CSEquipWash, { equipUid, lockIdxs: [...lockIdxs] }, keep, onePiece(equipUid));
   }
 
   equipWashSave(equipUid: number) {
@@ -147,7 +149,7 @@ export class EquipService extends OwnedItemService<UserEquip> {
 
   /** Lifts a worn god piece. */
   equipUpGrade(equipUid: number) {
-    const keep = ({ equip }: msgEquip.SCEquipUpgrade) => this.takeGodEquip(equip);
+    const keep = ({ equip }: msgEquip.SCEquipUpgrade) => this.#takeGodEquip(equip);
     return this.ask(msgEquip.CSEquipUpgrade, { equipUid }, keep, onePiece(equipUid));
   }
 
@@ -161,7 +163,7 @@ export class EquipService extends OwnedItemService<UserEquip> {
     EquipQuickPutOnChecker.getInstance().putCheckEquip(records);
   }
 
-  takeGodEquip(record: WashedRecord): void {
+  #takeGodEquip(record: WashedRecord): void {
     if (record.t !== this.materialType) return;
     this.update([record]);
     this.dispatchEvent(EquipServiceEvents.GodEquipComposeEvent);

@@ -134,7 +134,9 @@ export class PetEquipService extends OwnedItemService<UserPetEquip> {
 
   petEquipWash(petequipUid: number, locks: readonly number[]) {
     const lockIdxs = locks.toSorted((a, b) => a - b);
-    return this.ask(msgPet.CSPetequipWash, { petequipUid, lockIdxs }, undefined, onePiece(petequipUid));
+    const keep = ({ wash }: msgPet.SCPetequipWash) =>
+      this.dispatchEvent(PetsEquipServiceEvents.PetEquiWashRespEvent, wash);
+    return this.ask(msgPet.CSPetequipWash, { petequipUid, lockIdxs }, keep, onePiece(petequipUid));
   }
 
   petEquipWashSave(petequipUid: number) {

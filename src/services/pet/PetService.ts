@@ -152,7 +152,9 @@ export class PetService extends PetSlotService {
 
   /** The new values are only a preview until they are saved. */
   petZizhiWash(petUid: number) {
-    return this.ask(msgPet.CSPetZizhi, { petUid }, undefined, onePet(petUid));
+    const keep = (washed: msgPet.SCPetZizhi) =>
+      this.dispatchEvent(PetsServiceEvents.PetZizhiWashEvent, washed);
+    return this.ask(msgPet.CSPetZizhi, { petUid }, keep, onePet(petUid));
   }
 
   petZizhiSave(petUid: number) {

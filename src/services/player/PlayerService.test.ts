@@ -141,12 +141,13 @@ test('the cards: a claim sets the record before its events; the blessing raises 
   expect(left()).toEqual([4, runs + 1, 10, 0]);
 
   const heard: unknown[] = [];
-  playerService.addEventListener(PlayerServiceEvent.PropertyChange, ({ data }) =>
-    heard.push(data.key, playerService.userInfo.zhufu?.claimedTime),
+  playerService.addEventListener(PlayerServiceEvent.ClaimedZhufu, () =>
+    heard.push(playerService.userInfo.zhufu?.claimedTime),
   );
+  playerService.addEventListener(PlayerServiceEvent.PropertyChange, ({ data }) => heard.push(data.key));
   playerService.claimYhzf();
   await session.settle();
-  expect(heard).toEqual(['zhufu', TEST_TIME]);
+  expect(heard).toEqual([TEST_TIME, 'zhufu']);
   expect(rewards).toHaveBeenCalledTimes(2);
 
   const wednesday = new Date(2030, 0, 2, 12).getTime();

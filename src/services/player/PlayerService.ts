@@ -114,13 +114,15 @@ export class PlayerService extends ServiceBase {
   /** The weekly reward of the blessing card. */
   claimYhzf() {
     return this.ask(msgPlayer.CSPlayerZhufuClaim, {}, ({ zhufu, awards }) => {
-      this.#set('zhufu', zhufu);
+      this.#set('zhufu', zhufu, () => this.dispatchEvent(PlayerServiceEvent.ClaimedZhufu));
       byName('CommonViewUtil')?.showRewardPanel({ materials: awards });
     });
   }
 
   activiteCode(code: string) {
-    return this.ask(msgPlayer.CSPlayerActivationCode, { code });
+    return this.ask(msgPlayer.CSPlayerActivationCode, { code }, ({ awards }) => {
+      this.dispatchEvent(PlayerServiceEvent.PlayerActiviteRes, { awards });
+    });
   }
 
   reciveSysytemOpenAward(funDesId: number) {
@@ -132,7 +134,9 @@ export class PlayerService extends ServiceBase {
   }
 
   playerExpRefine(num: number) {
-    return this.ask(msgPlayer.CSPlayerExpRefine, { num });
+    return this.ask(msgPlayer.CSPlayerExpRefine, { num }, () =>
+      this.dispatchEvent(PlayerServiceEvent.PlayerExpRefineResp),
+    );
   }
 
   playerReincarnated() {

@@ -1,5 +1,6 @@
 import { PartCheck } from '@/core/const/equipment/equip';
 import { BattleListServiceEvents as Events } from '@/core/events/equipment/BattleListServiceEvents';
+import { EquipServiceEvents } from '@/core/events/equipment/EquipServiceEvents';
 import { PatternServiceEvents } from '@/core/events/equipment/PatternServiceEvents';
 import { msgSeat } from '@/generated/messages';
 import type { Fields, RequestType } from '@/net/codec/MessageType';
@@ -122,10 +123,8 @@ export class BattleListService extends ServiceBase {
   }
 
   seatGodEquipCompose(seatId: number, equipId: number) {
-    return this.#change(
-      msgSeat.CSSeatEquipCompose,
-      { seatId, equipId },
-      ({ equip }) => equip && ServiceCenter.equipService.takeGodEquip(equip),
+    return this.#change(msgSeat.CSSeatEquipCompose, { seatId, equipId }, ({ equip }) =>
+      ServiceCenter.equipService.dispatchEvent(EquipServiceEvents.GodEquipNotify, equip),
     );
   }
 
@@ -154,32 +153,32 @@ export class BattleListService extends ServiceBase {
   }
 
   lingXiaoActivate(seatId: number, partsId: number) {
-    return this.#change(msgSeat.CSLingxiaoActivate, { seatId, partsId });
+    return this.#change(msgSeat.CSLingxiaoActivate, { seatId, partsId }, Events.GenerLingxiaoEquipActive);
   }
 
   lingXiaoQuench(seatId: number, partsId: number) {
-    return this.#change(msgSeat.CSLingxiaoQuench, { seatId, partsId });
+    return this.#change(msgSeat.CSLingxiaoQuench, { seatId, partsId }, Events.GenerLingxiaoEquipQuench);
   }
 
   lingXiaoUpgrade(seatId: number, partsId: number) {
-    return this.#change(msgSeat.CSLingxiaoUpgrade, { seatId, partsId });
+    return this.#change(msgSeat.CSLingxiaoUpgrade, { seatId, partsId }, Events.GenerLingxiaoEquipUpgrade);
   }
 
   leiMingEquipActivate(seatId: number, partsId: number) {
-    return this.#change(msgSeat.CSLeimingActivate, { seatId, partsId });
+    return this.#change(msgSeat.CSLeimingActivate, { seatId, partsId }, Events.GeneralLeiMingActivate);
   }
 
   leiMingEquipQuench(seatId: number, partsId: number) {
-    return this.#change(msgSeat.CSLeimingQuench, { seatId, partsId });
+    return this.#change(msgSeat.CSLeimingQuench, { seatId, partsId }, Events.GeneralLeiMingQuench);
   }
 
   leiMingPartsQuench(seatId: number, partsId: number, leimingPartsId: number) {
     const fields = { seatId, partsId, leimingPartsId };
-    return this.#change(msgSeat.CSLeimingPartsQuench, fields);
+    return this.#change(msgSeat.CSLeimingPartsQuench, fields, Events.GeneralLeiMingPartsQuench);
   }
 
   leiMingUpgrade(seatId: number, partsId: number) {
-    return this.#change(msgSeat.CSLeimingUpgrade, { seatId, partsId });
+    return this.#change(msgSeat.CSLeimingUpgrade, { seatId, partsId }, Events.GeneralLeiMingUpgrade);
   }
 
   putOnPattern(seatId: number, patternUid: number) {

@@ -69,7 +69,7 @@ export class SectMembership extends ServiceBase {
   /** What is not given stays as it is. */
   sectSetting(notice: string | undefined, applyPower: number | undefined) {
     const fields = { notice, applyPower };
-    return this.ask(msgSect.CSSectSetting, fields, this.#keep());
+    return this.ask(msgSect.CSSectSetting, fields, this.#keep(Events.SectApplySetChangeEvent));
   }
 
   sectUpgrade() {

@@ -64,7 +64,10 @@ export class SectService extends SectMembership {
   }
 
   sectpartyEat(partyId: number) {
-    return this.ask(msgSect.CSSectpartyEat, { partyId }, () => this.dispatchEvent(RED));
+    return this.ask(msgSect.CSSectpartyEat, { partyId }, () => {
+      this.dispatchEvent(Events.SectPartyEatEvent);
+      this.dispatchEvent(RED);
+    });
   }
 
   sectpartyClaim(partyboxId: number) {

@@ -6,6 +6,10 @@ export interface Loot {
   rewards: readonly ItemRef[];
 }
 
+interface Claimed {
+  awards: readonly ItemRef[];
+}
+
 /** Sent on `ActivityService`. */
 export const ActivityServiceEvents = {
   ActivityInfoChangeEvent: 'ActivityServiceEvents.ActivityInfoChangeEvent',
@@ -16,8 +20,13 @@ export const ActivityServiceEvents = {
   /** Sent on a view node. */
   Act31ClickLuckyGo: 'ActivityServiceEvents.Act31ClickLuckyGo',
   ActivityAct31Loot: eventName<Loot>('ActivityServiceEvents.SCActivityAct31Loot'),
+  ActivityAct32Invite: 'ActivityServiceEvents.SCActivityAct32Invate',
+  ActivityAct32Cliam: eventName<Claimed>('ActivityServiceEvents.ActivityAct32Cliam'),
   SoaringPsxk: 'ActivityServiceEvents.SoaringPsxk',
   ActivityAct35Loot: eventName<Loot>('ActivityServiceEvents.SCActivityAct35Loot'),
   Activity34Select: eventName<number[]>('ActivityServiceEvents.Activity34Select'),
   Activity44Click: 'ActivityServiceEvents.Activity44Click',
+  Activity41BuyEvent: 'ActivityServiceEvents.Activity41BuyEvent',
+  ActivityPromotionSuccess: 'ActivityPromotionSuccess',
+  ActivityPromotionClaim: eventName<Claimed>('ActivityPromotionClaim'),
 } as const;

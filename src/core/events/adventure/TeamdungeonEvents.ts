@@ -5,6 +5,8 @@ import { eventName } from '../../GameEvent';
 export const TeamdungeonEvents = {
   TeamdungeonChange: 'TeamdungeonEvents.TeamdungeonChange',
   TeamdungeonQuerry: 'TeamdungeonEvents.TeamdungeonQuerry',
+  TeamdungeonQuit: 'TeamdungeonEvents.TeamdungeonQuit',
   TeamdungeonBattle: eventName<msgTeamdungeon.SCTeamdungeonBattlePush>('TeamdungeonEvents.TeamdungeonBattle'),
+  TeamdungeonPassId: 'TeamdungeonEvents.TeamdungeonPassId',
   TeamdungeonKicked: 'TeamdungeonEvents.TeamdungeonKiceked',
 } as const;

@@ -7,6 +7,7 @@ export const DNTGServiceEvents = {
   ChangedTianGongInfoEvent: eventName<{ isSwitch: boolean; isAdd: boolean }>(
     'DNTGServiceEvents.ChangedTianGongInfoEvent',
   ),
+  ChangedMonsterRefreshTime: 'DNTGServiceEvents.ChangedMonsterRefreshTime',
   NoticyTiangongResultEvent: 'DNTGServiceEvents.NoticyTiangongResultEvent',
   TingongScoreChangeEvent: 'DNTGServiceEvents.TingongScoreChangeEvent',
 } as const;

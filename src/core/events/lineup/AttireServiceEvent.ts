@@ -5,4 +5,5 @@ export const AttireServiceEvent = {
   TitleChangeNotifyEevent: 'AttireServiceEvent.TitleChangeNotifyEevent',
   TitleTaskChangeNoitfyEvent: 'AttireServiceEvent.TitleTaskChangeNoitfyEvent',
   AttireChangeEvent: 'AttireServiceEvent.AttireChangeEvent',
+  BagFashionDecomposeEvent: 'AttireServiceEvent.BagFashionDecomposeEvent',
 } as const;

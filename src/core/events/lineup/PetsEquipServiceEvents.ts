@@ -15,6 +15,9 @@ export const PetsEquipServiceEvents = {
   PetEquipStrengEvent: eventName<readonly number[]>('PetsEquipServiceEvents.PetEquipStrengEvent'),
   PetEquipJinJieSelectEvent: eventName<Picked>('PetsEquipServiceEvents.PetEquipJinJieSelectEvent'),
   PetEquipJinJieRespEvent: 'PetsEquipServiceEvents.PetEquipJinJieRespEvent',
+  PetEquiWashRespEvent: eventName<readonly { id: number; val: number }[]>(
+    'PetsEquipServiceEvents.PetEquiWashRespEvent',
+  ),
   PetEquiWashSaveRespEvent: 'PetsEquipServiceEvents.PetEquiWashSaveRespEvent',
   PetEquiTakeOffEvent: 'PetsEquipServiceEvents.PetEquiTakeOffEvent',
 } as const;

@@ -11,6 +11,9 @@ export const PetsServiceEvents = {
   PetUpgradeEvent: 'PetsServiceEvents.PetUpgradeEvent',
   PetGenguUpdateEvent: eventName<{ isUp: boolean }>('PetsServiceEvents.PetGenguUpdateEvent'),
   PetWuxinUpdateEvent: eventName<{ isUp: boolean }>('PetsServiceEvents.PetWuxinUpdateEvent'),
+  PetZizhiWashEvent: eventName<{ zizhiHpmax: number; zizhiAtt: number; zizhiDef: number }>(
+    'PetsServiceEvents.PetZizhiWashEvent',
+  ),
   PetZizhiSaveEvent: eventName<{ uid: number }>('PetsServiceEvents.PetZizhiSaveEvent'),
   PetSkillEvent: 'PetsServiceEvents.PetSkillEvent',
   PetSelectItem: eventName<number>('PetsServiceEvents.PetSelectItem'),

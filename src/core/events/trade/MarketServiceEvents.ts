@@ -5,4 +5,5 @@ export const MarketServiceEvents = {
   MarketSearch: 'MarketServiceEvents.MarketSearch',
   MarketRefresh: 'MarketServiceEvents.MarketRefresh',
   MyMarketRefresh: 'MarketServiceEvents.MyMarketRefresh',
+  RemoveItem: 'MarketServiceEvents.RemoveItem',
 } as const;

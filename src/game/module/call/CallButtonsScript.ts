@@ -1,12 +1,13 @@
 import { CallKind } from '@/core/const/lineup/call';
 import { CallServiceEvents } from '@/core/events/lineup/CallServiceEvents';
+import { ShopEvents } from '@/core/events/trade/ShopEvents';
 import { DateUtil } from '@/core/util/DateUtil';
 import { Node, node, Script } from '@/engine';
 import { listenToBag } from '@/services/bag/listenToBag';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { CountdownScript } from '../kit/CountdownScript';
 import { MaterialCostScript } from '../material/MaterialCostScript';
-import { summon } from './summon';
+import { CallRequestUtil, CallType } from './CallRequestUtil';
 
 export interface CallButtonsHost {
   kind: CallKind;
@@ -28,10 +29,12 @@ export class CallButtonsScript extends Script {
   host!: CallButtonsHost;
 
   override onEnable(): void {
-    this.onClick(this.btnOne, this.#summon, false);
-    this.onClick(this.btnTen, this.#summon, true);
-    this.listen(ServiceCenter.callService, CallServiceEvents.RefreshCallInfoEvent, this.#draw);
+    const { callService, shopService } = ServiceCenter;
+    this.onClick(this.btnOne, this.#summon, CallType.One);
+    this.onClick(this.btnTen, this.#summon, CallType.Ten);
+    this.listen(callService, CallServiceEvents.RefreshCallInfoEvent, this.#draw);
     listenToBag(this, this.#draw);
+    this.listen(shopService, ShopEvents.ShopBuyEvent, this.#resume);
     this.#draw();
   }
 
@@ -49,12 +52,19 @@ export class CallButtonsScript extends Script {
     this.labelCountdown.until(freeTime, { format, done: () => this.#draw() });
   }
 
-  #summon(isTan: boolean): void {
+  #summon(type: CallType): void {
     const { kind, isBusy, onPaidOne } = this.host;
     if (isBusy()) return;
-    const isFree = !isTan && this.boxFree.visible;
-    const again = this.whileEnabled(() => this.#summon(isTan));
-    summon(kind, { isTan, isFree, again });
-    if (!isTan && !isFree) onPaidOne?.();
+    if (type === CallType.Ten) {
+      CallRequestUtil.sendCallTenReq(kind);
+      return;
+    }
+    CallRequestUtil.sendCallOneReq(kind, this.boxFree.visible);
+    if (!this.boxFree.visible) onPaidOne?.();
+  }
+
+  #resume(): void {
+    const { callId, callType } = CallRequestUtil;
+    if (callId === this.host.kind && callType !== undefined) this.#summon(callType);
   }
 }

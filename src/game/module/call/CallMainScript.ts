@@ -12,7 +12,7 @@ import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { CallItemScript } from './CallItemScript';
-import { hasRoomFor } from './summon';
+import { CallRequestUtil } from './CallRequestUtil';
 
 const { Call } = LocationIds;
 const FULL = GameConst.zhaohuan_score_max;
@@ -42,6 +42,10 @@ export class CallMainScript extends ViewScriptBase {
     this.#showScore();
   }
 
+  override onDisable(): void {
+    CallRequestUtil.forget();
+  }
+
   protected override guideNodes() {
     const { btnOne, btnTen } = this.seniorPanel.buttons;
     return {
@@ -67,7 +71,7 @@ export class CallMainScript extends ViewScriptBase {
       Tips.shared.showTips(LANG('call.scoretips2'));
       return;
     }
-    if (!hasRoomFor(1)) return;
+    if (!CallRequestUtil.hasRoomFor(1)) return;
     if (callService.checkCallScoreRed()) callService.zhaohuanScoreExchange();
     else Tips.shared.showTips(LANG('call.scoretips'));
   }

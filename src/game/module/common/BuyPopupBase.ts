@@ -1,18 +1,16 @@
 import type { ItemRef } from '@/core/const/items';
+import { ShopEvents } from '@/core/events/trade/ShopEvents';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node } from '@/engine';
-import { checkAndPay } from '@/game/view/shortage';
+import { AlertAnswer } from '@/game/view/AlertUtil';
+import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
+import { ServiceCenter } from '@/services/ServiceCenter';
 import { MaterialIconSimpleScript } from '../material/MaterialIconSimpleScript';
 
-export interface BuyArgs {
-  /** Runs once the purchase is made. */
-  buyCb?: () => void;
-}
-
-/** What the buying popups share: the item, a count with four steps, the total and the purchase. */
-export abstract class BuyPopupBase<Args extends BuyArgs> extends ViewScriptBase<Args> {
+/** What the two buying popups share: the item, a count with four steps, the total and the purchase. */
+export abstract class BuyPopupBase<Args extends object> extends ViewScriptBase<Args> {
   materialNode = node(MaterialIconSimpleScript);
   userNumLabel = node(Label);
   closeImage = node(Node);
@@ -33,8 +31,8 @@ export abstract class BuyPopupBase<Args extends BuyArgs> extends ViewScriptBase<
   /** The count that a press on a step leaves. */
   protected abstract stepped(count: number, step: number): number;
 
-  /** Sends the purchase; brings nothing if it is refused. */
-  protected abstract order(count: number): Promise<unknown>;
+  /** Sends the purchase. */
+  protected abstract order(count: number): void;
 
   override onAwake(): void {
     this.onClick(this.closeImage, this.close);
@@ -43,6 +41,7 @@ export abstract class BuyPopupBase<Args extends BuyArgs> extends ViewScriptBase<
     this.onClick(this.addOneImage, this.#step, 1);
     this.onClick(this.addTenImage, this.#step, 10);
     this.onClick(this.buyButton, this.buy);
+    this.listen(ServiceCenter.shopService, ShopEvents.ShopBuyEvent, this.onBought);
   }
 
   protected showItem(item: ItemRef, withGearName = false): void {
@@ -57,13 +56,18 @@ export abstract class BuyPopupBase<Args extends BuyArgs> extends ViewScriptBase<
     this.costNumLabel.text = this.unitPrice.n * count;
   }
 
-  protected buy(): Promise<void> {
+  protected buy(): void {
     const count = this.#count;
-    return checkAndPay({ ...this.unitPrice, n: this.unitPrice.n * count }, async () => {
-      if (!(await this.order(count))) return;
-      if (!this.destroyed) this.close();
-      this.args.buyCb?.();
-    });
+    const total = { ...this.unitPrice, n: this.unitPrice.n * count };
+    const handler = (answer: AlertAnswer) => {
+      if (answer === AlertAnswer.Ok) this.order(count);
+    };
+    if (CommonViewUtil.verifyMaterialEnough(total, true, { handler })) this.order(count);
+  }
+
+  /** After a purchase in any shop, from whatever window. */
+  protected onBought(): void {
+    this.close();
   }
 
   #step(step: number): void {

@@ -4,13 +4,14 @@ import { Node, node } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { GEAR_KINDS } from '../material/itemLooks';
-import { type BuyArgs, BuyPopupBase } from './BuyPopupBase';
+import { BuyPopupBase } from './BuyPopupBase';
 import { ItemSourcesScript } from './ItemSourcesScript';
 
-export interface PropLackArgs extends BuyArgs {
+export interface PropLackArgs {
   material: ItemRef;
   /** How many the quick buy starts with. */
   num?: number;
+  buyCb?: () => void;
 }
 
 declare module '@/game/view/ViewArgs' {
@@ -58,8 +59,8 @@ export class CommonPropLackTipScript extends BuyPopupBase<PropLackArgs> {
     return Math.max(1, count + step);
   }
 
-  protected order(count: number): Promise<unknown> {
-    return ServiceCenter.shopService.systemShopBuy(this.#offer!.shopId, count);
+  protected async order(count: number): Promise<void> {
+    if (await ServiceCenter.shopService.systemShopBuy(this.#offer!.shopId, count)) this.args.buyCb?.();
   }
 }
 

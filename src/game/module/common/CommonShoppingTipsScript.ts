@@ -6,12 +6,13 @@ import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Node, node } from '@/engine';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { type BuyArgs, BuyPopupBase } from './BuyPopupBase';
+import { BuyPopupBase } from './BuyPopupBase';
 
-export interface ShopBuyArgs extends BuyArgs {
+export interface ShopBuyArgs {
   /** The offer: a row of any shop's table. */
   shopData: ShopDefine;
   buyNum?: number;
+  buyCb?: () => void;
 }
 
 declare module '@/game/view/ViewArgs' {
@@ -54,14 +55,19 @@ export class CommonShoppingTipsScript extends BuyPopupBase<ShopBuyArgs> {
     return count + step > 0 ? count + step : count;
   }
 
-  protected override async buy(): Promise<void> {
-    if (this.#left > 0) await super.buy();
+  protected override buy(): void {
+    if (this.#left > 0) super.buy();
     else Tips.shared.showTips(LANG('common.buyTimesDec'));
   }
 
-  protected order(count: number): Promise<unknown> {
+  protected order(count: number): void {
     const { shopId, type } = this.args.shopData;
-    return ServiceCenter.shopService.shopBuy(shopId, count, type);
+    ServiceCenter.shopService.shopBuy(shopId, count, type);
+  }
+
+  protected override onBought(): void {
+    this.args.buyCb?.();
+    super.onBought();
   }
 
   /** How many more the shop sells to this player. */

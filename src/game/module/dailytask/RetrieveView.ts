@@ -1,6 +1,7 @@
 import type { DailyTaskRetrieveDefine } from '@/config/rows/task';
 import type { LocationIds } from '@/core/const/LocationIds';
 import { onPaper } from '@/core/const/palette';
+import { DailyTaskEvents } from '@/core/events/adventure/DailyTaskEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, pointer, timers } from '@/engine';
@@ -40,13 +41,16 @@ export class RetrieveView extends ViewScriptBase<{ id: number }> {
   }
 
   override onAwake(): void {
+    const service = ServiceCenter.dailyTaskService;
     this.onClick(this.btnCancel, this.close);
     this.onClick(this.btnOk, this.#confirm);
     this.listen(this.btnLess, 'pointerdown', () => this.#hold(-1));
     this.listen(this.btnMore, 'pointerdown', () => this.#hold(1));
     this.listen(pointer, 'release', () => timers.clear(this, this.#step));
-    this.listen(ServiceCenter.dailyTaskService, ServiceEvents.RecordsRenewed, this.close);
-    this.slider.onReport = count => this.#showCount(count);
+    this.listen(service, DailyTaskEvents.RetrieveCountChange, ({ data }) => this.#showCount(data));
+    this.listen(service, DailyTaskEvents.DailyTaskRetrieve, this.close);
+    this.listen(service, ServiceEvents.RecordsRenewed, this.close);
+    this.slider.onReport = count => service.dispatchEvent(DailyTaskEvents.RetrieveCountChange, count);
   }
 
   override onEnable(): void {
@@ -76,6 +80,6 @@ export class RetrieveView extends ViewScriptBase<{ id: number }> {
   async #confirm(): Promise<void> {
     const service = ServiceCenter.dailyTaskService;
     if (service.getUsed(this.#row) <= 0) Tips.shared.showTips(LANG('dailytask.retrieve.nofind'));
-    else if (await this.whileEnabled(service.dailyTaskTimeRetrieve(this.#row.id, this.#count))) this.close();
+    else await service.dailyTaskTimeRetrieve(this.#row.id, this.#count);
   }
 }

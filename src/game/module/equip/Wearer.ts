@@ -29,7 +29,7 @@ export interface Wearer {
   growth(part: number): PartGrowth;
   holes(part: number): readonly HoleRule[];
   hasBetter(part: number): boolean;
-  putOn(uid: number): Promise<unknown>;
+  putOn(uid: number): void;
   takeOff(piece: Wearable): void;
 }
 

@@ -15,5 +15,5 @@ export abstract class InputDialog<Args extends object = object> extends ViewScri
     });
   }
 
-  protected abstract submit(text: string): Promise<void>;
+  protected abstract submit(text: string): void;
 }

@@ -1,8 +1,10 @@
 import { TimesId } from '@/core/const/TimesId';
+import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
 import { Tips } from '@/core/Tips';
 import { Node, node } from '@/engine';
 import { GameManager } from '@/game/GameManager';
-import { verifyMaterialEnough } from '@/game/view/shortage';
+import { AlertAnswer } from '@/game/view/AlertUtil';
+import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { MaterialCostScript } from '../material/MaterialCostScript';
 import { InputDialog } from './InputDialog';
@@ -11,6 +13,14 @@ import { InputDialog } from './InputDialog';
 export class UserReNameViewScript extends InputDialog {
   labelFree = node(Node);
   costLine = node(MaterialCostScript);
+
+  override onAwake(): void {
+    super.onAwake();
+    this.listen(ServiceCenter.playerService, PlayerServiceEvent.PlayerReName, () => {
+      Tips.shared.showTips('改名成功');
+      this.close();
+    });
+  }
 
   override onEnable(): void {
     const [cost] = price();
@@ -26,11 +36,10 @@ export class UserReNameViewScript extends InputDialog {
       Tips.shared.showTips('名字中含有敏感字符！');
       return;
     }
-    if (verifyMaterialEnough(price())) {
-      if (!(await ServiceCenter.playerService.playerReName(nick))) return;
-      Tips.shared.showTips('改名成功');
-    }
-    if (!this.destroyed) this.close();
+    const rename = () => ServiceCenter.playerService.playerReName(nick);
+    const handler = (answer: AlertAnswer) => answer === AlertAnswer.Ok && rename();
+    if (CommonViewUtil.verifyMaterialEnough(price(), true, { handler })) rename();
+    else this.close();
   }
 }
 

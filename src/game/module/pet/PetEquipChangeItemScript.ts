@@ -3,9 +3,6 @@ import { LocationUtil } from '@/game/view/LocationUtil';
 import { PieceRowBase } from '../equip/PieceRowBase';
 import { type EquipChoice, wearerOf } from '../equip/Wearer';
 
-/** The windows that list such rows. */
-const LISTS = [LocationIds.General.GeneralEquipChange, LocationIds.Pet.PetEquipChangeView];
-
 /** A piece for a seat or the pets. */
 export class PetEquipChangeItemScript extends PieceRowBase<EquipChoice> {
   override updateItem(): void {
@@ -14,8 +11,8 @@ export class PetEquipChangeItemScript extends PieceRowBase<EquipChoice> {
     if (piece) this.showPiece(piece, wearer.isWorn(piece.uid));
   }
 
-  protected async putOn(): Promise<void> {
-    if (!(await this.whileEnabled(wearerOf(this.data).putOn(this.data.uid)))) return;
-    for (const list of LISTS) LocationUtil.shared.removeLocationView(list);
+  protected putOn(): void {
+    wearerOf(this.data).putOn(this.data.uid);
+    LocationUtil.shared.removeLocationView(LocationIds.Pet.PetEquipChangeView);
   }
 }

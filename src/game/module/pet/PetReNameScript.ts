@@ -1,5 +1,6 @@
 import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
+import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
 import { node } from '@/engine';
 import { checkAndPay } from '@/game/view/shortage';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -21,13 +22,11 @@ export class PetReNameScript extends InputDialog<PetReNameArgs> {
   costLine = node(MaterialCostScript);
 
   override onEnable(): void {
+    this.listen(ServiceCenter.petService, PetsServiceEvents.PetRenameEvent, this.close);
     this.costLine.updateMaterial(GameConst.pet_rename_cost);
   }
 
-  protected submit(nick: string): Promise<void> {
-    const { petService } = ServiceCenter;
-    return checkAndPay(GameConst.pet_rename_cost, async () => {
-      if (await this.whileEnabled(petService.petReName(this.args.uid, nick))) this.close();
-    });
+  protected submit(nick: string): void {
+    checkAndPay(GameConst.pet_rename_cost, () => ServiceCenter.petService.petReName(this.args.uid, nick));
   }
 }

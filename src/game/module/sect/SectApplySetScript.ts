@@ -1,3 +1,4 @@
+import { SectServiceEvents } from '@/core/events/sect/SectServiceEvents';
 import { Node, node, TextInput } from '@/engine';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { SectViewBase } from './SectViewBase';
@@ -8,11 +9,10 @@ export class SectApplySetScript extends SectViewBase {
   btnOk = node(Node);
 
   override onEnable(): void {
-    this.onClick(this.btnOk, this.#save);
-  }
-
-  async #save(): Promise<void> {
-    const power = Number.parseInt(this.input.text, 10) || 0;
-    if (await this.whileEnabled(ServiceCenter.sectService.sectSetting(undefined, power))) this.close();
+    const { sectService } = ServiceCenter;
+    this.onClick(this.btnOk, () =>
+      sectService.sectSetting(undefined, Number.parseInt(this.input.text, 10) || 0),
+    );
+    this.listen(sectService, SectServiceEvents.SectApplySetChangeEvent, this.close);
   }
 }

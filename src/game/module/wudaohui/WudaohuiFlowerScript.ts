@@ -1,5 +1,6 @@
 import { MaterialType, ResourceId } from '@/core/const/items';
 import type { LocationIds } from '@/core/const/LocationIds';
+import { WudaohuiServiceEvents } from '@/core/events/contest/WudaohuiServiceEvents';
 import { Image, Label, Node, node } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
@@ -40,6 +41,7 @@ export class WudaohuiFlowerScript extends ViewScriptBase<{ uid: string }> {
   }
 
   override onEnable(): void {
+    this.listen(ServiceCenter.wudaohuiService, WudaohuiServiceEvents.WudaohuiOperateEvent, this.close);
     askPlayer(
       this.node,
       this.args.uid,
@@ -60,8 +62,7 @@ export class WudaohuiFlowerScript extends ViewScriptBase<{ uid: string }> {
   }
 
   async #give(): Promise<void> {
-    if (!CommonViewUtil.verifyMaterialEnough([flowers(this.#giveNum)])) return;
-    const gift = ServiceCenter.wudaohuiService.wudaohuiFlower(this.args.uid, this.#giveNum);
-    if (await this.whileEnabled(gift)) this.close();
+    if (CommonViewUtil.verifyMaterialEnough([flowers(this.#giveNum)]))
+      await ServiceCenter.wudaohuiService.wudaohuiFlower(this.args.uid, this.#giveNum);
   }
 }

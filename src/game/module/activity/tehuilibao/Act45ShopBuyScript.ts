@@ -3,13 +3,14 @@ import type { ItemRef } from '@/core/const/items';
 import type { LocationIds } from '@/core/const/LocationIds';
 import { Node, node } from '@/engine';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { type BuyArgs, BuyPopupBase } from '../../common/BuyPopupBase';
+import { BuyPopupBase } from '../../common/BuyPopupBase';
 import { listenToActivities } from '../follow';
 import { unitsLeft } from './ZksdItemScript';
 
-interface DiscountBuyArgs extends BuyArgs {
+interface DiscountBuyArgs {
   actId: number;
   act45Id: number;
+  buyCb?: () => void;
 }
 
 /** Buys so many of a good of the discount shop. */
@@ -42,9 +43,11 @@ export class Act45ShopBuyScript extends BuyPopupBase<DiscountBuyArgs> {
     return count + step > 0 ? count + step : count;
   }
 
-  protected order(count: number): Promise<unknown> {
-    const { actId, act45Id } = this.args;
-    return ServiceCenter.activityService.activityAct45Buy(actId, act45Id, count);
+  protected async order(count: number): Promise<void> {
+    const { actId, act45Id, buyCb } = this.args;
+    if (!(await ServiceCenter.activityService.activityAct45Buy(actId, act45Id, count))) return;
+    buyCb?.();
+    if (!this.destroyed) this.close();
   }
 }
 

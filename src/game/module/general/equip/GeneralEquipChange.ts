@@ -1,5 +1,6 @@
 import { type EquipPart, MaterialType } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
+import { BattleListServiceEvents } from '@/core/events/equipment/BattleListServiceEvents';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { ChangeListBase } from '../../equip/ChangeListBase';
 import type { EquipChoice } from '../../equip/Wearer';
@@ -16,11 +17,15 @@ declare module '@/game/view/ViewArgs' {
   }
 }
 
-/** All spare pieces of a part, whatever their level. */
+/** All spare pieces of a part, whatever their level. It stays until a seat has changed what it wears. */
 export class GeneralEquipChange extends ChangeListBase<SpareEquipArgs> {
   protected choices(): EquipChoice[] {
     const { listindex: seatId, part } = this.args;
     const uids = ServiceCenter.equipService.getEquipsOffLineByPart(part);
     return uids.map(uid => ({ uid, type: MaterialType.Equip, seatId }));
+  }
+
+  override onAwake(): void {
+    this.listen(ServiceCenter.battleListService, BattleListServiceEvents.EventBattleEquipPutOn, this.close);
   }
 }

@@ -2,6 +2,7 @@ import { BASE_AND_SPEED_KEYS } from '@/config/rows/properties';
 import type { UserrebornDefine } from '@/config/rows/user';
 import { LocationIds } from '@/core/const/LocationIds';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
+import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
 import { Tips } from '@/core/Tips';
 import { Button, Image, Label, Node, node, nodes } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
@@ -36,10 +37,12 @@ export class GeneralZhuanShengScript extends ViewScriptBase {
   btnRefine = node(Node);
 
   override onAwake(): void {
+    const { playerService } = ServiceCenter;
     this.onClick(this.btnRebirth, this.#beReborn);
     this.onClick(this.btnRefine, () =>
       LocationUtil.shared.showLocationView(LocationIds.General.GeneralExpRefiningView),
     );
+    this.listen(playerService, PlayerServiceEvent.PlayerReBorn, this.close);
     listenToBag(this, this.#draw);
   }
 
@@ -83,13 +86,13 @@ export class GeneralZhuanShengScript extends ViewScriptBase {
     );
   }
 
-  async #beReborn(): Promise<void> {
+  #beReborn(): void {
     const { playerService } = ServiceCenter;
     const { maxlv, cost = [] } = stage(0)!;
     GuideManager.getInstance().onTrigger(GuideTrigger.TriggerZhuanshenBtnClicked);
     if (playerService.userInfo.level < maxlv) Tips.shared.showTips('等级不足');
     else if (!MaterialUtil.hasMaterialCount(cost)) Tips.shared.showTips('材料不足');
-    else if (await this.whileEnabled(playerService.playerReincarnated())) this.close();
+    else playerService.playerReincarnated();
   }
 }
 

@@ -62,6 +62,7 @@ export class CompetitionView extends ViewScriptBase<CompetitionArgs> {
 
   #race!: CompetitionItemInfo;
   #targetId = 0;
+  #leaders: Promise<unknown> = Promise.resolve();
 
   protected override prepare({ index = -1 }: CompetitionArgs): boolean {
     const { races } = service();
@@ -76,9 +77,7 @@ export class CompetitionView extends ViewScriptBase<CompetitionArgs> {
     this.onClick(this.imgClose1, this.close);
     this.onClick(this.imgChaoZhi, this.onClickSuperValue);
     this.onClick(this.imgGet, this.#claim);
-    this.onClick(this.labelLookRank, () =>
-      locations.showLocationView(Competition.CompetitionRankView, { compId: this.#race.compId }),
-    );
+    this.onClick(this.labelLookRank, this.#showRanks);
     this.onClick(this.labelRewardLook, () =>
       locations.showLocationView(Competition.CompetitionRewardView, { compId: this.#race.compId }),
     );
@@ -111,7 +110,7 @@ export class CompetitionView extends ViewScriptBase<CompetitionArgs> {
     this.labelThird.text = LANG('common.ranktorank', brackets[2].max, brackets[2].min);
     this.#showTime();
     this.#showTarget();
-    service().leaderBoardCompetition(compId, 1, GameConst.competion_rank);
+    this.#leaders = service().leaderBoardCompetition(compId, 1, GameConst.competion_rank);
   }
 
   refreshRank(): void {
@@ -175,6 +174,14 @@ export class CompetitionView extends ViewScriptBase<CompetitionArgs> {
     if (hasEnded) return 'common.isOver';
     if (!hasOpened) return 'common.unOpen';
     return service().isGetedOrCannot(this.#targetId, compId) ? 'zhizun.geted' : 'common.notreached';
+  }
+
+  /** The list keeps what it opens with, and so waits for the leaders. */
+  async #showRanks(): Promise<void> {
+    const { compId } = this.#race;
+    await this.whileEnabled(this.#leaders);
+    if (compId === this.#race.compId)
+      LocationUtil.shared.showLocationView(Competition.CompetitionRankView, { compId });
   }
 
   async #claim(): Promise<void> {

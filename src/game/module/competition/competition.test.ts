@@ -3,11 +3,12 @@ import { expect, test } from 'vitest';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TaskType } from '@/core/const/TaskType';
+import { CompetitionEvents } from '@/core/events/activity/CompetitionEvents';
 import { pointer } from '@/engine';
 import { msgCompetition } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
-const { CompetititonView } = LocationIds.Competition;
+const { CompetititonView, CompetitionRankView } = LocationIds.Competition;
 const DAY = 86_400_000;
 
 test('from the entrance to the last target of a race, each paid once', async () => {
@@ -50,16 +51,25 @@ test('from the entrance to the last target of a race, each paid once', async () 
   expect(game.errors).toEqual([]);
 });
 
-test('the leaders are those of the race that is shown, whichever answer comes last', async () => {
+test('the leaders are always those of the chosen race, and their list waits for them', async () => {
   const game = await play('lv30');
+  const { competitionService } = ServiceCenter;
   await game.gm('event', 'comp2', 60);
   await game.open(CompetititonView);
   await game.tap('race2');
-  const leaders = ServiceCenter.competitionService.ranks;
+  const leaders = competitionService.ranks;
   await game.tap('race1');
-  for (const race of ['race2', 'race1']) pointer.tap(game.find(race)!);
-  await game.tap('race2');
-  expect([game.read('bannerTitle'), ServiceCenter.competitionService.ranks]).toEqual([['坐骑进阶'], leaders]);
+  const shown: unknown[] = [];
+  competitionService.addEventListener(CompetitionEvents.SerachCompetitonRank, () =>
+    shown.push(competitionService.ranks),
+  );
+  for (const race of ['race2', 'race1', 'race2']) pointer.tap(game.find(race)!);
+  await game.settle();
+  expect([game.read('bannerTitle'), shown]).toEqual([['坐骑进阶'], [leaders, leaders]]);
+
+  game.world.switches.unanswered = [msgCompetition.CSCompetitionLeaderboard.command];
+  await game.doubleTap('race1', 'labelLookRank');
+  expect(game.isOpen(CompetitionRankView)).toBe(false);
 });
 
 test('a race that has not begun is not chosen, one that has ended pays nothing, and after the last there is no window', async () => {

@@ -23,12 +23,17 @@ test('whoever asks is answered: a twin alike; a rival, a refused and a lost ask 
     till.buy(2, 'purse'),
     till.buy(3),
   ]);
-  const parts = Promise.all([till.buy(4, 'bag 1'), till.buy(5, 'bag 2'), till.buy(6, 'bag')]);
+  const parts = Promise.all([
+    till.buy(4, 'bag 1'),
+    till.buy(5, 'bag 2'),
+    till.buy(6, 'bag'),
+    till.buy(4, 'bag 1'),
+  ]);
   const refused = till.buy(9000);
   await session.settle();
   const [first, twin, rival, other] = await answers;
   expect([first === twin, rival, other?.awards[0].n, await refused]).toEqual([true, undefined, 3, undefined]);
-  expect((await parts).map(Boolean)).toEqual([true, true, false]);
+  expect((await parts).map(Boolean)).toEqual([true, true, false, true]);
   expect([till.sold, session.sent('shop.CSSystemShopBuy').length]).toEqual([[1, 3, 4, 5], 5]);
 
   const lost = till.buy(1);

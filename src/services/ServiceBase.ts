@@ -196,7 +196,7 @@ export class ServiceBase extends EventDispatcher {
     const { command } = type;
     const own = JSON.stringify(fields ?? {});
     const pending = [...this.#asked];
-    const last = pending.findLast(other => other.command === command);
+    const last = pending.findLast(other => other.command === command && other.about === about);
     if (last?.fields === own) return last.answer as Promise<Answer<Reply>>;
     const rival = about !== undefined && pending.find(other => concerns(about, other.about));
     if (rival) return rival.answer.then(() => undefined);

@@ -79,6 +79,7 @@ export class RechargeService extends ServiceBase {
         const { uid } = ServiceCenter.playerService.userInfo;
         if (product) byName('GameManager')?.getInstance().currentSDK?.recharge(uid, product, order);
       },
+      `order ${rechargeId}`,
     );
   }
 

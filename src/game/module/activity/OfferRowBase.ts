@@ -14,7 +14,7 @@ type Deal =
   | {
       price: ItemRef;
       /** Runs once the player is seen to have the price. */
-      buy(): void;
+      buy(): unknown;
     }
   | { order: OrderExt & { rechargeId: number } };
 
@@ -65,9 +65,9 @@ export abstract class OfferRowBase<Data> extends ListItemBase<Data> {
     this.labelPrice.text = 'price' in offer ? offer.price.n : LANG('common.yuan', product?.rmb ?? '-');
   }
 
-  #buy(): void {
+  #buy(): Promise<unknown> {
     const offer = this.describe(this.data);
-    if ('price' in offer) checkAndPay(offer.price, offer.buy);
-    else ServiceCenter.rechargeService.playerRechargeOrder(offer.order.rechargeId, offer.order);
+    if ('price' in offer) return checkAndPay(offer.price, offer.buy);
+    return ServiceCenter.rechargeService.playerRechargeOrder(offer.order.rechargeId, offer.order);
   }
 }

@@ -1,10 +1,12 @@
 import { play } from '@test/support/play';
 import { expect, test } from 'vitest';
+import { ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TaskType } from '@/core/const/TaskType';
+import { pointer } from '@/engine';
 import { msgActivity } from '@/generated/messages';
 
-const { FirstChargeView, OneDiamondView, ActivityCommonListView } = LocationIds.Activity;
+const { FirstChargeView, OneDiamondView, ActivityCommonListView, KaifuXGMainView } = LocationIds.Activity;
 const RECHARGE = 70124;
 
 test('a later day of the first charge waits, and on the fourth day the window begins with the third', async () => {
@@ -33,6 +35,17 @@ test('short of its recharge, the one-diamond gift says how much and leads to the
   await game.open(OneDiamondView);
   await game.tap('btnBuy');
   expect([game.tips().at(-1), game.isOpen(FirstChargeView)]).toEqual(['再充值20元可以购买', true]);
+});
+
+test('who turns to another offer and back before the answer buys each once', async () => {
+  const game = await play('rich');
+  await game.gm('activity', 20801);
+  await game.gm('give', ResourceId.Gold, 300);
+  await game.open(KaifuXGMainView, { actId: 20801 });
+  const [first, second] = [0, 1].map(row => `KaifuXGItem#${row}/btnBuy`);
+  pointer.tap(game.find(first)!);
+  await game.doubleTap(second, first);
+  expect([game.sent(msgActivity.CSActivityAct17Buy).length, game.errors]).toEqual([2, []]);
 });
 
 test('a claimed day of the rebate goes to the end of the list, and the last day stands apart', async () => {

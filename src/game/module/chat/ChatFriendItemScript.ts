@@ -87,10 +87,10 @@ export class ChatFriendItemScript extends ListItemBase<string> {
     this.labelTime.color = player?.isOnline ? onPaper.good : onPaper.quiet;
   }
 
-  #tradeHearts(): void {
+  #tradeHearts(): unknown {
     const { uid, canGive, canClaim } = this.#friend ?? {};
-    if (canGive || canClaim)
-      ServiceCenter.chatService.friendHeart(canGive ? uid : undefined, canClaim ? uid : undefined);
+    if (!canGive && !canClaim) return undefined;
+    return ServiceCenter.chatService.friendHeart(canGive ? uid : undefined, canClaim ? uid : undefined);
   }
 }
 

@@ -25,9 +25,8 @@ export class CompetitionRewardItem extends ClaimRowBase<CompetitionTargetDefine>
       reward: target.reward,
       state: stateOfTarget(target),
       claimCaption: LANG('zhizun.get'),
-      claim() {
-        if (stateOfTarget(target) === 'ready') ServiceCenter.competitionService.claimsCompetition(target.id);
-      },
+      claim: () =>
+        stateOfTarget(target) === 'ready' && ServiceCenter.competitionService.claimsCompetition(target.id),
     };
   }
 

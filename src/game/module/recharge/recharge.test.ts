@@ -4,6 +4,7 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { INGOT_PACK } from '@/core/const/trade/vip';
 import { DateUtil } from '@/core/util/DateUtil';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
+import { pointer } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ViewUtil } from '@/game/view/ViewUtil';
@@ -44,6 +45,13 @@ test('a double tap buys diamonds once, with their bonus; a refused order says so
   await game.doubleTap('RechargeItem#2/btnPrice');
   await receive(game);
   expect(diamonds() - before).toBe(345);
+
+  pointer.tap(game.find('RechargeItem#2/btnPrice')!);
+  await game.doubleTap('RechargeItem#3/btnPrice', 'RechargeItem#2/btnPrice');
+  expect(game.sent(msgPlayer.CSPlayerRechargeOrder).slice(2)).toMatchObject([
+    { rechargeId: 2 },
+    { rechargeId: 3 },
+  ]);
 });
 
 test('the ingot pack is bought and claimed in its row', async () => {

@@ -25,8 +25,9 @@ export class VipTaskItem extends ClaimRowBase<VipTaskInfo> {
       note: task.isWorkable ? name : functionOpenService.closedText(open!),
       go: task.isWorkable ? go : undefined,
       claim() {
-        vipTaskService.claimVipTask(id);
+        const answer = vipTaskService.claimVipTask(id);
         GuideManager.getInstance().onTrigger(GuideTrigger.TriggerVipTaskClaim);
+        return answer;
       },
     };
   }

@@ -37,9 +37,10 @@ export class LevelRewardItemScript extends ClaimRowBase<Act13Define> {
     const { hasGift, hasBlessing } = claimsOf(row);
     const isOffer = hasGift && !zhufu;
     const isDone = hasGift && (hasBlessing || (isOffer && rechargeService.isCloseRecharge()));
-    const pressed = (step: () => void) => () => {
-      step();
+    const pressed = (step: () => unknown) => () => {
+      const answer = step();
       GuideManager.getInstance().onTrigger(GuideTrigger.TriggerLevelGiftRewardClicked);
+      return answer;
     };
     const offer = () =>
       LocationUtil.shared.showLocationView(LocationIds.Zhizun.ZhizunCardMainView, { tab: BLESSING_TAB });

@@ -119,7 +119,8 @@ export class XuanWuDaoMapUIScript extends MapUIBase<IslandArgs> {
     this.#isBusy = true;
     try {
       const encounter = await this.settled(ServiceCenter.xuanWuDaoService.xuanwudaoBattle());
-      if (encounter && !isOccupied()) await this.whileEnabled(this.#meet(encounter));
+      if (encounter && isOccupied()) Tips.shared.showMaterials(encounter.awards);
+      else if (encounter) await this.whileEnabled(this.#meet(encounter));
     } finally {
       this.#isBusy = false;
     }

@@ -161,6 +161,24 @@ describe('on a pet island', { timeout: 120_000 }, () => {
     },
   );
 
+  test('what an encounter has won is told also where another fight has begun before its answer', async () => {
+    const game = await sailTo('金沙滩', [MONSTERS]);
+    await game.open(FIELD_WINDOW);
+    const { xuanWuDaoService } = ServiceCenter;
+    const reply = xuanWuDaoService.xuanwudaoBattle();
+    let answer = () => {};
+    const isAnswered = new Promise<void>(resolve => (answer = resolve));
+    const asked = vi
+      .spyOn(xuanWuDaoService, 'xuanwudaoBattle')
+      .mockImplementation(() => isAnswered.then(() => reply));
+    await until(game, () => asked.mock.calls.length > 0);
+    await game.tap('YeZhanItem#0/btnBattle');
+    await opening(game, Battle.BattleMain);
+    answer();
+    await game.pass(100);
+    expect(game.tips()).toContainEqual(expect.stringContaining('驭兽丸'));
+  });
+
   test('a lost fight sends the player back to the city', async () => {
     const game = await sailTo('落霞礁', ['level 75', MONSTERS], { account: 'new' });
     await opening(game, Common.CommonBattleFailView);

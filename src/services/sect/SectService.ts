@@ -41,13 +41,14 @@ export class SectService extends SectMembership {
     const keep = (reply: msgSect.SCSectQuery) => {
       this.#own.devote = reply.devote;
       this.changeUserSectInfo(reply, true);
-      if (reply.sect) void this.#queryAll();
+      void this.#queryAll();
     };
     this.startQuery(msgSect.CSSectQuery, {}, keep, DayTurn.Reset);
   }
 
   /** These answer after the start, when the dots have been worked out without them. */
   async #queryAll(): Promise<void> {
+    if (!this.#own.sect) return;
     await Promise.all([
       this.sectpartyQuery(),
       this.sectbeastQuery(),

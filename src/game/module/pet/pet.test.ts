@@ -141,6 +141,9 @@ test('pets are deployed, rested, renamed and released, and the window goes with 
   await game.tap('btnRest');
   expect([pets().getPutOnPetUid(), selected().power]).toEqual([wolf, promised]);
   game.world.switches.refuse = {};
+  await game.tap('PetUpgradeItem#1');
+  pointer.tap(game.find('btnDeploy')!);
+  pointer.tap(game.find('PetUpgradeItem#0')!);
   await game.tap('btnRest');
   expect([pets().getPutOnPetUid(), power()]).toEqual([null, alone]);
 

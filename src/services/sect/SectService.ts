@@ -32,8 +32,6 @@ export class SectService extends SectMembership {
     this.onNotice('SCSectboxChange', async () => {
       if (await this.sectboxQuery()) this.dispatchEvent(Events.SectInfoChangeEvent);
     });
-    // Who has just joined finds his errands and the feast waiting.
-    this.listen(this, Events.SectApplyChangeEvent, this.#queryAll);
     this.sectQuery();
   }
 
@@ -41,14 +39,13 @@ export class SectService extends SectMembership {
     const keep = (reply: msgSect.SCSectQuery) => {
       this.#own.devote = reply.devote;
       this.changeUserSectInfo(reply, true);
-      void this.#queryAll();
+      if (reply.sect) void this.#queryAll();
     };
     this.startQuery(msgSect.CSSectQuery, {}, keep, DayTurn.Reset);
   }
 
   /** These answer after the start, when the dots have been worked out without them. */
   async #queryAll(): Promise<void> {
-    if (!this.#own.sect) return;
     await Promise.all([
       this.sectpartyQuery(),
       this.sectbeastQuery(),

@@ -134,7 +134,6 @@ test('who is kicked while at the feast is left with the list', async () => {
   expect([game.isOpen(Sect.SectPartyView), game.find('tabs'), game.errors]).toEqual([false, undefined, []]);
   await game.tap('一键申请');
   expect(game.find('hall')).toBeDefined();
-  expect(ServiceCenter.sectService.checkSectTaskRed()).toBe(true);
 });
 
 test('one peach a day fills the bar and the log, and a box that is reached pays once', async () => {

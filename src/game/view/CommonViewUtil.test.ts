@@ -276,10 +276,13 @@ describe('openers', () => {
     expect(game.texts()).toContain(words);
   });
 
-  test('a gain that comes while the panel still shows another is told by tips', async () => {
-    for (const materials of [stones, sampleItems.net]) Util.showRewardPanel({ materials });
+  test('a gain that comes while the panel still shows another is told by tips, and its opener goes on', async () => {
+    const goOn = vi.fn();
+    Util.showRewardPanel({ materials: stones });
+    Util.showRewardPanel({ materials: sampleItems.net, cb: goOn });
     await game.settle();
     expect([game.texts().includes('洗炼石'), game.tips()]).toEqual([true, ['天罗地网  x1']]);
+    expect(goOn).toHaveBeenCalledOnce();
   });
 });
 

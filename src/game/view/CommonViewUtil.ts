@@ -77,8 +77,10 @@ export class CommonViewUtil {
 
   // ---- rewards and results
 
+  /** Also who has been told by tips goes on as after the panel. */
   static showRewardPanel(args: ArgsOf<typeof Common.RewardPanel>): void {
-    void showGain(Common.RewardPanel, args, [args.materials ?? []].flat());
+    const shown = showGain(Common.RewardPanel, args, [args.materials ?? []].flat());
+    void shown.then(hasCome => hasCome || args.cb?.());
   }
 
   static readonly showRewardPanel2 = opener(Common.RewardPanel2);

@@ -41,13 +41,6 @@ test('whoever asks is answered: a twin alike; a rival, a refused and a lost ask 
   expect([await lost, till.sold.length]).toEqual([undefined, 4]);
 });
 
-test('who turns to something else and back again before any answer has the last word', async () => {
-  const session = await startSession();
-  const till = new Till();
-  await Promise.all([till.buy(1), till.buy(2), till.buy(1), till.buy(1), session.settle()]);
-  expect(till.sold).toEqual([1, 2, 1]);
-});
-
 test('what the last login asked is answered to nobody, and the next one may ask the same', async () => {
   const session = await startSession();
   const till = new Till();

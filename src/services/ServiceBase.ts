@@ -42,10 +42,8 @@ const REPEAT_MS = { first: 2000, longest: 60_000 };
 export type Answer<Reply> = (Reply extends undefined ? true : Reply) | undefined;
 
 interface Asked {
-  command: string;
-  fields: string;
-  about: string | undefined;
   answer: Promise<unknown>;
+  about: string | undefined;
 }
 
 /**
@@ -62,7 +60,7 @@ export class ServiceBase extends EventDispatcher {
   priority = 0;
 
   #openQueries = 0;
-  readonly #asked = new Set<Asked>();
+  readonly #asked = new Map<string, Asked>();
   #refusedQueries: (() => Promise<unknown>)[] = [];
   #registrations: (() => void)[] = [];
   readonly #recordQueries: (() => void)[] = [];
@@ -181,8 +179,7 @@ export class ServiceBase extends EventDispatcher {
 
   /**
    * Asks the server; `keep` stores the reply before anything else can arrive. A refusal has been shown as a tip when
-   * the answer comes. Whoever asks the same meanwhile gets the same answer, and after a new login nobody gets any. Who
-   * has turned to something else of the kind and back again is asked for anew, as his last word counts.
+   * the answer comes. Whoever asks the same meanwhile gets the same answer, and after a new login nobody gets any.
    *
    * Of the asks `about` one thing only the first is sent: what is tapped before its answer was meant for a state that
    * is about to change, and comes to nothing. "jewels 2" is a part of "jewels", and has nothing to do with "jewels 3".
@@ -193,20 +190,18 @@ export class ServiceBase extends EventDispatcher {
     keep?: (reply: Reply) => void,
     about?: string,
   ): Promise<Answer<Reply>> {
-    const { command } = type;
-    const own = JSON.stringify(fields ?? {});
-    const pending = [...this.#asked];
-    const last = pending.findLast(other => other.command === command && other.about === about);
-    if (last?.fields === own) return last.answer as Promise<Answer<Reply>>;
-    const rival = about !== undefined && pending.find(other => concerns(about, other.about));
+    const key = type.command + JSON.stringify(fields ?? {});
+    const twin = this.#asked.get(key);
+    if (twin) return twin.answer as Promise<Answer<Reply>>;
+    const rival =
+      about !== undefined && [...this.#asked.values()].find(other => concerns(about, other.about));
     if (rival) return rival.answer.then(() => undefined);
 
     let answer!: (reply?: Answer<Reply>) => void;
-    const coming = new Promise<Answer<Reply>>(resolve => (answer = resolve));
-    const asked: Asked = { command, fields: own, about, answer: coming };
-    this.#asked.add(asked);
+    const asked: Asked = { answer: new Promise<Answer<Reply>>(resolve => (answer = resolve)), about };
+    this.#asked.set(key, asked);
     // It ends before `keep` runs, whose listeners may ask the same again.
-    const ends = () => this.#asked.delete(asked);
+    const ends = () => this.#asked.get(key) === asked && this.#asked.delete(key);
     const fail = () => ends() && answer();
     NetManager.getInstance().socketClient.request(type, fields, {
       onResult: ({ data }) => {
@@ -222,7 +217,7 @@ export class ServiceBase extends EventDispatcher {
       onError: fail,
       onLost: fail,
     });
-    return coming;
+    return asked.answer as Promise<Answer<Reply>>;
   }
 
   /** Tells the server where things stand: each time, in order, and without an answer. */

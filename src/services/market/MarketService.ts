@@ -95,8 +95,11 @@ export class MarketService extends OwnedItemService<UserMarketItem> {
     return this.ask(msgMarket.CSMarketUse, { itemUid }, show, `lot ${itemUid}`);
   }
 
+  /** Of quick turns between the markets the last counts, whichever answer comes last. */
   showMarket(marketType: MarketType) {
+    this.ctype = marketType;
     return this.ask(msgMarket.CSMarketShow, { marketType }, ({ goods }) => {
+      if (marketType !== this.ctype) return void this.showMarket(this.ctype);
       this.#state.goodsList = this.#known(goods);
       this.dispatchEvent(MarketServiceEvents.MarketChange);
     });

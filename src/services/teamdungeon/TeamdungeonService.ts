@@ -20,7 +20,7 @@ interface Lobby {
 /** The team dungeon. Only the query has an answer; what the other requests bring about comes by notices. */
 export class TeamdungeonService extends ImmediateService {
   readonly #lobby = this.perLogin((): Lobby => ({ teams: [], passIds: [] }));
-  readonly #choices = this.perLogin((): { isSelfQuit?: 0 | 1; copyIndex?: number } => ({}));
+  readonly #choices = this.perLogin((): { isSelfQuit?: 0 | 1; copyIndex?: number; watched?: number } => ({}));
 
   /** 0 after a join, 1 once the player asks to leave: it tells his own leaving from a removal. */
   get isSelfQuit(): 0 | 1 | undefined {
@@ -62,10 +62,14 @@ export class TeamdungeonService extends ImmediateService {
     return this.#lobby.passIds;
   }
 
+  /** The server then tells of this copy's teams only, so of quick turns between the copies the last must reach it last. */
   queryTeamdungeon(dungeonId: number) {
-    return this.ask(msgTeamdungeon.CSTeamdungeonQuery, { dungeonId }, lobby =>
-      this.#keep(lobby, TeamdungeonEvents.TeamdungeonQuerry),
-    );
+    this.#choices.watched = dungeonId;
+    return this.ask(msgTeamdungeon.CSTeamdungeonQuery, { dungeonId }, lobby => {
+      const { watched = dungeonId } = this.#choices;
+      if (watched === dungeonId) this.#keep(lobby, TeamdungeonEvents.TeamdungeonQuerry);
+      else void this.queryTeamdungeon(watched);
+    });
   }
 
   createTeamdungeon(dungeonId: number) {

@@ -65,7 +65,7 @@ test('the leaders are always those of the chosen race, and their list waits for 
   );
   for (const race of ['race2', 'race1', 'race2']) pointer.tap(game.find(race)!);
   await game.settle();
-  expect([game.read('bannerTitle'), shown]).toEqual([['坐骑进阶'], [leaders, leaders]]);
+  expect([game.read('bannerTitle'), shown]).toEqual([['坐骑进阶'], [leaders]]);
 
   game.world.switches.unanswered = [msgCompetition.CSCompetitionLeaderboard.command];
   await game.doubleTap('race1', 'labelLookRank');

@@ -34,7 +34,6 @@ export class MarketAll extends MarketTabBase {
   }
 
   refresh(marketType: MarketType): void {
-    ServiceCenter.marketService.ctype = marketType;
     ServiceCenter.marketService.showMarket(marketType);
   }
 

@@ -100,6 +100,17 @@ test('a listing that ends asks again once and is gone; filters and the sect tab 
   ]);
 });
 
+test('of quick turns between the markets the last one counts', async () => {
+  const game = await play('rich');
+  const { marketService } = ServiceCenter;
+  await marketService.showMarket(MarketType.Server);
+  const listed = marketService.getGoodsList(MarketFilter.All);
+  for (const type of [MarketType.Server, MarketType.Sect, MarketType.Server])
+    void marketService.showMarket(type);
+  await game.settle();
+  expect(marketService.getGoodsList(MarketFilter.All)).toEqual(listed);
+});
+
 test('new lots are presented in turn; one is used, one is sold and cannot be bid on', async () => {
   const game = await play('lv30');
   const stones = game.owned(STONES);

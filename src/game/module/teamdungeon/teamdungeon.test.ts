@@ -90,6 +90,14 @@ describe('among robots', LONG, () => {
   });
 });
 
+test('of quick turns between the copies the server hears the last one last', async () => {
+  const game = await play('rich');
+  const { teamdungeonService } = ServiceCenter;
+  for (const id of [13110, 13090, 13110]) void teamdungeonService.queryTeamdungeon(id);
+  await game.settle();
+  expect(game.sent(CSTeamdungeonQuery).at(-1)).toEqual({ dungeonId: 13110 });
+});
+
 test('who closes the window as his leader begins is told what the fight has won', LONG, async () => {
   const game = await inLobby('rich');
   const leader = await TestClient.enter(game.world, 'lv30');

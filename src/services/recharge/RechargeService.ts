@@ -70,14 +70,16 @@ export class RechargeService extends ServiceBase {
   }
 
   /** Has the platform take the payment. That it succeeded is only known when the server's notice comes. */
-  playerRechargeOrder(rechargeId: number, what: OrderExt) {
-    const ext = JSON.stringify(what);
-    const pay = ({ order }: msgPlayer.SCPlayerRechargeOrder) => {
-      const product = this.getRechargeInfoById(rechargeId);
-      const { uid } = ServiceCenter.playerService.userInfo;
-      if (product) byName('GameManager')?.getInstance().currentSDK?.recharge(uid, product, order);
-    };
-    return this.ask(msgPlayer.CSPlayerRechargeOrder, { rechargeId, ext }, pay, `order ${rechargeId} ${ext}`);
+  playerRechargeOrder(rechargeId: number, ext: OrderExt) {
+    return this.ask(
+      msgPlayer.CSPlayerRechargeOrder,
+      { rechargeId, ext: JSON.stringify(ext) },
+      ({ order }) => {
+        const product = this.getRechargeInfoById(rechargeId);
+        const { uid } = ServiceCenter.playerService.userInfo;
+        if (product) byName('GameManager')?.getInstance().currentSDK?.recharge(uid, product, order);
+      },
+    );
   }
 
   playerRechargeNotice(notice: msgPlayer.SCPlayerRechargeNotice): void {

@@ -1,4 +1,4 @@
-import { play } from '@test/support/play';
+import { type Play, play } from '@test/support/play';
 import { opening } from '@test/support/waiting';
 import { describe, expect, test } from 'vitest';
 import { FIELD_WINDOW } from '@/core/const/contest/yezhan';
@@ -14,6 +14,13 @@ import { fightAwayFrom } from '../battle/fightAwayFrom';
 const { Battle, Common, Copy, MainCity } = LocationIds;
 const COUPONS = { t: MaterialType.Resource, id: ResourceId.Jinquan };
 const Fight = msgYezhan.CSYezhenBattle;
+
+/** The fight is on; its result comes after it, and then the window again. */
+async function seeThrough(game: Play): Promise<void> {
+  expect([game.isOpen(Battle.BattleMain), game.isOpen(Common.CommonBattleResultView)]).toEqual([true, false]);
+  await opening(game, Common.CommonBattleResultView);
+  await opening(game, FIELD_WINDOW);
+}
 
 describe('a field battle', { timeout: 120_000 }, () => {
   test.for([
@@ -42,12 +49,7 @@ describe('a field battle', { timeout: 120_000 }, () => {
       await game.tap(`YeZhanItem#${row}/btnBattle`);
       await game.pass(500, 100);
     }
-    expect([game.isOpen(Battle.BattleMain), game.isOpen(Common.CommonBattleResultView)]).toEqual([
-      true,
-      false,
-    ]);
-    await opening(game, Common.CommonBattleResultView);
-    await opening(game, FIELD_WINDOW);
+    await seeThrough(game);
     expect(game.errors).toEqual([]);
   });
 
@@ -62,12 +64,7 @@ describe('a field battle', { timeout: 120_000 }, () => {
     ];
     for (const reply of replies) void fightAwayFrom(FIELD_WINDOW, reply!);
     await game.pass(1000, 100);
-    expect([game.isOpen(Battle.BattleMain), game.isOpen(Common.CommonBattleResultView)]).toEqual([
-      true,
-      false,
-    ]);
-    await opening(game, Common.CommonBattleResultView);
-    await opening(game, FIELD_WINDOW);
+    await seeThrough(game);
     expect([game.isOpen(MainCity.MainCityMapView), game.errors]).toEqual([true, []]);
   });
 

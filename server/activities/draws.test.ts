@@ -11,8 +11,8 @@ import { settleOrder } from '../ledger/trade/orders';
 import { openTestWorld } from '../testing/openTestWorld';
 import { TestClient } from '../testing/TestClient';
 
-const [HUNT, CARNIVAL, WISHES, FEAST, FORTUNE, PLANS, FUND, SHOP] = [
-  20601, 23001, 25001, 22101, 22201, 21701, 21001, 22501,
+const [HUNT, CARNIVAL, WISHES, FEAST, FORTUNE, PLANS, FUND, SHOP, SIGN_IN] = [
+  20601, 23001, 25001, 22101, 22201, 21701, 21001, 22501, 20201,
 ];
 const { AlreadyClaimed, AtTheLimit, BadRequest, ConditionNotMet, NotFound } = ResultCode;
 
@@ -143,4 +143,21 @@ test('an investment is sold for a week from when it can be seen, and owed when t
   expect((await record(PLANS, back)).status).toBe(ActivityState.End);
   world.turn(turn => settleOrder(turn, JSON.parse(order).ext));
   expect(await back.codeOf(msg.CSActivityAct26Claims, { actId: PLANS, act26Id: '100201' })).toBe(0);
+});
+
+test('a payment that comes while the player is away counts for its own day, and for none of his coming', async () => {
+  const { world, client, record } = await enter('new', WISHES, SIGN_IN);
+  const order = async () => {
+    const reply = await client.ask(msgPlayer.CSPlayerRechargeOrder, { rechargeId: 1, ext: '{}' });
+    return () => world.turn(turn => settleOrder(turn, JSON.parse(reply.order).ext));
+  };
+  const payments = [await order(), await order()];
+  client.close();
+  for (const pay of payments) {
+    world.shiftClock(24 * HOUR);
+    pay();
+  }
+  const back = await TestClient.enter(world, 'new');
+  expect((await record(WISHES, back)).act33?.rechargeNum).toBe(6);
+  expect((await record(SIGN_IN, back)).act11?.day).toBe(2);
 });

@@ -86,7 +86,7 @@ export interface LoginDays {
 /** For a kind's `start`. */
 export const firstLoginDay = (role: Role): LoginDays => ({ day: 1, countedDay: dayOf(role.now) });
 
-/** For `onNewDay`, within the kind's `update`. A row of a day is then claimed like any prize. */
+/** For the deed `LoginDay`, within the kind's `update`. A row of a day is then claimed like any prize. */
 export function countLoginDay(role: Role, days: LoginDays): void {
   if (days.countedDay >= dayOf(role.now)) return;
   days.countedDay = dayOf(role.now);

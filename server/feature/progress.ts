@@ -44,7 +44,9 @@ export default feature({
   },
 
   onLogin: countLogin,
-  onNewDay: countLogin,
+  onNewDay(role) {
+    if (role.isOnline) countLogin(role);
+  },
 });
 
 function countLogin(role: Role): void {

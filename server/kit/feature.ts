@@ -41,7 +41,7 @@ export interface Feature {
   /** The role counts as online only afterwards: pushes to it from here go nowhere, its queries will tell it all. */
   onLogin?(role: Role): void;
   onLogout?(role: Role): void;
-  /** Once for each role after the daily reset: at once when it is online, else before its next `onLogin`. */
+  /** Once for each role after the daily reset: at once when it is online, else before its next `onLogin` or deed. */
   onNewDay?(role: Role, daysPassed: number): void;
   /** The same once after midnight, which the calendar's days begin with. */
   onMidnight?(role: Role): void;

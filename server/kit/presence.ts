@@ -15,13 +15,13 @@ export function catchUpWithDay(role: Role): void {
   const seen = presence(role);
   const { all } = role.turn.world.features;
   const date = calendarDayOf(role.now);
-  if (date > seen.date) {
-    seen.date = date;
-    for (const feature of all) feature.onMidnight?.(role);
-  }
   const daysPassed = dayOf(role.now) - seen.day;
   // A clock that was turned back must not hand out a day twice.
-  if (daysPassed <= 0) return;
-  seen.day += daysPassed;
-  for (const feature of all) feature.onNewDay?.(role, daysPassed);
+  const isMidnightDue = date > seen.date;
+  const isResetDue = daysPassed > 0;
+  // Both are noted first, as what the features do then may ask for the day again.
+  if (isMidnightDue) seen.date = date;
+  if (isResetDue) seen.day += daysPassed;
+  if (isMidnightDue) for (const feature of all) feature.onMidnight?.(role);
+  if (isResetDue) for (const feature of all) feature.onNewDay?.(role, daysPassed);
 }

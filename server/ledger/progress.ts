@@ -1,3 +1,4 @@
+import { catchUpWithDay } from '../kit/presence';
 import type { Role } from '../kit/Role';
 import { roleState } from '../kit/state';
 
@@ -21,6 +22,8 @@ const HIGHEST_COUNT = 2 ** 31 - 1;
 /** Says that a player has done something, `times` over. */
 export function did(role: Role, kind: number, times = 1): void {
   if (role.robot || times <= 0) return;
+  // Others may do it for a player who is away, and his new day must not wipe it at his next login.
+  catchUpWithDay(role);
   const advance = (count: number) => Math.min(count + times, HIGHEST_COUNT);
   record(role).done[kind] = advance(totalOf(role, kind));
   tell(role, { kind, advance });

@@ -115,11 +115,11 @@ export default feature({
   ],
 
   onNewDay(role) {
-    logins.update(role, days => countLoginDay(role, days));
     for (const actId of challenges.openIds(role)) announce(role, actId);
   },
 
   onProgress(role, progress) {
+    if (progress.kind === TaskType.LoginDay) logins.update(role, days => countLoginDay(role, days));
     recharges.count(role, progress, TaskType.Recharge, 'rechargeNum');
     for (const { cfgData } of tables(role).act43Map.values()) {
       if (progress.kind !== huntDraw(cfgData.tanbao)) continue;

@@ -92,8 +92,6 @@ export default feature({
     if (progress.kind !== TaskType.Recharge) return;
     totals.count(role, progress, TaskType.Recharge, 'rechargeNum');
     oneDiamond.count(role, progress, TaskType.Recharge, 'rechargeNum');
-    // A payment may arrive while the player is away, and so before his new day.
-    turnDay(role);
     const crosses = (takings: Takings, mark: number) => {
       const before = takings.rechargeNum;
       takings.rechargeNum = progress.advance(before);

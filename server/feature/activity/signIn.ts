@@ -1,4 +1,5 @@
 import { ActType } from '@/core/const/activity/activity';
+import { TaskType } from '@/core/const/TaskType';
 import { msgActivity } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { ActivityKind } from '../../activities/ActivityKind';
@@ -39,7 +40,8 @@ export default feature({
     }),
   ],
 
-  onNewDay: role =>
+  onProgress(role, { kind }) {
+    if (kind !== TaskType.LoginDay) return;
     signIn.update(role, (state, actId) => {
       countLoginDay(role, state);
       if (state.day <= daysOf(role, actId, state.round).length) return;
@@ -47,5 +49,6 @@ export default feature({
         state,
         unsigned(role, daysOf(role, actId, state.round + 1).length > 0 ? state.round + 1 : 1),
       );
-    }),
+    });
+  },
 });

@@ -116,8 +116,9 @@ function close(role: Role, order: Order): void {
 
 function deliver(role: Role, rechargeId: number, ext: string): void {
   const { reward = [], give = [], rmb, onPaid } = productOf(role, rechargeId);
-  grant(role, [...reward, ...give]);
+  // Ahead of the goods, as it begins the day of a player who is away: that would take back what is for one day.
   did(role, TaskType.Recharge, rmb);
+  grant(role, [...reward, ...give]);
   onPaid?.(role, parseObject(ext) ?? {});
   // After the pushes of what was bought, which the client's reward window shows.
   role.atEnd(() => role.push(msgPlayer.SCPlayerRechargeNotice, { rechargeId, ext }));

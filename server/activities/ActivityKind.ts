@@ -41,6 +41,11 @@ export class ActivityKind<State extends object = object> {
     return states(role)[actId].state as State;
   }
 
+  /** What is left of the run in which a player last took part, also once it is over. */
+  lastStateOf(role: Role, actId: number): State | undefined {
+    return states(role)[actId]?.state as State | undefined;
+  }
+
   /** Changes the state of every open activity of the kind, for progress or a new day; those that differ are pushed. */
   update(role: Role, change: (state: State, actId: number) => void): void {
     for (const actId of this.openIds(role)) {

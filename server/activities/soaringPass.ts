@@ -80,6 +80,18 @@ export function addPoints(role: Role, actId: number, pass: Pass, points: number)
   role.push(msgPlayer.SCPlayerLabelChange, { label: title });
 }
 
+/** Notes the gifts of all levels reached as claimed, the card's too where it is held; returns their packages. */
+export function claimLevels(role: Role, actId: number, pass: Pass): number[] {
+  const { level } = standingOf(role, actId, pass);
+  const reached = levelsOf(role, actId).filter(row => row.level <= level);
+  const claim = (claimed: number[], column: 'reward' | 'upgrade') => {
+    const due = reached.filter(row => row[column] && !claimed.includes(row.id));
+    claimed.push(...due.map(({ id }) => id));
+    return due.map(row => row[column]!);
+  };
+  return [...claim(pass.gotIds, 'reward'), ...(pass.hasCard ? claim(pass.upgradeIds, 'upgrade') : [])];
+}
+
 /** Gives reward packages; the points among them go to the pass, not into the bag. */
 export function payOut(role: Role, actId: number, pass: Pass, rewardIds: readonly number[]): ItemRef[] {
   const awards = awardsOf(

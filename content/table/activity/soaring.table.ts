@@ -1,4 +1,10 @@
-import { LEVELS_A_TITLE, SOARING_CARD, SOARING_RULE, SOARING_STAGES } from '@/core/const/activity/soaring';
+import {
+  LATE_CARD_MAIL,
+  LEVELS_A_TITLE,
+  SOARING_CARD,
+  SOARING_RULE,
+  SOARING_STAGES,
+} from '@/core/const/activity/soaring';
 import { type ItemRef, MaterialType, Quality, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { CHAPTERS } from '../adventure/storyChapters';
@@ -143,6 +149,13 @@ export default defineTables({
         `设有${marked('破碎虚空')}的赛季共${SOARING_STAGES}关，通关也可获得修炼点，战败没有损失。`,
         '赛季结束后等级、任务与飞升令重置，未领取的奖励不再补发。',
       ),
+    },
+  ],
+  cfgMail: [
+    {
+      id: LATE_CARD_MAIL,
+      title: '飞升令奖励',
+      body: '道友的飞升令到账时，本赛季已经结束。飞升令的修炼点已计入赛季等级，各级奖励随信奉上，请查收。',
     },
   ],
 });

@@ -1,10 +1,13 @@
 import { expect, test } from 'vitest';
+import { LATE_CARD_MAIL } from '@/core/const/activity/soaring';
 import { ResourceId } from '@/core/const/items';
 import { TaskType } from '@/core/const/TaskType';
 import { msgActivity, msgPlayer } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { levelsOf, stagesOf, tasksOf } from '../../activities/soaringPass';
 import { rewardItems } from '../../ledger/grant';
+import { mailsOf } from '../../ledger/social/mail';
+import { settleOrder } from '../../ledger/trade/orders';
 import { payForFight } from '../../story/spoils';
 import { openTestWorld } from '../../testing/openTestWorld';
 import { TestClient } from '../../testing/TestClient';
@@ -16,6 +19,7 @@ async function enter(account: string) {
   const world = await openTestWorld();
   const client = await TestClient.enter(world, account);
   return {
+    world,
     client,
     act: client.act,
     gm: client.gm,
@@ -64,6 +68,19 @@ test('the card is sold once a season, and raises what the story pays until the s
     expect(await client.codeOf(msgPlayer.CSPlayerRechargeOrder, { rechargeId, ext: '{}' })).not.toBe(0);
   await gm('activity', `${ONE} 0`);
   expect(coins()).toBe(usual);
+});
+
+test('a card whose payment comes after the season brings its gifts by mail, once', async () => {
+  const { world, client, act, gm } = await enter('lv30');
+  const orders = [];
+  for (let index = 0; index < 2; index++)
+    orders.push(await client.ask(msgPlayer.CSPlayerRechargeOrder, { rechargeId: CARD, ext: '{}' }));
+  await gm('activity', `${ONE} 0`);
+  for (const { order } of orders) world.turn(turn => settleOrder(turn, JSON.parse(order).ext));
+  const mails = act(role => mailsOf(role).filter(({ id }) => id === LATE_CARD_MAIL));
+  // 350 points of its own and the card's 1000 make level 11, whose gifts hold 50 and 200 ingots at 5, and 30 at nine more.
+  const ingots = mails.map(({ awards }) => awards.find(({ id }) => id === ResourceId.Gold)?.n);
+  expect(ingots).toEqual([50 + 200 + 9 * 30]);
 });
 
 test.each([ONE, 20102])(

@@ -1,4 +1,4 @@
-import { ROAD_LESSON, SOARING_CARD } from '@/core/const/activity/soaring';
+import { LATE_CARD_MAIL, ROAD_LESSON, SOARING_CARD } from '@/core/const/activity/soaring';
 import { TaskType } from '@/core/const/TaskType';
 import { RechargeType } from '@/core/const/trade/shop';
 import { msgActivity } from '@/generated/messages';
@@ -7,14 +7,13 @@ import { ResultCode } from '@/net/ResultCode';
 import { announce, runFor } from '../../activities/runs';
 import {
   addPoints,
+  claimLevels,
   editionOf,
   editions,
   headStart,
-  levelsOf,
   type Pass,
   payOut,
   stagesOf,
-  standingOf,
   tasksOf,
 } from '../../activities/soaringPass';
 import { fight } from '../../battle/fight';
@@ -25,33 +24,24 @@ import { refuse } from '../../kit/refuse';
 import { tasksToGo } from '../../ledger/chain';
 import { requireFunction } from '../../ledger/functions';
 import { gmNumbers } from '../../ledger/gmNumbers';
+import { rewardItems } from '../../ledger/grant';
 import { did } from '../../ledger/progress';
+import { sendMail } from '../../ledger/social/mail';
 import { addProducts } from '../../ledger/trade/orders';
 
 const CARD_PRICE = 68;
 const PREPARED = { lv30: { points: 350, clearedStages: 3 }, rich: { points: 5880, clearedStages: 17 } };
 
 addProducts(tables =>
-  tables.activityContainer.act8resMap.values().map(({ cfgData: { id: actId, rechargeid } }) => {
-    const unbought = (role: Role) => {
-      const pass = runFor(role, actId) && editionOf(role, actId).stateOf(role, actId);
-      return pass && !pass.hasCard ? pass : undefined;
-    };
-    return {
-      rechargeId: rechargeid,
-      type: RechargeType.Soaring,
-      name: '飞升令',
-      rmb: CARD_PRICE,
-      isOffered: role => unbought(role) !== undefined,
-      onPaid(role) {
-        const pass = unbought(role);
-        if (!pass) return;
-        pass.hasCard = true;
-        addPoints(role, actId, pass, SOARING_CARD.points);
-        announce(role, actId);
-      },
-    };
-  }),
+  tables.activityContainer.act8resMap.values().map(({ cfgData: { id: actId, rechargeid } }) => ({
+    rechargeId: rechargeid,
+    type: RechargeType.Soaring,
+    name: '飞升令',
+    rmb: CARD_PRICE,
+    isOffered: role =>
+      runFor(role, actId) !== undefined && !editionOf(role, actId).stateOf(role, actId).hasCard,
+    onPaid: role => giveCard(role, actId),
+  })),
 );
 
 /** The soaring pass in its two editions: tasks and stages earn points, and every level pays. */
@@ -68,20 +58,9 @@ export default feature({
       return { awards: payOut(role, actId, pass, [task.reward]) };
     }),
 
-    answerPass(msgActivity.CSActivityAct8LevelClaims, (role, pass, { actId }) => {
-      const { level } = standingOf(role, actId, pass);
-      const reached = levelsOf(role, actId).filter(row => row.level <= level);
-      const claim = (claimed: number[], column: 'reward' | 'upgrade') => {
-        const due = reached.filter(row => row[column] && !claimed.includes(row.id));
-        claimed.push(...due.map(({ id }) => id));
-        return due.map(row => row[column]!);
-      };
-      const rewards = [
-        ...claim(pass.gotIds, 'reward'),
-        ...(pass.hasCard ? claim(pass.upgradeIds, 'upgrade') : []),
-      ];
-      return { awards: payOut(role, actId, pass, rewards) };
-    }),
+    answerPass(msgActivity.CSActivityAct8LevelClaims, (role, pass, { actId }) => ({
+      awards: payOut(role, actId, pass, claimLevels(role, actId, pass)),
+    })),
 
     answerPass(msgActivity.CSActivityAct8Battle, (role, pass, { actId }) => {
       const { group, reward } = stagesOf(role, actId)[pass.clearedStages] ?? refuse(ResultCode.AtTheLimit);
@@ -127,6 +106,20 @@ export default feature({
     if (account !== 'new') Object.assign(headStart(role), PREPARED[account]);
   },
 });
+
+/** Where the season ended while the payment was under way, the card's gifts come by mail. */
+function giveCard(role: Role, actId: number): void {
+  const edition = editionOf(role, actId);
+  const isRunning = runFor(role, actId) !== undefined;
+  const pass = isRunning ? edition.stateOf(role, actId) : edition.lastStateOf(role, actId);
+  if (!pass || pass.hasCard) return;
+  pass.hasCard = true;
+  addPoints(role, actId, pass, SOARING_CARD.points);
+  announce(role, actId);
+  if (isRunning) return;
+  const awards = claimLevels(role, actId, pass).flatMap(id => rewardItems(role, id));
+  sendMail(role, { id: LATE_CARD_MAIL, awards });
+}
 
 /** Both editions speak the same requests. */
 function answerPass<Request extends { actId: number }, Reply extends object>(

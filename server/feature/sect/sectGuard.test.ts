@@ -5,6 +5,7 @@ import { GUARD } from '@/core/const/sect/sect';
 import { msgScene, msgSectguard } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { DAY } from '../../kit/calendar';
+import { mailsOf } from '../../ledger/social/mail';
 import { scenes } from '../../scene/Scenes';
 import { openTestWorld } from '../../testing/openTestWorld';
 import { TestClient } from '../../testing/TestClient';
@@ -26,7 +27,7 @@ async function onTheField(account = 'rich') {
   return { world, client, monsters, fight, pass };
 }
 
-test('waves fill the ranks until the score is full; boxes pay once, and the next day begins anew', async () => {
+test('waves fill the ranks until the score is full; each box pays once, at the end by mail, and the next day begins anew', async () => {
   const { world, client, monsters, fight } = await onTheField();
   const claim = () => client.codeOf(msgSectguard.CSSectguardCliam, { boxId: 3 });
   expect([monsters().length, await claim()]).toEqual([20, ResultCode.ConditionNotMet]);
@@ -39,10 +40,14 @@ test('waves fill the ranks until the score is full; boxes pay once, and the next
   world.shiftClock(DAY / 2);
   world.tick();
   expect([monsters(), await claim()]).toEqual([[], ResultCode.ActivityClosed]);
+  const boxes = () => client.act(role => mailsOf(role).filter(({ id }) => id === GUARD.mail));
+  expect(boxes().map(({ awards }) => awards)).toMatchObject([[{ n: 1 + 2 }, { n: 2 + 4 }, { n: 60_000 }]]);
   world.shiftClock(DAY / 2);
   world.tick();
   const next = await client.ask(msgSectguard.CSSectguardEnter);
   expect([next.score, next.boxIds]).toEqual([0, []]);
+  world.shiftClock(DAY / 2);
+  expect(boxes()).toHaveLength(1);
 });
 
 test('robots slay monsters beside the player', async () => {

@@ -23,5 +23,8 @@ export const LEVELS_A_TITLE = 8;
 /** The points that the card gives at once, and the share that it adds to what the story pays. */
 export const SOARING_CARD = { points: 1000, storyBonus: 0.2 };
 
+/** Brings what a card would have brought whose payment came after its season. */
+export const LATE_CARD_MAIL = 870003000;
+
 /** The target task that shows the stage road, and the deed that it counts. */
 export const ROAD_LESSON = { task: 47, kind: 21201 };

@@ -1,3 +1,4 @@
+import { COPY_WINDOW, CopyFunction, CopyTab } from '@/core/const/adventure/copy';
 import { LocationIds } from '@/core/const/LocationIds';
 import { defineTables, type RawRows } from './defineTables';
 import { JumpId } from './ids';
@@ -11,6 +12,7 @@ const visit = (npc: number, funcid?: number): Steps => [
   { loc: MainCity.MainCityMapView, funcid, map: 1 },
   { npc },
 ];
+const copy = (tab: CopyTab, funcid: CopyFunction) => open(COPY_WINDOW, funcid, { tab });
 const shop = (tab: number) => open(Shop.ShopMain, 14, { tab });
 const storyMap = { loc: Copy.MainCopyMapUI, map: 1 };
 
@@ -24,15 +26,15 @@ const jumps: [id: JumpId, name: string, icon: string, guide: Steps][] = [
   [JumpId.ShenjingBoss, '神禁BOSS', 'shjboss', open(Boss.BossShenyuMainView, 7100024, { id: 2 })],
   [JumpId.FieldBattle, '野战', 'yezhan', open(LocationIds.YeZhan.YeZhanView, 6)],
   [JumpId.Arena, '竞技场', 'jingjichang', visit(107)],
-  [JumpId.MaterialCopy, '材料副本', 'fb', visit(14001, 7200011)],
-  [JumpId.ExpCopy, '经验副本', 'fb', visit(14001, 7200012)],
+  [JumpId.MaterialCopy, '材料副本', 'fb', copy(CopyTab.Material, CopyFunction.Material)],
+  [JumpId.ExpCopy, '经验副本', 'fb', copy(CopyTab.Exp, CopyFunction.Exp)],
   [JumpId.TeamDungeon, '组队副本', 'zudui', open(LocationIds.Teamdungeon.TeamdungeonMainView, 5)],
   [JumpId.Tower, '通天塔', 'ttt', visit(108, 2050011)],
   [JumpId.StarTower, '摘星楼', 'zhaixinlou', visit(108, 2050012)],
   [JumpId.SectBoss, '宗门BOSS', 'zm', open(Boss.BossMainView, 8100011, { tab: 4 })],
   [JumpId.Sect, '宗门', 'zm', visit(11001, 8100011)],
-  [JumpId.DragonPalace, '龙宫寻宝', 'xunbao', visit(14001, 7200013)],
-  [JumpId.West, '西天取经', 'xitian', visit(14001, 7200014)],
+  [JumpId.DragonPalace, '龙宫寻宝', 'xunbao', copy(CopyTab.Treasure, CopyFunction.Treasure)],
+  [JumpId.West, '西天取经', 'xitian', copy(CopyTab.West, CopyFunction.West)],
   [JumpId.Summon, '伙伴召唤', 'zhh', visit(104, 1)],
   [JumpId.DailyTasks, '日常任务', 'richang', open(LocationIds.DailyTask.DailyTaskMainView, 10)],
   [JumpId.Activities, '日常活动', 'huodong', visit(106, 10)],

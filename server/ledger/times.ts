@@ -2,7 +2,7 @@ import type { TimesDefine } from '@/config/rows/core';
 import { timesSpent } from '@/core/const/TaskType';
 import { msgTimes } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
-import { blessedMax } from '@/services/times/blessedMax';
+import { usesGranted } from '@/services/times/usesGranted';
 import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
 import { roleState } from '../kit/state';
@@ -38,12 +38,10 @@ export function counterOf(role: Role, id: number): Counter {
 }
 
 export function timesLeft(role: Role, id: number): number {
-  const row = timesRow(role, id);
-  const { zhizun, zhufu } = cards(role);
-  const max = row.maxAt(vipOf(role));
-  const column = row.cfgData.zhizun;
-  const extra = zhizun && column ? (role.tables.vipTaskContainer.getZhiZun()?.cfgData[column] ?? 0) : 0;
-  return Math.max(0, (zhufu ? blessedMax(id, max) : max) + extra - counterOf(role, id).num);
+  const held = cards(role);
+  const zhizun = held.zhizun && role.tables.vipTaskContainer.getZhiZun();
+  const max = usesGranted(timesRow(role, id), { vip: vipOf(role), zhizun, isBlessed: Boolean(held.zhufu) });
+  return Math.max(0, max - counterOf(role, id).num);
 }
 
 /** Uses a counter, or refuses. */

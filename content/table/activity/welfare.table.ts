@@ -1,3 +1,4 @@
+import { ActType } from '@/core/const/activity/activity';
 import { ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TaskType } from '@/core/const/TaskType';
@@ -93,6 +94,7 @@ export default defineTables({
     counts: { taskType: TaskType.MoneyTree, taskMax: 1 },
     active: 2,
     max: 30,
+    during: { acttype: ActType.ActType23, when: '活动期间全天开启' },
     des: '摇一摇便有金币落下，每日首次免费，还可能暴击。',
     yields: [coinsAt(30, 0.5)],
   }),

@@ -1,5 +1,5 @@
 import { type ItemRef, ResourceId } from '@/core/const/items';
-import { TaskType } from '@/core/const/TaskType';
+import { TaskType, timesSpent } from '@/core/const/TaskType';
 import { TimesId } from '@/core/const/TimesId';
 import { coins, ingots, props, resource, rewardOf } from '../amounts';
 import { defineTables } from '../defineTables';
@@ -92,7 +92,8 @@ export default defineTables({
       name: '西天取经',
       way: JumpId.West,
       open: 7200014,
-      counts: { frequency: TimesId.XtqjChallenge },
+      // Its challenges are without limit: the day's first is what counts.
+      counts: { taskType: timesSpent(TimesId.XtqjChallenge), taskMax: 1 },
       active: 2,
       max: 1,
       des: '一路西行，闯过重重劫难，求取心法真经。',

@@ -1,4 +1,5 @@
 /** Rows of the daily window. A feature spreads `dailyTasks(…)` into its own table file, and the world counts by them. */
+import type { ActType } from '@/core/const/activity/activity';
 import { DailyTaskType } from '@/core/const/adventure/dailyTask';
 import type { ItemRef } from '@/core/const/items';
 import type { Tables } from '../defineTables';
@@ -24,6 +25,8 @@ interface DailyTask extends Entry {
   /** The points of a completion. */
   active: number;
   max?: number;
+  /** Outside of this activity there is no way to it. */
+  during?: { acttype: ActType; when: string };
   /** Lets missed uses of its counter be bought back, at `cost` points each. */
   retrieve?: { id: number; cost: number };
 }
@@ -47,8 +50,9 @@ function rowOf({ id, name, way, open, des, yields }: Entry, time: string) {
 
 export function dailyTasks(...all: DailyTask[]) {
   const rows = all.map(task => ({
-    ...rowOf(task, '全天'),
+    ...rowOf(task, task.during?.when ?? '全天'),
     ...task.counts,
+    acttype: task.during?.acttype,
     type: 'frequency' in task.counts ? DailyTaskType.Counted : DailyTaskType.Goal,
     active: task.active,
     max: task.max,

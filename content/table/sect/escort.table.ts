@@ -1,3 +1,4 @@
+import { ActType } from '@/core/const/activity/activity';
 import { ResourceId } from '@/core/const/items';
 import { onLacquer, tinted } from '@/core/const/palette';
 import { ESCORT, EscortRefusal, EscortReportId, HELPER_THANKS } from '@/core/const/sect/escort';
@@ -104,6 +105,7 @@ export default defineTables({
     counts: { frequency: TimesId.EscortStart },
     active: 2,
     max: 3,
+    during: { acttype: ActType.ActType5, when: '每日6:00~24:00开启' },
     retrieve: { id: 5, cost: 5 },
     des: '为宗门镖局押送镖车，提防别派拦路打劫。',
     yields: [resource(ResourceId.SectDevote, 1), props(PropsId.RefineStone, 1), coins(1)],

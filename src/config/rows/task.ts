@@ -128,6 +128,8 @@ const dailyTask = {
   type: num,
   frequency: opt(counter),
   ...each(['taskType', 'taskMax', 'active', 'max'], opt(num)),
+  /** The type of activity during which alone it takes place. */
+  acttype: opt(num),
   open: opt(funId),
   guide: opt(jumpSteps),
   ...each(['time', 'dailyDes1', 'dailyDes2'], opt(text)),
@@ -144,7 +146,7 @@ export class DailyTaskDefine extends row(dailyTask) {
   }
 }
 
-export class DailyTaskTimeDefine extends row({ ...dailyTask, acttype: opt(num), des: text }, 'des') {
+export class DailyTaskTimeDefine extends row({ ...dailyTask, des: text }, 'des') {
   get iconPath(): string {
     return taskIcon(this.cfgData.icon);
   }

@@ -48,9 +48,7 @@ export class BossUtil {
   }
 
   static getShenyuBossSubNum(timesId: number): number {
-    const { timesService, playerService } = ServiceCenter;
-    const max = timesService.getTimesMax(timesId) + Number(playerService.userInfo.hasZhiZun());
-    return Math.max(0, max - (timesService.getTimesById(timesId)?.num ?? 0));
+    return ServiceCenter.timesService.getSubNumById(timesId);
   }
 
   static getShenyuBossRewards(

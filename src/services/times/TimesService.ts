@@ -4,7 +4,7 @@ import { msgTimes } from '@/generated/messages';
 import { MaterialUtil } from '../bag/MaterialUtil';
 import { DayTurn, ServiceBase, ServiceState } from '../ServiceBase';
 import { registerService, ServiceCenter } from '../ServiceCenter';
-import { blessedMax } from './blessedMax';
+import { usesGranted } from './usesGranted';
 
 /** The use counters: how often something may still be done. */
 export class TimesService extends ServiceBase {
@@ -30,9 +30,12 @@ export class TimesService extends ServiceBase {
 
   /** 0 for a counter without a row. */
   getTimesMax(id: number): number {
-    const max = rowOf(id)?.max;
-    if (max === undefined) return 0;
-    return ServiceCenter.playerService.userInfo.hasZhufu() ? blessedMax(id, max) : max;
+    const row = rowOf(id);
+    if (!row) return 0;
+    const { cfgService, playerService } = ServiceCenter;
+    const user = playerService.userInfo;
+    const zhizun = user.hasZhiZun() ? cfgService.vipTaskContainer.getZhiZun() : undefined;
+    return usesGranted(row, { vip: user.vip, zhizun, isBlessed: user.hasZhufu() });
   }
 
   /** The uses left. Of a counter that the server never reported, none is spent. */

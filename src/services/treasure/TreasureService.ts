@@ -29,12 +29,8 @@ export class TreasureService extends ServiceBase {
     return this.#treasure.lastBattle;
   }
 
-  /** Today's, with the one that the supreme card adds. */
   get runsLeft(): number {
-    const { cfgService, playerService, timesService } = ServiceCenter;
-    const card = playerService.userInfo.hasZhiZun() ? cfgService.vipTaskContainer.getZhiZun() : undefined;
-    const used = timesService.getTimesById(TimesId.Longgong)?.num ?? 0;
-    return Math.max(0, timesService.getTimesMax(TimesId.Longgong) + (card?.cfgData.longgong ?? 0) - used);
+    return ServiceCenter.timesService.getSubNumById(TimesId.Longgong);
   }
 
   get revivesLeft(): number {

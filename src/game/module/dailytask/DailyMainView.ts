@@ -1,8 +1,10 @@
 import { DailyTaskEvents } from '@/core/events/adventure/DailyTaskEvents';
+import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
 import { type Node, node } from '@/engine';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { ServiceEvents } from '@/services/ServiceBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { listenToActivities } from '../activity/follow';
 import { TabsScript } from '../kit/TabsScript';
 import { DailyTaskTabBase } from './DailyTaskTabBase';
 
@@ -16,6 +18,8 @@ export class DailyMainView extends ViewScriptBase {
   override onEnable(): void {
     for (const event of [DailyTaskClaim, DailyBoxClaim, DailyTaskRetrieve, ServiceEvents.RecordsRenewed])
       this.listen(ServiceCenter.dailyTaskService, event, this.#refresh);
+    this.listen(ServiceCenter.timesService, TimesServiceEvents.RefreshTimes, this.#redraw);
+    listenToActivities(this, this.#redraw);
     this.tabs.open(0, () => this.#refresh());
   }
 
@@ -26,5 +30,10 @@ export class DailyMainView extends ViewScriptBase {
 
   #refresh(): void {
     this.tabs.page(DailyTaskTabBase)?.refreshView();
+  }
+
+  /** Leaves each row where the player sees it. */
+  #redraw(): void {
+    this.tabs.page(DailyTaskTabBase)?.list.updateItems();
   }
 }

@@ -77,7 +77,7 @@ export class DailyTaskItem extends ListItemBase<DailyRow> {
   }
 
   refreshDailyTaskItem(row: DailyTaskDefine): void {
-    const { id, name, open, guide } = row.cfgData;
+    const { id, name, open, guide, acttype, time = '' } = row.cfgData;
     const { dailyTaskService } = ServiceCenter;
     this.labelName.text = name;
     this.#taps.row = () => showTips(id, TipsType.Daily);
@@ -90,7 +90,9 @@ export class DailyTaskItem extends ListItemBase<DailyRow> {
       this.imageRow.skin = ROW_SKINS.done;
       this.imageDone.visible = true;
     } else {
-      this.#showGo(guide);
+      const isRunning = acttype === undefined || isUnderWay(acttype);
+      if (!isRunning) this.#say(time, onPaper.bad);
+      this.#showGo(guide, isRunning);
     }
   }
 
@@ -127,15 +129,17 @@ export class DailyTaskItem extends ListItemBase<DailyRow> {
   #showCounts({
     cfgData: { id, active = 0, max, frequency, taskType = 0, taskMax = 1 },
   }: DailyTaskDefine): void {
-    const { num, completeNum } = ServiceCenter.dailyTaskService.getTask(id);
+    const { cfgService, dailyTaskService, timesService } = ServiceCenter;
+    const { num, completeNum } = dailyTaskService.getTask(id);
     const spending = SPENDING_TEXTS[taskType];
     this.#say(spending ? LANG(spending, taskMax, active) : LANG('dailytask.value', active));
     this.boxCanBuy.visible = max !== undefined || spending !== undefined;
-    this.labelLeft.text =
-      max === undefined
-        ? LANG('dailytask.needmore', taskMax - num)
-        : `${LANG('common.subNumDec')}：${Math.max(0, max - completeNum)}`;
-    const isSold = frequency && ServiceCenter.cfgService.coreContainer.getTimesInfoById(frequency)?.firstCost;
+    // Not every use earns points, so what is left of the points isn't what is left of the uses.
+    if (frequency)
+      this.labelLeft.text = `${LANG('common.subNumDec')}：${timesService.getSubNumById(frequency)}`;
+    else if (max !== undefined) this.labelLeft.text = LANG('dailytask.completed', completeNum, max);
+    else this.labelLeft.text = LANG('dailytask.needmore', taskMax - num);
+    const isSold = frequency && cfgService.coreContainer.getTimesInfoById(frequency)?.firstCost;
     this.btnBuy.visible = Boolean(isSold);
     if (isSold) this.#taps.buy = () => CommonViewUtil.showBuyTimesView(frequency, LANG('common.battledes'));
   }

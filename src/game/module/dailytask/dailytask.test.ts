@@ -2,10 +2,13 @@ import { timedEvent } from '@content/table/adventure/dailyTasks';
 import { ingots } from '@content/table/amounts';
 import { JumpId } from '@content/table/ids';
 import { DAY } from '@server/kit/calendar';
+import { timesLeft } from '@server/ledger/times';
 import { restart } from '@test/support/game';
-import { play } from '@test/support/play';
+import { type Play, play } from '@test/support/play';
 import { expect, test, vi } from 'vitest';
-import { DailyTaskTimeDefine } from '@/config/rows/task';
+import { type DailyTaskDefine, DailyTaskTimeDefine } from '@/config/rows/task';
+import { COPY_WINDOW, CopyTab } from '@/core/const/adventure/copy';
+import { DailyTaskType } from '@/core/const/adventure/dailyTask';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TaskType } from '@/core/const/TaskType';
 import { TimesId } from '@/core/const/TimesId';
@@ -14,9 +17,30 @@ import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { msgDailytask } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { TabsScript } from '../kit/TabsScript';
+import { DailyTaskItem } from './DailyTaskItem';
 
 const { DailyTaskMainView, RetrieveView } = LocationIds.DailyTask;
 const service = () => ServiceCenter.dailyTaskService;
+
+const listOf = (game: Play) =>
+  (game.find('DailyTaskItem')!.parent!.parent!.parent as Node).getComponent(
+    CustomListScript<DailyTaskDefine>,
+  )!;
+
+/** Scrolls to a row of the shown tab. */
+function rowAt(game: Play, index: number): DailyTaskItem {
+  listOf(game).scrollToItem(index);
+  return listOf(game).getItemByIndex(index)!.getComponent(DailyTaskItem)!;
+}
+
+const rowOf = (game: Play, name: string) =>
+  rowAt(
+    game,
+    listOf(game)
+      .getDataSource()
+      .findIndex(({ cfgData }) => cfgData.name === name),
+  );
 
 test('claimed tasks fill the bar, its box pays once, and the dot goes out', async () => {
   const game = await play('lv30');
@@ -31,17 +55,56 @@ test('claimed tasks fill the bar, its box pays once, and the dot goes out', asyn
     undefined,
     true,
   ]);
-  const list = (game.find('DailyTaskItem')!.parent!.parent!.parent as Node).getComponent(CustomListScript)!;
-  const texts = list.getDataSource().flatMap((_, index) => {
-    list.scrollToItem(index);
-    return vantreth.texts(list.getItemByIndex(index));
-  });
+  const texts = listOf(game)
+    .getDataSource()
+    .flatMap((_, index) => vantreth.texts(rowAt(game, index).node));
   expect(texts.filter(text => text === '伙伴召唤')).toHaveLength(1);
   expect(texts).toContainEqual(expect.stringMatching(/^\d个任务后开启/));
 
   const before = game.owned(ingots(0));
   await game.doubleTap('imageChest#0');
   expect([game.owned(ingots(0)) - before, service().DailyTaskRed(), game.errors]).toEqual([60, false, []]);
+});
+
+test('every row tells the uses that the world still grants, cards included', async () => {
+  const game = await play('rich');
+  await game.gm('time', '+30d');
+  game.skipServerTime(30 * DAY);
+  const { cfgService, playerService } = ServiceCenter;
+  const counted = cfgService.dailyTaskContainer.dailyTaskMap.where({ type: DailyTaskType.Counted });
+  for (const { cfgData } of counted) await game.gm('times', cfgData.frequency, 1);
+  await game.open(DailyTaskMainView);
+  const shown = counted.map(({ cfgData }) => rowOf(game, cfgData.name).labelLeft.text);
+  const granted = game.world.turn(turn => {
+    const role = turn.role(playerService.userInfo.uid)!;
+    return counted.map(({ cfgData }) => `剩余次数：${timesLeft(role, cfgData.frequency!)}`);
+  });
+  expect(shown).toEqual(granted);
+});
+
+test('the way to each copy ends at its own tab', async () => {
+  const game = await play('rich');
+  const tabs: (number | undefined)[] = [];
+  for (const copy of ['材料副本', '经验副本', '龙宫寻宝', '西天取经']) {
+    await game.open(DailyTaskMainView);
+    await game.tap(rowOf(game, copy).btnGo);
+    expect(game.isOpen(DailyTaskMainView)).toBe(false);
+    tabs.push(game.find('tabs')?.getComponent(TabsScript)?.index);
+    LocationUtil.shared.removeLocationView(COPY_WINDOW);
+  }
+  expect(tabs).toEqual([CopyTab.Material, CopyTab.Exp, CopyTab.Treasure, CopyTab.West]);
+});
+
+test('a road that is closed for the night says when it opens, and leads nowhere until then', async () => {
+  const game = await play('rich');
+  await game.gm('activity', '10401 0');
+  await game.open(DailyTaskMainView);
+  const row = rowOf(game, '三界行镖');
+  expect(row.labelTips.text).toBe('每日6:00~24:00开启');
+  await game.tap(row.btnGo);
+  expect(game.isOpen(DailyTaskMainView)).toBe(true);
+  await game.gm('activity', '10401 1');
+  expect(row.labelTips.text).toBe('活跃度：2/次');
 });
 
 test('the new day reaches an open window', async () => {

@@ -3,12 +3,12 @@ import { expect, test, vi } from 'vitest';
 import { ResourceId } from '@/core/const/items';
 import { msgShop } from '@/generated/messages';
 import { NetManager } from '@/net/NetManager';
-import { ServiceBase } from './ServiceBase';
+import { type About, ServiceBase } from './ServiceBase';
 
 class Till extends ServiceBase {
   readonly sold: number[] = [];
 
-  buy(num: number, about?: string) {
+  buy(num: number, about?: About) {
     return this.ask(msgShop.CSSystemShopBuy, { goodsId: 7, num }, () => this.sold.push(num), about);
   }
 }
@@ -18,16 +18,16 @@ test('whoever asks is answered: a twin alike; a rival, a refused and a lost ask 
   await session.gm('give', ResourceId.Gold, 500);
   const till = new Till();
   const answers = Promise.all([
-    till.buy(1, 'purse'),
-    till.buy(1, 'purse'),
-    till.buy(2, 'purse'),
+    till.buy(1, ['purse']),
+    till.buy(1, ['purse']),
+    new Till().buy(2, ['purse']),
     till.buy(3),
   ]);
   const parts = Promise.all([
-    till.buy(4, 'bag 1'),
-    till.buy(5, 'bag 2'),
-    till.buy(6, 'bag'),
-    till.buy(4, 'bag 1'),
+    till.buy(4, ['bag', 1]),
+    till.buy(5, ['bag', 12]),
+    till.buy(6, ['bag']),
+    till.buy(4, ['bag', 1]),
   ]);
   const refused = till.buy(9000);
   await session.settle();

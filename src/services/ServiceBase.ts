@@ -41,10 +41,18 @@ const REPEAT_MS = { first: 2000, longest: 60_000 };
 /** What an ask brings: the reply, or `true` where the server only says yes; nothing where it came to nothing. */
 export type Answer<Reply> = (Reply extends undefined ? true : Reply) | undefined;
 
+/** A thing of the game, or with numbers a part of it: a hole is a part of `['jewels']`. */
+export type About = readonly [name: string, ...part: number[]];
+
 interface Asked {
+  asker: ServiceBase;
+  key: string;
   answer: Promise<unknown>;
-  about: string | undefined;
+  about: About | undefined;
 }
+
+/** What all services have asked and not yet heard, as what one of them asks about may be the other's too. */
+const pending = new Set<Asked>();
 
 /**
  * The state of one feature for the whole run. What it keeps with `startRecord` and `perLogin`, asks with
@@ -60,7 +68,6 @@ export class ServiceBase extends EventDispatcher {
   priority = 0;
 
   #openQueries = 0;
-  readonly #asked = new Map<string, Asked>();
   #refusedQueries: (() => Promise<unknown>)[] = [];
   #registrations: (() => void)[] = [];
   readonly #recordQueries: (() => void)[] = [];
@@ -80,7 +87,7 @@ export class ServiceBase extends EventDispatcher {
 
   clear(): void {
     this.status = ServiceState.Init;
-    this.#asked.clear();
+    for (const asked of pending) if (asked.asker === this) pending.delete(asked);
     this.#openQueries = 0;
     this.#refusedQueries = [];
     for (const undo of this.#registrations.splice(0)) undo();
@@ -181,27 +188,29 @@ export class ServiceBase extends EventDispatcher {
    * Asks the server; `keep` stores the reply before anything else can arrive. A refusal has been shown as a tip when
    * the answer comes. Whoever asks the same meanwhile gets the same answer, and after a new login nobody gets any.
    *
-   * Of the asks `about` one thing only the first is sent: what is tapped before its answer was meant for a state that
-   * is about to change, and comes to nothing. "jewels 2" is a part of "jewels", and has nothing to do with "jewels 3".
+   * Of the asks `about` one thing only the first is sent, whichever service they come from: what is tapped before its
+   * answer was meant for a state that is about to change, and comes to nothing. Two parts of a thing have nothing to do
+   * with one another.
    */
   protected ask<Request extends object, Reply extends object | undefined>(
     type: RequestType<Request, Reply>,
     fields?: Fields<Request>,
     keep?: (reply: Reply) => void,
-    about?: string,
+    about?: About,
   ): Promise<Answer<Reply>> {
     const key = type.command + JSON.stringify(fields ?? {});
-    const twin = this.#asked.get(key);
+    const others = [...pending];
+    const twin = others.find(other => other.asker === this && other.key === key);
     if (twin) return twin.answer as Promise<Answer<Reply>>;
-    const rival =
-      about !== undefined && [...this.#asked.values()].find(other => concerns(about, other.about));
+    const rival = about && others.find(other => other.about && concerns(about, other.about));
     if (rival) return rival.answer.then(() => undefined);
 
     let answer!: (reply?: Answer<Reply>) => void;
-    const asked: Asked = { answer: new Promise<Answer<Reply>>(resolve => (answer = resolve)), about };
-    this.#asked.set(key, asked);
+    const coming = new Promise<Answer<Reply>>(resolve => (answer = resolve));
+    const asked: Asked = { asker: this, key, answer: coming, about };
+    pending.add(asked);
     // It ends before `keep` runs, whose listeners may ask the same again.
-    const ends = () => this.#asked.get(key) === asked && this.#asked.delete(key);
+    const ends = () => pending.delete(asked);
     const fail = () => ends() && answer();
     NetManager.getInstance().socketClient.request(type, fields, {
       onResult: ({ data }) => {
@@ -217,7 +226,7 @@ export class ServiceBase extends EventDispatcher {
       onError: fail,
       onLost: fail,
     });
-    return asked.answer as Promise<Answer<Reply>>;
+    return coming;
   }
 
   /** Tells the server where things stand: each time, in order, and without an answer. */
@@ -247,6 +256,6 @@ export class ServiceBase extends EventDispatcher {
 }
 
 /** Whether two asks are about the same thing, or one of them about a part of it. */
-function concerns(about: string, other = ''): boolean {
-  return `${about} `.startsWith(`${other} `) || `${other} `.startsWith(`${about} `);
+function concerns(about: About, other: About): boolean {
+  return about.every((step, index) => index >= other.length || step === other[index]);
 }

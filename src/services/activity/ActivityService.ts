@@ -6,6 +6,7 @@ import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { msgActivity as msg } from '@/generated/messages';
 import type { Fields, RequestType } from '@/net/codec/MessageType';
+import type { About } from '../ServiceBase';
 import { registerService } from '../ServiceCenter';
 import { ActivityClaimStates } from './ActivityClaimStates';
 
@@ -18,7 +19,7 @@ const panel = ({ awards }: Awarded) => byName('CommonViewUtil')?.showRewardPanel
 const toasts = ({ awards }: Awarded) => Tips.shared.showMaterials(awards);
 
 /** One draw at a time, whichever button was tapped. */
-const DRAW = 'draw';
+const DRAW = ['draw'] as const;
 
 /** The timed activities: their records, and the requests of every kind. */
 export class ActivityService extends ActivityClaimStates {
@@ -265,7 +266,7 @@ export class ActivityService extends ActivityClaimStates {
     type: RequestType<Request, Reply>,
     fields: Fields<Request>,
     steps: Step<NoInfer<Reply>>[],
-    about?: string,
+    about?: About,
   ) {
     const follow = (reply: Reply) => {
       for (const step of steps) step(reply);

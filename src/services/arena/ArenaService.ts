@@ -46,7 +46,7 @@ export class ArenaService extends ImmediateService {
   arenaBattle(uid: string) {
     const keep = ({ rank, topGotIds, enemys }: msgArena.SCArenaBattle) =>
       this.#change({ rank, topGotIds, enemys });
-    return this.ask(msgArena.CSArenaBattle, { uid }, keep, 'duel');
+    return this.ask(msgArena.CSArenaBattle, { uid }, keep, ['arena duel']);
   }
 
   /** By id, those that are granted last. */

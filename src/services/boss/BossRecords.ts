@@ -67,7 +67,7 @@ export abstract class BossRecords extends ServiceBase {
     const keep = ({ boss }: msgVipboss.SCVipbossBattle) => {
       this.#records.vipBossInfoMap.set(boss.id, boss);
     };
-    return this.ask(msgVipboss.CSVipbossBattle, { bossId }, keep, 'vip boss');
+    return this.ask(msgVipboss.CSVipbossBattle, { bossId }, keep, ['vip boss']);
   }
 
   enterBossBattle(kind: FieldKind, bossId: number) {

@@ -15,7 +15,7 @@ import { windows } from '../windows';
 import { CallInfo } from './CallInfo';
 
 /** One summon at a time: the window of its result has room for the cards of one. */
-const SUMMON = 'summon';
+const SUMMON = ['summon'] as const;
 const RESULT = LocationIds.Call.CallSuccessView;
 
 /** Summoning, and the book of the hero families collected. */

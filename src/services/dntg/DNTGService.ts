@@ -59,7 +59,9 @@ export class DNTGService extends ImmediateService {
 
   /** `isSafe` pays to keep the floor. */
   tiangongRelive(isSafe: boolean) {
-    return this.ask(msgTiangong.CSTiangongRelive, { isSafe }, reply => this.#apply(reply), 'revival');
+    return this.ask(msgTiangong.CSTiangongRelive, { isSafe }, reply => this.#apply(reply), [
+      'heaven revival',
+    ]);
   }
 
   tiangongBattle(npcUid: number) {

@@ -10,7 +10,7 @@ import { registerService, ServiceCenter } from '../ServiceCenter';
 import { EquipQuickPutOnChecker } from './EquipQuickPutOnChecker';
 import { godEquipCost, godPrice, isGodPiece } from './godEquipCost';
 import { UserEquip } from './UserEquip';
-import { onePiece, type WashedRecord } from './WashedPiece';
+import { onePiece, PIECES, type WashedRecord } from './WashedPiece';
 
 /** Smelting spares so many pieces of each part: one for every seat. */
 const RETAINED_OF_A_PART = 4;
@@ -142,9 +142,10 @@ export class EquipService extends OwnedItemService<UserEquip> {
 
   /** Smelts spare pieces of any kind of equipment; they leave their services by the change notices. */
   equipDecompose(equipUids: readonly number[]) {
-    return this.ask(msgEquip.CSEquipDecompose, { equipUids: [...equipUids] }, ({ awards }) =>
-      this.dispatchEvent(EquipServiceEvents.EquipDecompose, awards),
-    );
+    const keep = ({ awards }: msgEquip.SCEquipDecompose) =>
+      this.dispatchEvent(EquipServiceEvents.EquipDecompose, awards);
+    const about = equipUids.length === 1 ? onePiece(equipUids[0]) : PIECES;
+    return this.ask(msgEquip.CSEquipDecompose, { equipUids: [...equipUids] }, keep, about);
   }
 
   /** Lifts a worn god piece. */

@@ -20,8 +20,10 @@ export interface WashedRecord extends ItemRecord {
   washLockIdxs?: readonly number[];
 }
 
+/** Equipment of every kind, which is smelted together. */
+export const PIECES = ['pieces'] as const;
 /** What the asks about one piece share: a roll that the player hasn't seen is neither kept nor rolled over. */
-export const onePiece = (uid: number) => `piece ${uid}`;
+export const onePiece = (uid: number) => [...PIECES, uid] as const;
 
 /** A piece of a kind that can carry wash lines: seat equipment, pet equipment, a piece of a magic treasure. */
 export abstract class WashedPiece<Define extends ItemDefine = ItemDefine> extends UserMaterial<Define> {

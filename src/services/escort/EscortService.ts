@@ -15,7 +15,7 @@ import { windows } from '../windows';
 import { type EscortCarInfo, EscortInfo } from './EscortInfo';
 
 /** What is done with the own car, one at a time. */
-const CAR = 'car';
+const CAR = ['car'] as const;
 
 /** What the car event carries when a car leaves the road. */
 export interface CarRemoval {
@@ -137,7 +137,7 @@ export class EscortService extends ServiceBase {
   ): Promise<boolean> {
     if (byName('CommonViewUtil')?.isCanEnterBattle() === false) return false;
     const play = (reply: Reply) => void byName('EscortBattle')?.play(reply, rivalUid);
-    return (await this.ask(type, fields, play, 'fight')) !== undefined;
+    return (await this.ask(type, fields, play, ['road fight'])) !== undefined;
   }
 
   #keep(reply: Parameters<EscortInfo['parse']>[0]): void {

@@ -19,11 +19,11 @@ export class GrabGhostService extends ServiceBase {
 
   /** Raises a ghost to full star. */
   huntsRefresh(npcUid: number) {
-    return this.ask(msgHunts.CSHuntsRefresh, { npcUid }, reply => this.#keep(reply), `ghost ${npcUid}`);
+    return this.ask(msgHunts.CSHuntsRefresh, { npcUid }, reply => this.#keep(reply), ['ghost', npcUid]);
   }
 
   huntsBattle(npcUid: number) {
-    return this.ask(msgHunts.CSHuntsBattle, { npcUid }, reply => this.#keep(reply), `ghost ${npcUid}`);
+    return this.ask(msgHunts.CSHuntsBattle, { npcUid }, reply => this.#keep(reply), ['ghost', npcUid]);
   }
 
   #keep({ huntsDict }: { huntsDict: Record<number, number> }): void {

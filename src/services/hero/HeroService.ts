@@ -14,7 +14,7 @@ export enum JibanStatus {
 }
 
 /** Partners pay for one another, and points for any talent: each step is chosen by what the last has left. */
-const [PARTNERS, TALENTS] = ['partners', 'talents'];
+const [PARTNERS, TALENTS] = [['partners'], ['talents']] as const;
 
 /** The player's own character (uid 0) and the partners: how they grow, with talents and bonds. */
 export class HeroService extends HeroRoster {

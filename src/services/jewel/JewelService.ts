@@ -7,7 +7,7 @@ import type { UserJewel } from '../bag/stacks';
 import { CYCLE } from '../forge/forgeRules';
 import { registerService, ServiceCenter } from '../ServiceCenter';
 import { SEATS } from '../seat/seats';
-import { isHoleOpen } from './holes';
+import { isHoleOpen, JEWELS, oneHole } from './holes';
 import { HOLES, type HoleRule, lowerWorth, planMerge } from './jewelRules';
 
 /** A stack of the bag, offered for the chosen hole of a seat or of the pets. */
@@ -15,11 +15,6 @@ export interface JewelChoice {
   jewelInfo: UserJewel;
   openType: JewelOpenFrom;
 }
-
-/** What is set or taken out decides the price of the next merge. Two holes have nothing to do with one another. */
-const JEWELS = 'jewels';
-const holeIn = (seatId: number, partsId: number, jewelIdx = 0) =>
-  `${JEWELS} ${seatId}-${partsId}-${jewelIdx}`;
 
 const lineup = () => ServiceCenter.battleListService;
 
@@ -93,7 +88,7 @@ export class JewelService extends BagKindService<UserJewel> {
       lineup().applySeat(seat);
       this.dispatchEvent(Events.JewelPutOnEvent);
     };
-    const about = partsId === undefined ? JEWELS : holeIn(seatId, partsId, jewelIdx);
+    const about = partsId === undefined ? JEWELS : oneHole(seatId, partsId, jewelIdx);
     return this.ask(msgSeat.CSSeatJewelPutOn, { seatId, partsId, jewelIdx, jewelId }, keep, about);
   }
 
@@ -102,7 +97,7 @@ export class JewelService extends BagKindService<UserJewel> {
       lineup().applySeat(seat);
       this.dispatchEvent(Events.JewelTakeOffEvent);
     };
-    const about = holeIn(seatId, partsId, jewelIdx);
+    const about = oneHole(seatId, partsId, jewelIdx);
     return this.ask(msgSeat.CSSeatJewelTakeOff, { seatId, partsId, jewelIdx }, keep, about);
   }
 

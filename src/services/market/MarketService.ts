@@ -87,12 +87,12 @@ export class MarketService extends OwnedItemService<UserMarketItem> {
     const keep = ({ goods }: msgMarket.SCMarketSell) => {
       this.#state.mineGoodsList = this.#known(goods);
     };
-    return this.ask(msgMarket.CSMarketSell, { itemUid }, keep, `lot ${itemUid}`);
+    return this.ask(msgMarket.CSMarketSell, { itemUid }, keep, ['lot', itemUid]);
   }
 
   useMarket(itemUid: number) {
     const show = ({ awards }: msgMarket.SCMarketUse) => Tips.shared.showMaterials(awards);
-    return this.ask(msgMarket.CSMarketUse, { itemUid }, show, `lot ${itemUid}`);
+    return this.ask(msgMarket.CSMarketUse, { itemUid }, show, ['lot', itemUid]);
   }
 
   /** Of quick turns between the markets the last counts, whichever answer comes last. */

@@ -27,7 +27,7 @@ export class MaterialCopyService extends ImmediateService {
 
   dailydungeonBattle(id: number) {
     const keep = ({ passIds }: msgDailydungeon.SCDailydungeonBattle) => this.setMaterialCopyPassIds(passIds);
-    return this.ask(msgDailydungeon.CSDailydungeonBattle, { id }, keep, 'fight');
+    return this.ask(msgDailydungeon.CSDailydungeonBattle, { id }, keep, ['material copy']);
   }
 
   dailydungeonSaodang(id: number) {

@@ -7,7 +7,7 @@ import { registerService, ServiceCenter } from '../ServiceCenter';
 import { UserPattern } from './UserPattern';
 
 /** A pattern is broken up only as the player sees it, and so not while it is being strengthened. */
-const STOCK = 'stock';
+const STOCK = ['patterns'] as const;
 
 /** The owned patterns, worn or in the bag. */
 export class PatternService extends OwnedItemService<UserPattern> {

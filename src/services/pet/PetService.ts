@@ -16,7 +16,7 @@ import { UserPet } from './UserPet';
 export const SKILLS_BY_STUDY = 6;
 
 /** What the asks about one pet share: the next step with it is meant for what the last has made of it. */
-const onePet = (uid: number) => `pet ${uid}`;
+const onePet = (uid: number) => ['pet', uid] as const;
 
 /** The owned pets, the one that is deployed, and the one that the pet window shows. */
 export class PetService extends PetSlotService {

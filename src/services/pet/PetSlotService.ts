@@ -7,16 +7,15 @@ import { Tips } from '@/core/Tips';
 import { msgPet } from '@/generated/messages';
 import { MaterialUtil } from '../bag/MaterialUtil';
 import { OwnedItemService } from '../bag/OwnedItemService';
+import { JEWELS, oneHole, PETS } from '../jewel/holes';
 import { canTakePill } from '../pill/canTakePill';
 import type { TakenPills } from '../pill/pills';
 import { ServiceCenter } from '../ServiceCenter';
 import { type Core, type Cores, coreTypeOf, isHoleOpen } from './formulas';
 import type { UserPet } from './UserPet';
 
-/** One step at a time in each hole, as the next depends on what the last has made; a merge of jewels concerns all. */
-const JEWELS = 'jewels';
-const holeIn = (partsId: number, jewelIdx = 0) => `${JEWELS} ${partsId}-${jewelIdx}`;
-const coreIn = (neidanIdx: number) => `core ${neidanIdx}`;
+/** One step at a time in each hole, as the next depends on what the last has made. */
+const oneCore = (neidanIdx: number) => ['core', neidanIdx] as const;
 
 type Parts = msgPet.SCPetQuery['partsDict'];
 
@@ -65,13 +64,18 @@ export abstract class PetSlotService extends OwnedItemService<UserPet> {
   /** Without arguments, the server fills all holes with the best there is. */
   petEquipJewelPuton(jewelIdx?: number, partsId?: number, jewelId?: number) {
     const keep = this.#takingParts(PetsServiceEvents.PetEquipJewelPutOn);
-    const about = partsId === undefined ? JEWELS : holeIn(partsId, jewelIdx);
+    const about = partsId === undefined ? JEWELS : oneHole(PETS, partsId, jewelIdx);
     return this.ask(msgPet.CSPetequipJewelPuton, { jewelIdx, partsId, jewelId }, keep, about);
   }
 
   petEquipJewelPutOff(jewelIdx: number, partsId: number) {
     const keep = this.#takingParts(PetsServiceEvents.PetEquipJewelPutOff);
-    return this.ask(msgPet.CSPetequipJewelTakeoff, { jewelIdx, partsId }, keep, holeIn(partsId, jewelIdx));
+    return this.ask(
+      msgPet.CSPetequipJewelTakeoff,
+      { jewelIdx, partsId },
+      keep,
+      oneHole(PETS, partsId, jewelIdx),
+    );
   }
 
   petEquipJewelCompose(isBuy: boolean, num: number, partsId: number, jewelIdx: number) {
@@ -134,7 +138,7 @@ export abstract class PetSlotService extends OwnedItemService<UserPet> {
       this.#shared.neidanDict = neidanDict;
       this.dispatchEvent(PetsServiceEvents.PetNeidanLearnResp);
     };
-    return this.ask(msgPet.CSPetNeidanLearn, { neidanIdx, neidanId }, keep, coreIn(neidanIdx));
+    return this.ask(msgPet.CSPetNeidanLearn, { neidanIdx, neidanId }, keep, oneCore(neidanIdx));
   }
 
   petNeidanUpgrade(neidanIdx: number) {
@@ -142,7 +146,7 @@ export abstract class PetSlotService extends OwnedItemService<UserPet> {
       this.#shared.neidanDict = neidanDict;
       this.dispatchEvent(PetsServiceEvents.PetNeidanUpgradeResp);
     };
-    return this.ask(msgPet.CSPetNeidanUpgrade, { neidanIdx }, keep, coreIn(neidanIdx));
+    return this.ask(msgPet.CSPetNeidanUpgrade, { neidanIdx }, keep, oneCore(neidanIdx));
   }
 
   petNeidanForget(neidanIdx: number) {
@@ -151,7 +155,7 @@ export abstract class PetSlotService extends OwnedItemService<UserPet> {
       Tips.shared.showMaterials(awards);
       this.dispatchEvent(PetsServiceEvents.PetNeidanForgetResp, awards);
     };
-    return this.ask(msgPet.CSPetNeidanForget, { neidanIdx }, keep, coreIn(neidanIdx));
+    return this.ask(msgPet.CSPetNeidanForget, { neidanIdx }, keep, oneCore(neidanIdx));
   }
 
   /** The cores in the bag that fit a hole. */

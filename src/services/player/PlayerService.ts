@@ -100,7 +100,7 @@ export class PlayerService extends ServiceBase {
       this.userInfo.headId = head;
       this.dispatchEvent(PlayerServiceEvent.PlayerChangeHead);
     };
-    return this.ask(msgPlayer.CSPlayerHead, { head }, keep, 'head');
+    return this.ask(msgPlayer.CSPlayerHead, { head }, keep, ['head']);
   }
 
   /** The daily reward of the supreme card. */

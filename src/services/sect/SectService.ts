@@ -14,6 +14,8 @@ import { SectUtil } from './SectUtil';
 import { SectBoxInfo } from './UserSectInfo';
 
 const RED = Events.SectRedChangeEvent;
+/** None is accepted unseen while others are on their way. */
+const ERRANDS = ['errands'] as const;
 /** With fewer accepted than this, the tasks' dot asks for more. */
 const TASKS_AT_ONCE = 2;
 
@@ -129,27 +131,30 @@ export class SectService extends SectMembership {
   }
 
   secttaskStart(taskIdx: number) {
-    return this.ask(msgSect.CSSecttaskStart, { taskIdx }, ({ task }) => {
+    const keep = ({ task }: msgSect.SCSecttaskStart) => {
       this.#own.changeSectTaskInfo(taskIdx, task);
       this.#awaitTimeUp();
       this.dispatchEvent(Events.SectTaskStartEvent);
       this.dispatchEvent(RED);
-    });
+    };
+    return this.ask(msgSect.CSSecttaskStart, { taskIdx }, keep, [...ERRANDS, taskIdx]);
   }
 
   secttaskClaim(taskIdx: number) {
-    return this.ask(msgSect.CSSecttaskClaim, { taskIdx }, ({ tasks, awards }) => {
+    const keep = ({ tasks, awards }: msgSect.SCSecttaskClaim) => {
       this.#own.setSectTaskInfos(tasks);
       Tips.shared.showMaterials(awards);
       this.dispatchEvent(RED);
-    });
+    };
+    return this.ask(msgSect.CSSecttaskClaim, { taskIdx }, keep, [...ERRANDS, taskIdx]);
   }
 
   secttaskRefresh() {
-    return this.ask(msgSect.CSSecttaskRefresh, {}, ({ tasks }) => {
+    const keep = ({ tasks }: msgSect.SCSecttaskRefresh) => {
       this.#own.setSectTaskInfos(tasks);
       this.dispatchEvent(RED);
-    });
+    };
+    return this.ask(msgSect.CSSecttaskRefresh, {}, keep, ERRANDS);
   }
 
   checkPartyRed(): boolean {

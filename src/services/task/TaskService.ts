@@ -10,12 +10,15 @@ import { OfferState, offerLevelAt, offerState } from './offerRules';
 import { tasksToGo } from './tasksToGo';
 
 /** They name a bounty by its place, which changes with each claim. */
-const BOARD = 'bounties';
+const BOARD = ['bounties'] as const;
 
 /** The chain of target tasks, which gates most functions, and the bounty tasks. */
 export class TaskService extends ServiceBase {
   readonly #goals = this.perLogin(() => ({ taskDict: {} as msgGoaltask.SCGoaltaskQuery['taskDict'] }));
-  readonly #offers = this.perLogin(() => ({ tasks: [] as readonly msgOffer.Task[] }));
+  readonly #offers = this.perLogin(() => ({
+    tasks: [] as readonly msgOffer.Task[],
+    lastClaim: Promise.resolve<unknown>(undefined),
+  }));
   readonly #state = this.perLogin(() => ({ functionTipsVisible: true }));
   /** No notice tells that a party has come back. */
   readonly #returnAt = alarm(this, () => this.#keepOffers(this.#offers.tasks));
@@ -60,12 +63,15 @@ export class TaskService extends ServiceBase {
     return this.ask(msgOffer.CSOfferStart, { taskIdx, heroUids }, keep, BOARD);
   }
 
+  /** Several in a row go one by one, each to the place at which the last has left its party. */
   offerTaskClaim(taskIdx: number) {
-    const keep = ({ tasks, awards }: msgOffer.SCOfferClaim) => {
-      this.#keepOffers(tasks);
-      Tips.shared.showMaterials(awards);
-    };
-    return this.ask(msgOffer.CSOfferClaim, { taskIdx }, keep, BOARD);
+    const envoy = this.#offers.tasks[taskIdx]?.heroUids[0];
+    const claim = this.#offers.lastClaim.then(() => {
+      const place = this.#offers.tasks.findIndex(({ heroUids }) => envoy && heroUids[0] === envoy);
+      return place < 0 ? undefined : this.#claimOffer(place);
+    });
+    this.#offers.lastClaim = claim;
+    return claim;
   }
 
   offerTaskReset() {
@@ -136,6 +142,14 @@ export class TaskService extends ServiceBase {
 
   storyAutoBattle(): void {
     this.tell(msgGoaltask.CSGoaltaskStoryAutoBattle);
+  }
+
+  #claimOffer(taskIdx: number) {
+    const keep = ({ tasks, awards }: msgOffer.SCOfferClaim) => {
+      this.#keepOffers(tasks);
+      Tips.shared.showMaterials(awards);
+    };
+    return this.ask(msgOffer.CSOfferClaim, { taskIdx }, keep, BOARD);
   }
 
   #keepOffers(tasks: readonly msgOffer.Task[]): void {

@@ -9,7 +9,7 @@ import { windows } from '../windows';
 type Team = msgTeamdungeon.Team;
 
 /** A player has one team, whichever he taps first. */
-const ENTRY = 'entry';
+const ENTRY = ['team copy'] as const;
 
 interface Lobby {
   teams: readonly Team[];

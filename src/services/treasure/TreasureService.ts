@@ -57,16 +57,16 @@ export class TreasureService extends ServiceBase {
   }
 
   selectZhufu(zhufuId: number) {
-    return this.ask(msgLonggong.CSLonggongZhufu, { zhufuId }, this.#keep, 'blessings');
+    return this.ask(msgLonggong.CSLonggongZhufu, { zhufuId }, this.#keep, ['blessings']);
   }
 
   /** Draws other blessings to choose from. */
   refresh() {
-    return this.ask(msgLonggong.CSLonggongZhufuRefresh, {}, this.#keep, 'blessings');
+    return this.ask(msgLonggong.CSLonggongZhufuRefresh, {}, this.#keep, ['blessings']);
   }
 
   relive(deadIdx: number) {
-    return this.ask(msgLonggong.CSLonggongRelive, { deadIdx }, this.#keep, 'revival');
+    return this.ask(msgLonggong.CSLonggongRelive, { deadIdx }, this.#keep, ['treasury revival']);
   }
 
   resetCopy() {

@@ -17,7 +17,7 @@ export type Leaderboard = Pick<msgWudaohui.SCWudaohuiHotLeadboard, 'ranks' | 'mi
 const QUERY_DELAY_MS = 2000;
 const NEXT_MONDAY = 8;
 /** A fight and a refresh both put others in the places by which rivals are chosen. */
-const RIVALS = 'rivals';
+const RIVALS = ['rivals'] as const;
 
 /** The weekly tournament. Its record is asked for once, when the chain of tasks is far enough; notices keep it true. */
 export class WudaohuiService extends ImmediateService {
@@ -105,7 +105,7 @@ export class WudaohuiService extends ImmediateService {
       this.info.idol8Dict = reply.idol8Dict;
       this.dispatchEvent(Events.WudaohuiOperateEvent);
     };
-    return this.ask(msgWudaohui.CSWudaohuiFans8, { idol8Dict }, keep, 'best eight');
+    return this.ask(msgWudaohui.CSWudaohuiFans8, { idol8Dict }, keep, ['best eight']);
   }
 
   /** Without a uid the forecast is withdrawn. */
@@ -114,7 +114,7 @@ export class WudaohuiService extends ImmediateService {
       this.info.idolKing = idolKing;
       this.dispatchEvent(Events.WudaohuiOperateEvent);
     };
-    return this.ask(msgWudaohui.CSWudaohuiFansKing, { tarUid }, keep, 'champion');
+    return this.ask(msgWudaohui.CSWudaohuiFansKing, { tarUid }, keep, ['champion']);
   }
 
   /** A tap on the champion's statue, which is only there to be seen. */

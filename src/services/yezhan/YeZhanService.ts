@@ -25,7 +25,7 @@ export class YeZhanService extends ImmediateService {
 
   /** One fight at a time, whomever it is against. */
   yezhenBattle(uid: string) {
-    return this.ask(msgYezhan.CSYezhenBattle, { uid }, reply => this.#keep(reply), 'fight');
+    return this.ask(msgYezhan.CSYezhenBattle, { uid }, reply => this.#keep(reply), ['wild duel']);
   }
 
   checkYeZhanRedState(): boolean {

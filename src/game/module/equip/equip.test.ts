@@ -75,6 +75,19 @@ test('an offer of a piece that was smelted meanwhile closes without a request', 
   expect([game.isOpen(PROMPT), game.sent(msgSeat.CSSeatPutOnEquip)]).toEqual([false, []]);
 });
 
+test('single pieces are smelted at once, and what is on the fire is not ticked for the next', async () => {
+  const game = await play('new');
+  await stock(game, WHITE_CROWN, BLUE_CROWN, LEVEL_50_CROWN);
+  const { equipService } = ServiceCenter;
+  const all = equipService.getEquipAllUids();
+  const fires = [[all[0]], [all[1]], all].map(uids => equipService.equipDecompose(uids));
+  expect([(await Promise.all(fires)).map(Boolean), equipService.getEquipAllUids(), game.tips()]).toEqual([
+    [true, true, false],
+    [all[2]],
+    [],
+  ]);
+});
+
 test('a bare slot is filled from the list, changed from its card and emptied again, each by its score', async () => {
   const game = await play('new');
   await stock(game, WHITE_CROWN, BLUE_CROWN, LEVEL_50_CROWN);

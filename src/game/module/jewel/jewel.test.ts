@@ -107,6 +107,18 @@ test('on a slow line a second hole is filled as well as the first', async () => 
   expect(parts.map(part => seat.getEquipPartInfo(part).jewelDict[0])).toEqual([attack(1), attack(1)]);
 });
 
+test('one bag pays for seats and pets: no merge is sent while another may be using up its jewels', async () => {
+  const game = await play('new');
+  const { jewelService, petService } = ServiceCenter;
+  await game.gm('give', attack(1), 4);
+  await jewelService.seatJewelPutOn(0, EquipPart.Weapon, 0, attack(1));
+  await petService.petEquipJewelPuton(0, PetEquipPart.Weapon, attack(1));
+  void jewelService.seatJewelCompose(true, 1, 0, EquipPart.Weapon, 0);
+  void petService.petEquipJewelCompose(true, 1, PetEquipPart.Weapon, 0);
+  await game.settle();
+  expect([game.owned(INGOTS), attackBag(game)]).toEqual([100, [0, 0, 0]]);
+});
+
 test('only low jewels crit, and making the top one closes the window', async () => {
   const game = await play('rich');
   luck(0);

@@ -44,8 +44,6 @@ export class SectTaskScript extends SectViewBase {
   #refresh(): void {
     const { sectService, timesService } = ServiceCenter;
     const refresh = async () => {
-      // Those that come in their place would be accepted unseen.
-      for (const { btnTask } of this.tasks) btnTask.disabled = true;
       await sectService.secttaskRefresh();
       if (!this.destroyed) this.#draw();
     };

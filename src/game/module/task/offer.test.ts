@@ -4,6 +4,7 @@ import { play } from '@test/support/play';
 import { expect, test, vi } from 'vitest';
 import { LocationIds } from '@/core/const/LocationIds';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
+import { pointer } from '@/engine';
 import { msgHero, msgOffer } from '@/generated/messages';
 import { NetManager } from '@/net/NetManager';
 import { ResultCode } from '@/net/ResultCode';
@@ -62,6 +63,26 @@ test('a party is busy until its bounty is claimed, over a redraw and a reset', a
   expect(tasks()).toHaveLength(7);
   await game.doubleTap('OfferTaskItem#0/btnClaim');
   expect([tasks().length, taskService.getTaskOnlineHeroUids()]).toEqual([6, []]);
+});
+
+test('of two finished bounties claimed in a row each pays, and one tapped twice pays once', async () => {
+  const game = await play('rich');
+  const lots = vi.spyOn(Math, 'random').mockReturnValue(0.5);
+  await game.gm('time', '+1d');
+  lots.mockRestore();
+  await game.open(OfferTaskView);
+  for (let party = 0; party < 3; party++) {
+    await game.tap('派 遣');
+    await game.tap('一键上阵');
+    await game.tap('btnDispatch');
+  }
+  game.skipServerTime(2 * DAY);
+  await game.gm('time', '+1d');
+  const rows = [0, 0, 1].map(row => game.find(`OfferTaskItem#${row}/btnClaim`)!);
+  for (const button of rows) pointer.tap(button);
+  await game.settle();
+  const away = ServiceCenter.taskService.getTaskOnlineHeroUids();
+  expect([game.sent(msgOffer.CSOfferClaim), away.length]).toEqual([[{ taskIdx: 0 }, { taskIdx: 0 }], 3]);
 });
 
 test('the dot is lit for a waiting bounty, and when a party comes back', async () => {

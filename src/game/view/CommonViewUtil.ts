@@ -10,13 +10,14 @@ import { LANG } from '@/core/text/LANG';
 import type { Node } from '@/engine';
 import type { msgBattle } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import type { BattleMapArgs } from '../module/battle/CoreBattleMapUIScript';
 import type { SkillCondition } from '../module/common/CommonSkillLookUp2Script';
 import { answerOf } from './answerOf';
 import { buyTimes } from './buyTimes';
 import { JumpUtil } from './JumpUtil';
 import { LocationUtil } from './LocationUtil';
 import { mainScreen } from './mainScreen';
-import { playBattle } from './playBattle';
+import { type BattleEnd, playBattle } from './playBattle';
 import * as shortage from './shortage';
 import { showGain } from './showGain';
 import type { ArgsOf, Opening } from './ViewArgs';
@@ -47,6 +48,16 @@ const opener =
   <Id extends number>(id: Id) =>
   (args: ArgsOf<Id>) =>
     open<number>(id, args as object);
+
+async function playOnOwnMap(args: BattleMapArgs): Promise<BattleEnd> {
+  const locations = LocationUtil.shared;
+  const ground = Battle.CoreBattleMapUIView;
+  for (const id of [Battle.CoreBattleUI, ground]) locations.removeLocationView(id);
+  const end = await answerOf<BattleEnd>(tell =>
+    locations.switchMapUI(ground, { ...args, endHandler: (_, end) => tell(end) }),
+  );
+  return end ?? (locations.isComing(ground) ? 'replaced' : 'over');
+}
 
 /** What many features need around spending and rewards: the shared popups, cost checks, battles and jumps. */
 export class CommonViewUtil {
@@ -161,29 +172,20 @@ export class CommonViewUtil {
 
   // ---- battles and jumps
 
-  /**
-   * Shows a battle: over the present map, or on a map of its own when the player is in the main city. The answer comes
-   * once it is over, broken off or not: no where another battle has taken its place.
-   */
-  static async showBattleMapUIView(start: BattleStart): Promise<boolean> {
+  /** Shows a battle: over the present map, or on a map of its own when the player is in the main city. */
+  static async showBattleMapUIView(start: BattleStart): Promise<BattleEnd> {
     const { battle, map, forceMap, battleFrom, endHandler } = start;
     const locations = LocationUtil.shared;
-    locations.removeLocationView(Battle.CoreBattleUI);
     const switchesMap = forceMap || locations.isLoctionOpen(MainCity.MainCityMapView);
-    let keepsPlace: boolean;
+    let end: BattleEnd;
     if (switchesMap) {
-      locations.removeLocationView(Battle.CoreBattleMapUIView);
-      const args = { battleInfo: battle, map, battleFrom };
-      const hasEnded = await answerOf<true>(end =>
-        locations.switchMapUI(Battle.CoreBattleMapUIView, { ...args, endHandler: end }),
-      );
-      keepsPlace = hasEnded || !locations.isComing(Battle.CoreBattleMapUIView);
+      end = await playOnOwnMap({ battleInfo: battle, map, battleFrom });
     } else {
-      keepsPlace = await playBattle({ battle, battleFrom });
-      if (keepsPlace) locations.removeLocationView(Battle.CoreBattleUI);
+      end = await playBattle({ battle, battleFrom });
+      if (end === 'over') locations.removeLocationView(Battle.CoreBattleUI);
     }
     endHandler?.(switchesMap);
-    return keepsPlace;
+    return end;
   }
 
   /** Whether a new battle may start; if not, a tip says why. */

@@ -5,17 +5,24 @@ import { answerOf } from './answerOf';
 import { LocationUtil } from './LocationUtil';
 
 const { Battle, Common } = LocationIds;
-const RESULTS = [Common.CommonBattleResultView, Common.CommonBattleFailView];
+/** What another battle takes the place of, also where that still loads. */
+const REPLACED = [Battle.CoreBattleUI, Common.CommonBattleResultView, Common.CommonBattleFailView];
 
-/**
- * Plays a battle, in the place of another and its result. The answer comes once it has ended, was broken off or isn't
- * coming: no where another battle has taken its place. One that has ended stays on the screen until somebody closes it.
- */
-export async function playBattle(args: Omit<BattleArgs, 'endHandler'>): Promise<boolean> {
+/** How a battle went: one that was broken off or never came is over, too, unless another has taken its place. */
+export type BattleEnd = 'over' | 'replaced';
+
+/** Plays a battle, in the place of another and its result. One that has ended stays until somebody closes it. */
+export async function playBattle(args: Omit<BattleArgs, 'endHandler'>): Promise<BattleEnd> {
   const locations = LocationUtil.shared;
-  for (const popup of RESULTS) locations.removeLocationView(popup);
+  for (const id of REPLACED) locations.removeLocationView(id);
   const result = await answerOf<BattleResult>(endHandler =>
     locations.switchBattleUI(Battle.CoreBattleUI, { ...args, endHandler }),
   );
-  return result !== undefined || !locations.isComing(Battle.CoreBattleUI);
+  if (result !== undefined) return 'over';
+  // The next one may have to wait for a map of its own.
+  const ground = Battle.CoreBattleMapUIView;
+  const isNextComing =
+    locations.isComing(Battle.CoreBattleUI) ||
+    (locations.isComing(ground) && !locations.isLoctionOpen(ground));
+  return isNextComing ? 'replaced' : 'over';
 }

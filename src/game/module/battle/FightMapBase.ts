@@ -1,10 +1,7 @@
 import { LocationIds } from '@/core/const/LocationIds';
-import { timers } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
 import { MapUIBase } from '../map/MapUIBase';
-
-const RETRY_MS = 4000;
 
 /** Base of the map screens on which the player asks for fights: one at a time, from the request to the last popup. */
 export abstract class FightMapBase<Args extends object = object> extends MapUIBase<Args> {
@@ -64,13 +61,7 @@ export abstract class FightMapBase<Args extends object = object> extends MapUIBa
     try {
       await this.whileEnabled(Promise.resolve(last?.()));
     } finally {
-      void this.#insist();
+      void this.insist(() => this.goBack());
     }
-  }
-
-  /** The screen to go back to may be refused, and this one takes no taps any more. */
-  async #insist(): Promise<void> {
-    await this.whileEnabled(this.goBack());
-    timers.once(this, RETRY_MS, this.#insist);
   }
 }

@@ -246,11 +246,11 @@ test.for([Maps.MapScene, Battle.CoreBattleUI, Battle.BattleMain])(
     standIn({ [id]: undefined });
     await game.open(Battle.CoreBattleMapUIView, { battleInfo: rounds(30), endHandler });
     await game.pass(2000, 100);
-    expect(endHandler.mock.calls).toEqual([[true]]);
+    expect(endHandler.mock.calls).toEqual([[true, 'over']]);
   },
 );
 
-test('a battle that brings its own map tells only that, and goes when its map screen does', async () => {
+test('a battle that brings its own map tells that instead of its result, and goes when its map screen does', async () => {
   const game = await inQuietCity();
   const endHandler = vi.fn();
   await game.open(Battle.CoreBattleMapUIView, { battleInfo: duel([], { result: 0 }), endHandler });
@@ -259,7 +259,7 @@ test('a battle that brings its own map tells only that, and goes when its map sc
     false,
   ]);
   await game.pass(2200, 50);
-  expect(endHandler.mock.calls).toEqual([[true]]);
+  expect(endHandler.mock.calls).toEqual([[true, 'over']]);
   await game.open(Maps.CoreMapSceneUI, { sceneId: GameConst.common_no_scene_map });
   expect(battleViews()).toEqual([]);
 });

@@ -1,7 +1,10 @@
 import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
 import { LocationUtil } from '@/game/view/LocationUtil';
+import type { ShownHandler } from '@/game/view/ViewArgs';
 import { GameLayerScript } from '../GameLayerScript';
+import { MapUIBase } from '../map/MapUIBase';
+import { CoreBattleMapUIScript } from './CoreBattleMapUIScript';
 import { type Fight, showFight } from './showFight';
 
 interface FightAway extends Fight {
@@ -24,8 +27,22 @@ export async function fightAwayFrom(viewId: number, fight: FightAway, args?: obj
   if (own === fights && (isWon || !fight.endsOnLoss)) locations.showLocationView(viewId, args);
 }
 
+/** The map screen that was entered for one battle, if that is where the player stands. */
+function battleMap(): CoreBattleMapUIScript | undefined {
+  const screen = MapUIBase.current;
+  return screen instanceof CoreBattleMapUIScript ? screen : undefined;
+}
+
 /** Goes back from a map that was entered for one battle. */
 export function leaveBattleMap(): void {
-  const locations = LocationUtil.shared;
-  if (locations.isLoctionOpen(LocationIds.Battle.CoreBattleMapUIView)) locations.switchPreMapUI();
+  battleMap()?.leave();
+}
+
+/** To the city, from wherever a fight was shown. */
+export function goToCity(shown?: ShownHandler): void {
+  const way = () =>
+    LocationUtil.shared.switchMapUI(LocationIds.MainCity.MainCityMapView, shown && { complete: shown });
+  const map = battleMap();
+  if (map) map.leave(way);
+  else void way();
 }

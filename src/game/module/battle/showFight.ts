@@ -40,7 +40,7 @@ export async function showFight(owner: Script, fight: Fight): Promise<boolean> {
   const isWon = battle.result === BattleResult.Win;
   const start = { battle, battleFrom };
   const playing = map ? CommonViewUtil.showBattleMapUIView({ ...start, map }) : playBattle(start);
-  if (!(await owner.whileEnabled(playing))) {
+  if ((await owner.whileEnabled(playing)) === 'replaced') {
     Tips.shared.showMaterials(awards);
     return isWon;
   }

@@ -16,6 +16,7 @@ const { Battle, Common } = LocationIds;
 /** One fight of the story on the screen, from its opening to the way back to the map. */
 export class StoryFight {
   #view: Node | undefined;
+  #isLoading = false;
   #isOver = false;
 
   /** `onOver` runs at most once, and not for a fight that was closed. */
@@ -31,7 +32,9 @@ export class StoryFight {
     };
     BattleState.getInstance().battle();
     const result = await answerOf<BattleResult>(async endHandler => {
+      this.#isLoading = true;
       this.#view = await LocationUtil.shared.switchBattleUI(Battle.CoreBattleUI, { ...fight, endHandler });
+      this.#isLoading = false;
       return this.#view;
     });
     if (result === BattleResult.Win) await this.#win();
@@ -45,8 +48,8 @@ export class StoryFight {
     this.#isOver = true;
     const locations = LocationUtil.shared;
     if (!locations.isLoctionOpen(Battle.BattleMain)) BattleState.getInstance().exit();
-    if (locations.getLocationView(Battle.CoreBattleUI) === this.#view)
-      locations.removeLocationView(Battle.CoreBattleUI);
+    const isShown = this.#view && !this.#view.destroyed;
+    if (this.#isLoading || isShown) locations.removeLocationView(Battle.CoreBattleUI);
   }
 
   async #win(): Promise<void> {

@@ -15,6 +15,7 @@ import { ResultCode } from '@/net/ResultCode';
 import { BattleState } from '@/services/battle/BattleState';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { BattleMainScript } from '../battle/BattleMainScript';
 
 const { Battle, Common, Copy, MainCity, Vip } = LocationIds;
 const { CSStoryBattleBegin: Begin, CSStoryBattleEnd: End } = msgStory;
@@ -145,6 +146,19 @@ test.for([Battle.CoreBattleUI, Battle.BattleMain])(
     expect([LocationIds.Main.UserInfoView, Battle.BattleMain].map(game.isOpen)).toEqual([true, true]);
   },
 );
+
+test('a fight that is asked for while the window of an idle one still loads is shown', async () => {
+  const game = await standAt('1 3');
+  const { battle } = (await NetManager.asyncRequest(msgTestbattle.CSTestbattle)).data;
+  await fightThrough(game);
+  story().dispatchEvent(MainCopyEvents.BattleBoss);
+  await loadOf(Battle.CoreBattleUI);
+  const end = vi.fn();
+  void CommonViewUtil.showBattleMapUIView({ battle }).then(end);
+  await game.settle();
+  const view = locations.getLocationView(Battle.BattleMain);
+  expect([view?.getComponent(BattleMainScript)?.args.battle === battle, end.mock.calls]).toEqual([true, []]);
+});
 
 test('the guide and the talk of the VIP hold fights back', async () => {
   const game = await standAt('1 1');

@@ -2,10 +2,12 @@ import type { ItemRef } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { LocationGroup } from '@/core/const/views';
 import { Tips } from '@/core/Tips';
-import { type Node, type Template, untilGone } from '@/engine';
+import { type Node, type Template, timers, untilGone } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import type { ShownHandler } from '@/game/view/ViewArgs';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+
+const RETRY_MS = 4000;
 
 /** Base of the screens that lie over a map: each opens its map, and shows the joystick and the way-finding sign. */
 export class MapUIBase<Args extends object = object> extends ViewScriptBase<Args> {
@@ -73,6 +75,12 @@ export class MapUIBase<Args extends object = object> extends ViewScriptBase<Args
     MapUIBase.#map = map;
     void this.#watch(map);
     return map;
+  }
+
+  /** For a way off a screen that has no other: the next one may be refused. */
+  protected async insist(way: () => Promise<unknown>): Promise<void> {
+    await this.whileEnabled(way());
+    timers.once(this, RETRY_MS, this.insist, way);
   }
 
   /** For a fight, which is settled by the server's answer: who has left by then is told what he won, and no more. */

@@ -12,6 +12,7 @@ import { LocationUtil } from '@/game/view/LocationUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import type { msgBattle } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { goToCity } from '../battle/fightAwayFrom';
 import { showFight } from '../battle/showFight';
 import { GameLayerScript } from '../GameLayerScript';
 import { MaterialListScript } from '../material/MaterialListScript';
@@ -70,14 +71,13 @@ export class SoaringStageScript extends ViewScriptBase<StageArgs> {
 
 /** The windows make way for the battle, so the game scene owns it; afterwards the road opens again, in the city. */
 async function playStage(actId: number, battle: msgBattle.Battle, awards: readonly ItemRef[]): Promise<void> {
-  const locations = LocationUtil.shared;
-  const complete = () =>
-    locations.showLocationView(LocationIds.Soaring.SoaringMainView, { index: ROAD_INDEX, actId });
   await showFight(GameLayerScript.shared!, {
     battle,
     awards,
     battleFrom: BattleType.Soaring,
     map: GameConst.common_no_scene_map,
   });
-  void locations.switchMapUI(LocationIds.MainCity.MainCityMapView, { complete });
+  goToCity(() =>
+    LocationUtil.shared.showLocationView(LocationIds.Soaring.SoaringMainView, { index: ROAD_INDEX, actId }),
+  );
 }

@@ -8,6 +8,7 @@ import { answerOf } from '@/game/view/answerOf';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import type { FloorFight } from '@/services/tower/TowerServiceBase';
+import { goToCity } from '../battle/fightAwayFrom';
 import { RESULT_SECONDS, showFight } from '../battle/showFight';
 import { TowerChoice } from '../common/CommonBattleResultViewScript2';
 import { GameLayerScript } from '../GameLayerScript';
@@ -85,6 +86,6 @@ async function showFloor(tab: TowerTab, { battle, awards, id, isEnd }: FloorFigh
 
 /** The window is asked for at once, so that one which the fail popup opens next comes to lie over it. */
 function descend(tab: TowerTab | undefined): void {
-  LocationUtil.shared.switchMapUI(LocationIds.MainCity.MainCityMapView);
+  goToCity();
   if (tab !== undefined) LocationUtil.shared.showLocationView(TOWER_WINDOW, { tab });
 }

@@ -1,7 +1,9 @@
+import { standIn } from '@test/support/mainScreen';
 import { type Play, play } from '@test/support/play';
 import { opening } from '@test/support/waiting';
 import { describe, expect, test } from 'vitest';
 import { FIELD_WINDOW } from '@/core/const/contest/yezhan';
+import { GameConst } from '@/core/const/GameConst';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';
@@ -53,19 +55,37 @@ describe('a field battle', { timeout: 120_000 }, () => {
     expect(game.errors).toEqual([]);
   });
 
-  test('whose answer comes with that of another leaves it the screen', async () => {
+  test.for([
+    { ms: 0, map: GameConst.common_no_scene_map },
+    { ms: 1000, map: GameConst.common_no_scene_map },
+    { ms: 1000, map: undefined },
+  ])('that another follows leaves it the screen: $ms ms later, from map $map', async ({ ms, map }) => {
     const game = await play('rich', { mainScreen: true });
     const { yeZhanService } = ServiceCenter;
     await game.open(FIELD_WINDOW);
-    const [first, second] = yeZhanService.getTargets();
-    const replies = [
-      await yeZhanService.yezhenBattle(first.uid),
-      await yeZhanService.yezhenBattle(second.uid),
-    ];
-    for (const reply of replies) void fightAwayFrom(FIELD_WINDOW, reply!);
+    const replies: Awaited<ReturnType<typeof yeZhanService.yezhenBattle>>[] = [];
+    // The first fight may change who stands there.
+    for (const place of [0, 1])
+      replies.push(await yeZhanService.yezhenBattle(yeZhanService.getTargets()[place].uid));
+    void fightAwayFrom(FIELD_WINDOW, { ...replies[0]!, map });
+    await game.pass(ms, 100);
+    void fightAwayFrom(FIELD_WINDOW, replies[1]!);
     await game.pass(1000, 100);
     await seeThrough(game);
     expect([game.isOpen(MainCity.MainCityMapView), game.errors]).toEqual([true, []]);
+  });
+
+  test('that ends while the city cannot be loaded leads back there as soon as it can', async () => {
+    const game = await play('rich', { mainScreen: true });
+    await game.open(FIELD_WINDOW);
+    await game.tap('btnBattle');
+    const missing: Record<number, undefined> = { [MainCity.MainCityMapView]: undefined };
+    standIn(missing);
+    await opening(game, FIELD_WINDOW);
+    await game.pass(5000, 100);
+    delete missing[MainCity.MainCityMapView];
+    await opening(game, MainCity.MainCityMapView);
+    expect(game.isOpen(Battle.CoreBattleMapUIView)).toBe(false);
   });
 
   test('without a try begins as soon as one is bought', async () => {

@@ -67,6 +67,9 @@ describe('the experience copy', () => {
     await fightOn(client);
     expect((await client.ask(msgExpdungeon.CSExpdungeonQuery)).openId).toBe(1);
     expect((await client.ask(Enter, { expdungeonId: 1 })).expdungeon?.stageIdx).toBe(1);
+    // As the copy's own experience may have it.
+    await client.gm('level 50');
+    expect((await client.ask(Enter, { expdungeonId: 2 })).expdungeon).toMatchObject({ id: 1, stageIdx: 1 });
     expect(client.heard('SCTimesChangeNoitce').map(({ times }) => [times.id, times.num])).toEqual([
       [TimesId.Exdungeon, 1],
     ]);

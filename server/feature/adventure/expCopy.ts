@@ -143,12 +143,10 @@ function layerOf(role: Role) {
   return role.tables.copyContainer.getExpDungeonAt(levelOf(role))?.cfgData;
 }
 
-/** One in a layer that the player has outgrown since is lost. */
+/** It goes on in its layer also when its own experience has lifted the player into the next. */
 function openRun(role: Role): Run | undefined {
   const { run } = copy(role);
-  return run?.state === 'open' && run.day === dayOf(role.now) && run.id === layerOf(role)?.id
-    ? run
-    : undefined;
+  return run?.state === 'open' && run.day === dayOf(role.now) ? run : undefined;
 }
 
 function rowOf(role: Role, run: Run) {

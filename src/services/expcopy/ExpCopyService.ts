@@ -40,9 +40,9 @@ export class ExpCopyService extends ImmediateService {
     return ServiceCenter.cfgService.copyContainer.getExpDungeonAt(ServiceCenter.playerService.userInfo.level);
   }
 
-  /** Whether a run was broken off there, which costs no further use. */
+  /** Whether a run was broken off that goes on from there, at no further use. Its layer may be outgrown by now. */
   canResume(layer: ExpDungeonDefine): boolean {
-    return layer.cfgData.id === this.#copy.openId;
+    return this.#copy.openId > 0 && layer === this.getBattleCfgData();
   }
 
   checkExpcopyTimes(layer: ExpDungeonDefine): boolean {

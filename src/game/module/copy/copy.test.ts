@@ -127,7 +127,7 @@ describe('the experience copy', LONG, () => {
     expect(game.errors).toEqual([]);
   });
 
-  test('lets a run that was broken off be taken up again when no use is left', async () => {
+  test('lets a run that was broken off be taken up again when no use is left and its layer is outgrown', async () => {
     const game = await atTab(CopyTab.Exp, 'lv30');
     refuse(game, msgExpdungeon.CSExpdungeonEnter);
     await game.tap('btnBattle');
@@ -137,6 +137,7 @@ describe('the experience copy', LONG, () => {
     await opening(game, ExpCopy.ExpCopyMapUIView);
     expect(game.isOpen(COPY_WINDOW)).toBe(false);
     await game.gm('times', TimesId.Exdungeon, 99);
+    await game.gm('level', 50);
     await restart(game);
     await game.open(COPY_WINDOW, { tab: CopyTab.Exp });
     await game.tap('btnBattle');

@@ -54,7 +54,7 @@ export class ExpCopyMapUIScript extends CopyMapBase<ExpCopyMapArgs> {
     const { cfgService, expCopyService } = ServiceCenter;
     if (!(await expCopyService.expdungeonEnter(id)) || this.destroyed) return false;
     void this.openMap(
-      cfgService.copyContainer.getExpDungeonDefine(id)!.cfgData.map,
+      cfgService.copyContainer.getExpDungeonDefine(run().id)!.cfgData.map,
       () => this.destroyed || this.wakeUp(),
     );
     return true;

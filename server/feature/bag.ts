@@ -1,5 +1,5 @@
 import { GiftKind } from '@/config/rows/item';
-import { MaterialType, ResourceId } from '@/core/const/items';
+import { type ItemRef, MaterialType, ResourceId } from '@/core/const/items';
 import { msgBag } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { answer, feature } from '../kit/feature';
@@ -7,7 +7,7 @@ import type { Role } from '../kit/Role';
 import { pick } from '../kit/random';
 import { refuse } from '../kit/refuse';
 import { gmNumbers } from '../ledger/gmNumbers';
-import { grant, grantReward, resource, rewardItems } from '../ledger/grant';
+import { awardsOf, grant, resource, rewardItems } from '../ledger/grant';
 import { kindOfItem } from '../ledger/itemKinds';
 import { needRoomFor } from '../ledger/lineup/heroes';
 import { askedCount, pay } from '../ledger/pay';
@@ -34,17 +34,15 @@ export default feature({
     answer(msgBag.CSBagGift, (role, { giftId, num, selectKey }) => {
       const { items, isByChance } = contentOf(role, giftId, selectKey);
       pay(role, [{ t: Gift, id: giftId, n: 1 }], askedCount(num));
-      if (!isByChance) return { awards: grant(role, items, num) };
+      if (!isByChance) return { awards: unpack(role, items, num) };
       const drawn = Array.from({ length: num }, () => pick(items));
-      return { awards: grant(role, drawn) };
+      return { awards: unpack(role, drawn) };
     }),
 
     answer(msgBag.CSBugFusion, (role, { fusionId, num }) => {
       const row = role.tables.recoveryContainer.getFusionDefine(fusionId) ?? refuse(ResultCode.NotFound);
       pay(role, [{ t: Props, id: fusionId, n: row.cfgData.cost }], askedCount(num));
-      if (rewardItems(role, row.cfgData.reward).some(({ t }) => t === MaterialType.Hero))
-        needRoomFor(role, num);
-      return { awards: grantReward(role, row.cfgData.reward, num) };
+      return { awards: unpack(role, rewardItems(role, row.cfgData.reward), num) };
     }),
   ],
 
@@ -79,6 +77,16 @@ export default feature({
     }
   },
 });
+
+/** Refuses partners who find no room in their bag. */
+function unpack(role: Role, items: readonly ItemRef[], times = 1): ItemRef[] {
+  const partners = awardsOf(role, items, times).filter(({ t }) => t === MaterialType.Hero);
+  needRoomFor(
+    role,
+    partners.reduce((sum, { n }) => sum + n, 0),
+  );
+  return grant(role, items, times);
+}
 
 /** What opening one gift gives: its package, the chosen one of its packages, or one entry of it by chance. */
 function contentOf(role: Role, giftId: number, selectKey: number) {

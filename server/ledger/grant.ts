@@ -11,6 +11,17 @@ export function grant(role: Role, items: readonly ItemRef[], times = 1): ItemRef
   return awards;
 }
 
+/** The code with which `grant` would refuse these; none where there is room for all. */
+export function hindranceOf(role: Role, items: readonly ItemRef[]): number | undefined {
+  const counts = new Map<number, number>();
+  for (const { t, n } of awardsOf(role, items)) counts.set(t, n + (counts.get(t) ?? 0));
+  for (const [t, n] of counts) {
+    const code = keeperOf(t).hindrance?.(role, n);
+    if (code) return code;
+  }
+  return undefined;
+}
+
 /** What `grant` would give. */
 export function awardsOf(role: Role, items: readonly ItemRef[], times = 1): ItemRef[] {
   const awards = summed(unpacked(role, items, times)).filter(({ n }) => n !== 0);

@@ -7,6 +7,8 @@ import { refuse } from '../kit/refuse';
 export interface ItemKind {
   count(role: Role, id: number): number;
   add(role: Role, id: number, n: number): void;
+  /** The code that refuses so many more; none where they have room. */
+  hindrance?(role: Role, n: number): number | undefined;
   /** Only for what is counted: which of two pieces goes is for their feature to say. */
   take?(role: Role, id: number, n: number): void;
 }

@@ -79,8 +79,9 @@ export class Tips {
     tweens.to(tip, { y: tip.y - RISE - index * tip.height }, ITEM_RISE_MS, { ease: ease.circIn, done });
   }
 
-  showMaterials(items: readonly ItemRef[] = []): void {
-    for (const [index, item] of items.entries()) this.showMaterial(item, index);
+  /** `line` is the first one's: a text that is told with them has line 0. */
+  showMaterials(items: readonly ItemRef[] = [], line = 0): void {
+    for (const [index, item] of items.entries()) this.showMaterial(item, line + index);
   }
 
   /** Counts the player's power from the old value to the new one, in place of a count that is still shown. */

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { MaterialType, Quality } from '@/core/const/items';
+import { MaterialType, Quality, ResourceId } from '@/core/const/items';
 import { CallCode } from '@/core/const/lineup/call';
 import { TimesId } from '@/core/const/TimesId';
 import { msgBag, msgScene, msgStory, msgZhaohuan } from '@/generated/messages';
@@ -55,12 +55,16 @@ test('nothing brings a partner for whom the bag has no room', async () => {
     `give ${GREEN} 191`,
     `give ${FRIENDSHIP} 100`,
     `give ${FRAGMENT} 100`,
+    `give ${ResourceId.HeroGift}`,
   );
   expect(await client.codeOf(CSZhaohuanFriendlyCall, { isTan: true })).toBe(HeroCode.HERO_PACK_FULL);
   expect(await client.codeOf(msgBag.CSBugFusion, { fusionId: FRAGMENT, num: 10 })).toBe(
     HeroCode.HERO_PACK_FULL,
   );
   expect(await client.codeOf(msgBag.CSBugFusion, { fusionId: FRAGMENT, num: 9 })).toBe(0);
+  expect(await client.codeOf(msgBag.CSBagGift, { giftId: ResourceId.HeroGift, num: 1, selectKey: 1 })).toBe(
+    HeroCode.HERO_PACK_FULL,
+  );
   await gm('prey 1');
   const { npcs } = await client.ask(msgScene.CSSceneEnter, { sceneId: FIRST_STORY_MAP });
   expect(await client.codeOf(msgStory.CSSceneGrab, { npcUid: preyAmong(npcs) })).toBe(

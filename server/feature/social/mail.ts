@@ -1,4 +1,4 @@
-import { ResourceId } from '@/core/const/items';
+import { type ItemRef, ResourceId } from '@/core/const/items';
 import { MAIL_CLAIM, MailId, MailRefusal } from '@/core/const/social/mail';
 import { msgMail } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
@@ -6,7 +6,7 @@ import { answer, feature } from '../../kit/feature';
 import type { Role } from '../../kit/Role';
 import { refuse } from '../../kit/refuse';
 import { gmNumbers } from '../../ledger/gmNumbers';
-import { grant, resource } from '../../ledger/grant';
+import { grant, hindranceOf, resource } from '../../ledger/grant';
 import { kindOfItem } from '../../ledger/itemKinds';
 import { askedCount } from '../../ledger/pay';
 import { did, totalOf } from '../../ledger/progress';
@@ -24,12 +24,11 @@ export default feature({
     }),
 
     answer(msgMail.CSMailClaims, (role, { uids }) => {
-      const mails = uids.length > 0 ? askedMails(role, uids) : mailsOf(role);
+      if (uids.length === 0) return claimAll(role);
+      const mails = askedMails(role, uids);
       const attached = mails.filter(isWaiting).flatMap(mail => mail.awards);
-      if (uids.length > 0 && attached.length === 0) refuse(ResultCode.AlreadyClaimed);
-      for (const mail of mails) Object.assign(mail, { isRead: true, isClaims: true });
-      did(role, MAIL_CLAIM);
-      return { awards: grant(role, attached) };
+      if (attached.length === 0) refuse(ResultCode.AlreadyClaimed);
+      return { awards: claim(role, mails, attached) };
     }),
 
     answer(msgMail.CSMailDelete, (role, { uids }) => {
@@ -70,6 +69,31 @@ export default feature({
     for (const role of turn.onlinePlayers()) expireMails(role);
   },
 });
+
+function claim(role: Role, mails: readonly Mail[], attached: readonly ItemRef[]): ItemRef[] {
+  for (const mail of mails) Object.assign(mail, { isRead: true, isClaims: true });
+  did(role, MAIL_CLAIM);
+  return grant(role, attached);
+}
+
+/** A mail for whose attachments there is no room keeps them, and holds up no other. */
+function claimAll(role: Role) {
+  const attached: ItemRef[] = [];
+  const kept: Mail[] = [];
+  let keptCode: number | undefined;
+  for (const mail of mailsOf(role).filter(isWaiting)) {
+    const code = hindranceOf(role, [...attached, ...mail.awards]);
+    if (!code) {
+      attached.push(...mail.awards);
+      continue;
+    }
+    kept.push(mail);
+    keptCode ??= code;
+  }
+  if (keptCode && attached.length === 0) refuse(keptCode);
+  const claimed = mailsOf(role).filter(mail => !kept.includes(mail));
+  return { awards: claim(role, claimed, attached), keptUids: kept.map(({ uid }) => uid), keptCode };
+}
 
 function askedMails(role: Role, uids: readonly number[]): Mail[] {
   const mails = mailsOf(role).filter(mail => uids.includes(mail.uid));

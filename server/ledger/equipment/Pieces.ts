@@ -4,7 +4,7 @@ import type { Role } from '../../kit/Role';
 import { refuse } from '../../kit/refuse';
 import { roleState } from '../../kit/state';
 import { gathered } from '../gathered';
-import { defineItemKind } from '../itemKinds';
+import { defineItemKind, keeperOf } from '../itemKinds';
 
 /** More of one kind would not fit into the frame of its query. */
 const MOST_PIECES = 600;
@@ -18,8 +18,8 @@ export interface PieceOptions<Own> {
   kind: MaterialType;
   /** What a new piece has besides its two ids. */
   fresh(role: Role, id: number): Own;
-  /** Refuses where the role may not own so many in all. */
-  admit?(role: Role, count: number): void;
+  /** The code that refuses the role so many in all, if any does. */
+  hindrance?(role: Role, count: number): number | undefined;
   /** Tells the client of the pieces that changed in a turn. */
   push(role: Role, records: PieceRecord<Own>[]): void;
 }
@@ -46,10 +46,13 @@ export class Pieces<Own extends object = object> {
     );
     defineItemKind(options.kind, {
       count: (role, id) => this.all(role).filter(piece => piece.id === id).length,
-      add: (role, id, n) => {
+      hindrance: (role, n) => {
         const count = this.all(role).length + n;
-        options.admit?.(role, count);
-        if (count > MOST_PIECES) refuse(ResultCode.BagFull);
+        return options.hindrance?.(role, count) ?? (count > MOST_PIECES ? ResultCode.BagFull : undefined);
+      },
+      add: (role, id, n) => {
+        const code = keeperOf(options.kind).hindrance?.(role, n);
+        if (code) refuse(code);
         for (let made = 0; made < n; made++) this.create(role, id);
       },
     });

@@ -63,6 +63,7 @@ export function useUp(role: Role, hero: Hero): void {
 
 /** Refuses where the bag, which holds the partners without a seat, has no room for so many more. */
 export function needRoomFor(role: Role, partners: number): void {
+  if (partners === 0) return;
   const inBag = heroes.all(role).length - takenSeats(role).length;
   if (inBag + partners > GameConst.hero_pack_max) refuse(HeroCode.HERO_PACK_FULL);
 }

@@ -43,9 +43,8 @@ export const VARIANT_CHANCE = 0.05;
 export const pets = new Pieces<Omit<Pet, 'id' | 'uid'>>('pets', {
   kind: MaterialType.Pet,
   // Before the pet window opens nobody could make room.
-  admit(role, count) {
-    if (count > GameConst.pet_pack_max && isFunctionOpen(role, PET_FUNCTION)) refuse(PetCode.PET_PACK_FULL);
-  },
+  hindrance: (role, count) =>
+    count > GameConst.pet_pack_max && isFunctionOpen(role, PET_FUNCTION) ? PetCode.PET_PACK_FULL : undefined,
   fresh(role, id) {
     const { zizhi, grow, skills } = kindOf(role, { id });
     const [lowest, highest] = grow.map(rate => Math.round(rate * GROWTH_STEPS));

@@ -45,11 +45,14 @@ export class MailService extends ServiceBase {
     return this.ask(msgMail.CSMailRead, { uids }, () => this.#mark(uids, { isRead: true }));
   }
 
-  /** Without `uids` it claims every mail, and shows what that brought. */
+  /** Without `uids` it claims every mail that there is room for, and shows what that brought. */
   claimMail(uids?: readonly number[]) {
-    return this.ask(msgMail.CSMailClaims, { uids }, ({ awards }) => {
-      this.#mark(uids, { isRead: true, isClaims: true });
-      if (!uids) Tips.shared.showMaterials(awards);
+    return this.ask(msgMail.CSMailClaims, { uids }, ({ awards, keptUids, keptCode }) => {
+      const claimed = uids ?? this.#box.mails.map(({ uid }) => uid).filter(uid => !keptUids.includes(uid));
+      this.#mark(claimed, { isRead: true, isClaims: true });
+      if (uids) return;
+      if (keptCode) Tips.shared.error(keptCode);
+      Tips.shared.showMaterials(awards, keptCode ? 1 : 0);
     });
   }
 
@@ -62,8 +65,8 @@ export class MailService extends ServiceBase {
     this.#remove(delMailUids);
   }
 
-  #mark(uids: readonly number[] | undefined, flags: Partial<msgMail.Mail>): void {
-    for (const mail of this.#box.mails) if (!uids || uids.includes(mail.uid)) Object.assign(mail, flags);
+  #mark(uids: readonly number[], flags: Partial<msgMail.Mail>): void {
+    for (const mail of this.#box.mails) if (uids.includes(mail.uid)) Object.assign(mail, flags);
     this.#tell();
   }
 

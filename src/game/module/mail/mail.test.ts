@@ -54,16 +54,18 @@ test('mail that comes is listed at once, the unread first, and one tap claims al
   expect([game.find('未读'), game.find('imageAttached')]).toEqual([undefined, undefined]);
 });
 
-test('a full bag says so, and the mail keeps all that it carries', async () => {
+test('a full bag says so: its mail keeps all that it carries, and every other is claimed', async () => {
   const game = await play('new');
   const before = game.owned(ingots);
   const sword = equipId(Quality.White, EquipPart.Weapon, 1);
   await game.gm('mail', ingots.id, 7, sword, 601);
+  await game.gm('mail', ingots.id, 8);
   await game.open(MailMainView);
   await game.tap('一键领取');
-  expect(game.tips()).toEqual(['背包已满，请先整理']);
-  expect(game.owned(ingots)).toBe(before);
-  expect(ServiceCenter.mailService.getMails().map(mail => mail.isClaims)).toEqual([false, false]);
+  const claimed = () => game.read('mailList').filter(text => text === '未读').length;
+  expect([game.tips()[0], game.owned(ingots), claimed()]).toEqual(['背包已满，请先整理', before + 50 + 8, 1]);
+  await game.tap('一键领取');
+  expect([game.owned(ingots), claimed()]).toEqual([before + 50 + 8, 1]);
 });
 
 test('a name in a mail is never markup', async () => {

@@ -23,6 +23,15 @@ export function lineIsQuiet(): Promise<void> {
   return new Promise(resolve => setImmediate(resolve));
 }
 
+let isOpen = Promise.resolve();
+
+/** Lets a player go on while what the world sends is still under way, and then has all of it arrive. */
+export async function beforeAnswers(run: () => Promise<void>): Promise<void> {
+  let open = () => {};
+  isOpen = new Promise(resolve => (open = resolve));
+  await run().finally(open);
+}
+
 /** Node lets a tick wait until no promise has anything left to do. */
 const promisesAreDone = () => new Promise<void>(resolve => process.nextTick(resolve));
 
@@ -47,7 +56,10 @@ function openLine(world: World, listener: SocketListener): OpenSocket {
   soon(() => {
     if (world.switches.socketClosed) return listener.onError();
     connection = world.connect({
-      send: frame => soon(() => listener.onMessage(frame)),
+      send: frame => {
+        lastArrival = lastArrival.then(() => isOpen);
+        soon(() => listener.onMessage(frame));
+      },
       close: code => soon(() => listener.onClose(code)),
     });
     listener.onOpen();

@@ -7,6 +7,7 @@ import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { GuideEvents, GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { openGame } from './game';
+import { beforeAnswers } from './localLine';
 import { Session } from './services';
 
 /** The `Game` of an account on an empty screen, with all that a played test asks and does. */
@@ -43,6 +44,12 @@ export async function play(
     /** Two taps before any answer. */
     async doubleTap(target: string, second = target): Promise<void> {
       for (const node of [target, second].map(need)) pointer.tap(node);
+      await game.settle();
+    },
+
+    /** What a player does on a slow line, before anything that the world says has reached him. */
+    async beforeAnswers(steps: () => Promise<void>): Promise<void> {
+      await beforeAnswers(steps);
       await game.settle();
     },
 

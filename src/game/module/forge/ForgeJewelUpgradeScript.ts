@@ -1,9 +1,8 @@
 import { JewelComposeFrom } from '@/core/const/equipment/jewel';
 import type { ItemRef } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { type JewelComposed, JewelServiceEvents } from '@/core/events/equipment/JewelServiceEvents';
+import { BattleListServiceEvents } from '@/core/events/equipment/BattleListServiceEvents';
 import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
-import { ShopEvents } from '@/core/events/trade/ShopEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, nodes, timers } from '@/engine';
@@ -11,10 +10,11 @@ import { CustomRadio } from '@/framework/ui/CustomRadio';
 import { CritEffectUtil } from '@/game/view/CritEffectUtil';
 import { checkAndPay, confirmAndPay } from '@/game/view/shortage';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { listenToBag } from '@/services/bag/listenToBag';
 import { worthOf } from '@/services/jewel/jewelRules';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { RedBallScript } from '../core/redball/RedBallScript';
-import { chosenHole } from '../jewel/chosenHole';
+import { chosenHole, inBag, type JewelPlace } from '../jewel/chosenHole';
 import { JewelIconSimpleScript } from '../jewel/JewelIconSimpleScript';
 import { keyOf } from '../jewel/jewelGain';
 import { PropertyRowsScript } from '../kit/PropertyRowsScript';
@@ -28,6 +28,7 @@ declare module '@/game/view/ViewArgs' {
   }
 }
 
+const { PetEquipJewelPutOn, PetEquipJewelPutOff, PetEquipJewelCompose } = PetsServiceEvents;
 const PULSE = { ms: 500, scale: 1.1 };
 const AWARDS_MS = 500;
 
@@ -47,26 +48,28 @@ export class ForgeJewelUpgradeScript extends ViewScriptBase<JewelArgs> {
   effectMerge = node(Node);
   boxCrit = node(Node);
 
+  #place!: JewelPlace;
+  /** As it is shown and priced. */
   #jewelId = 0;
   #count = 1;
   #isSwollen = false;
 
   override onEnable(): void {
-    if (!this.#take(this.args.jewelId)) {
-      this.close();
-      return;
-    }
-    const { jewelService, petService, shopService } = ServiceCenter;
+    const { battleListService, petService } = ServiceCenter;
+    const { jewelId } = this.args;
+    this.#place =
+      this.#origin === JewelComposeFrom.PackCompose
+        ? inBag(jewelId)
+        : chosenHole(this.#origin === JewelComposeFrom.PetCompose);
     this.onClick(this.subOneImage, this.#changeCount, -1);
     this.onClick(this.addOneImage, this.#changeCount, 1);
     this.onClick(this.btnUpgrade, this.#upgrade);
-    this.listen(jewelService, JewelServiceEvents.JewelComposeEvent, ({ data }) => {
-      this.#count = 1;
-      this.#onComposed(data);
-    });
-    this.listen(petService, PetsServiceEvents.PetEquipJewelCompose, ({ data }) => this.#onComposed(data));
-    this.listen(shopService, ShopEvents.ShopBuyEvent, this.#drawCost);
+    this.listen(battleListService, BattleListServiceEvents.BattleListInfoChangedEvent, this.#follow);
+    for (const event of [PetEquipJewelPutOn, PetEquipJewelPutOff, PetEquipJewelCompose])
+      this.listen(petService, event, this.#follow);
+    listenToBag(this, this.#drawCost);
     timers.every(this, PULSE.ms, this.#pulse);
+    this.#show(this.#place.jewelId ?? jewelId);
   }
 
   get #origin(): JewelComposeFrom {
@@ -86,13 +89,21 @@ export class ForgeJewelUpgradeScript extends ViewScriptBase<JewelArgs> {
     return { ...cost, n: cost.n * this.#toBuy };
   }
 
-  /** Shows a jewel, or tells that it is at the top. */
-  #take(jewelId: number): boolean {
+  /** Whoever raised it, set another in its place or took it out: it is no longer what is shown and priced. */
+  #follow(): void {
+    const { jewelId } = this.#place;
+    if (!jewelId) this.close();
+    else if (jewelId !== this.#jewelId) this.#show(jewelId);
+  }
+
+  /** A jewel at the top has nothing to show here. */
+  #show(jewelId: number): void {
     const { jewelService } = ServiceCenter;
     const jewel = jewelService.getMaterialById(jewelId)?.cfgData;
     if (!jewel?.next) {
       Tips.shared.showTips(LANG('common.maxlevel'));
-      return false;
+      this.close();
+      return;
     }
     this.#jewelId = jewelId;
     jewelService.setUpgradeJewelId(jewelId);
@@ -101,7 +112,6 @@ export class ForgeJewelUpgradeScript extends ViewScriptBase<JewelArgs> {
     this.nextIcon.updataView(jewel.next);
     this.values.show(jewel, jewelService.getMaterialById(jewel.next)!.cfgData, [keyOf(jewel)]);
     this.#drawCost();
-    return true;
   }
 
   #drawCost(): void {
@@ -122,24 +132,24 @@ export class ForgeJewelUpgradeScript extends ViewScriptBase<JewelArgs> {
   }
 
   #upgrade(): Promise<void> {
-    const [price, count, origin, { next }] = [this.#price, this.#count, this.#origin, this.#jewel];
-    const hole = chosenHole(origin === JewelComposeFrom.PetCompose);
+    const [jewelId, count, price] = [this.#jewelId, this.#count, this.#price];
     const send = async () => {
-      const made = await (origin === JewelComposeFrom.PackCompose
-        ? ServiceCenter.jewelService.seatJewelCompose(true, count, undefined, undefined, undefined, next)
-        : hole.upgrade(count));
+      // A late answer may have changed the jewel or the bag since the player has agreed to the price.
+      if (this.#place.jewelId !== jewelId || this.#price.n !== price.n) return;
+      const made = await this.#place.upgrade(count);
+      if (!made) return;
       // Owned by the tips, as this window may be gone by then.
-      if (made) timers.once(Tips.shared, AWARDS_MS, () => Tips.shared.showMaterials(made.awards));
+      timers.once(Tips.shared, AWARDS_MS, () => Tips.shared.showMaterials(made.awards));
+      if (!this.destroyed) this.#celebrate(made.cirtNum);
     };
     if (price.n === 0 || this.checkAutoBuy.selected) return checkAndPay(price, send);
     return confirmAndPay(LANG('forge.jewelbuytips', price.n), price, send);
   }
 
-  #onComposed({ jewelId, cirtNum }: JewelComposed): void {
-    if (!this.#take(jewelId)) {
-      this.close();
-      return;
-    }
+  #celebrate(cirtNum: number): void {
+    if (this.#origin !== JewelComposeFrom.PetCompose) this.#count = 1;
+    this.#drawCost();
+    this.#follow();
     this.imageRed.refreshRedBall();
     playOnce(this.effectMerge);
     if (cirtNum > 0) void CritEffectUtil.showCritEffect(this.boxCrit, String(cirtNum));

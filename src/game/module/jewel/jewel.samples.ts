@@ -23,6 +23,6 @@ export default {
   [ForgeJewelUpgradeView]: {
     enough: attack(6),
     short: { as: 'new', args: attack(2, JewelComposeFrom.PackCompose) },
-    refusedTop: attack(10),
+    refusedTop: attack(10, JewelComposeFrom.PackCompose),
   },
 } satisfies WindowSamples;

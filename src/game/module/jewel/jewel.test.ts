@@ -98,6 +98,39 @@ test('no price is asked or paid for a jewel that is still being raised', async (
   expect([1000 - game.owned(INGOTS), game.read('cost'), game.find('确定')]).toEqual([60, ['180'], undefined]);
 });
 
+test.each([
+  { next: 'another', part: EquipPart.Ring, level: 5, price: 4860, paid: 60 + 4860 },
+  { next: 'the same', part: EquipPart.Weapon, level: 1, price: 180, paid: 60 },
+])(
+  'the late answer about a raised jewel lets $next cost what was agreed',
+  async ({ part, level, price, paid }) => {
+    const game = await play('new');
+    const { jewelService } = ServiceCenter;
+    await game.gm('give', INGOTS.id, 9900);
+    for (const [part, level] of [
+      [EquipPart.Weapon, 1],
+      [EquipPart.Ring, 5],
+    ]) {
+      await game.gm('give', attack(level), 1);
+      await jewelService.seatJewelPutOn(0, part, 0, attack(level));
+    }
+    const openUpgrade = async (part: EquipPart, level: number) => {
+      jewelService.setPartId(part);
+      await game.open(ForgeJewelUpgradeView, { jewelId: attack(level) });
+      await game.tap('btnUpgrade');
+    };
+    await openUpgrade(EquipPart.Weapon, 1);
+    await game.beforeAnswers(async () => {
+      await game.tap('确定');
+      await game.tap('btnClose');
+      await openUpgrade(part, level);
+    });
+    expect(game.read('cost')).toEqual([String(price)]);
+    await game.tap('确定');
+    expect(10_000 - game.owned(INGOTS)).toBe(paid);
+  },
+);
+
 test('on a slow line a second hole is filled as well as the first', async () => {
   const game = await play('new');
   const [jewels, parts] = [ServiceCenter.jewelService, [EquipPart.Weapon, EquipPart.Ring]];

@@ -7,7 +7,7 @@ export const texts = {
   'sect.creattips2': '宗门旗号不能为空',
   'sect.dismissdec': '是否解散宗门？',
   'sect.moneytips': '资金不足',
-  'sect.partydes': 'VIP等级越高食用蟠桃奖励越多',
+  'sect.partydes': '每日一桃，VIP越高奖励越多',
   'sect.partypropressdes': '今日进度',
   'sect.powerdes': '权限不足',
   'sect.quitdec': '是否退出宗门？',

@@ -76,6 +76,12 @@ export class VipTaskService extends ServiceBase {
     );
   }
 
+  /** Whether all tasks are claimed, and the next level waits to be activated. */
+  isLevelReady(): boolean {
+    const tasks = Object.values(this.userTaskMap);
+    return tasks.length > 0 && tasks.every(task => task.claimed);
+  }
+
   #keep({ taskDict, isUseCard }: msgViptask.SCViptaskQuery): void {
     this.#state.isUseCard = isUseCard;
     this.#replace(taskDict, ServiceCenter.playerService.userInfo.vip);

@@ -42,7 +42,7 @@ export class JZLXDefMemeberListScript extends WarWindowBase {
 
   #draw(): void {
     const strongest = [...this.#guards.values()].sort((a, b) => b.power - a.power);
-    this.imagDef.disabled = ServiceCenter.jzlxService.getJzlxInfo().isDefned;
+    this.imagDef.grey = this.imagDef.disabled = ServiceCenter.jzlxService.getJzlxInfo().isDefned;
     this.panelList.updateView(strongest.map((player, index) => ({ player, rank: index + 1 })));
   }
 }

@@ -28,7 +28,7 @@ export class JZLXSignupSimpleScript extends WarWindowBase {
   #draw(): void {
     const { jzlxService } = ServiceCenter;
     const { isSignup, mainSid } = jzlxService.getJzlxInfo();
-    this.imageSignup.disabled = isSignup;
+    this.imageSignup.grey = this.imageSignup.disabled = isSignup;
     this.panelList.setParam(byPower(jzlxService.getSignupInfo().servers, 'sid', mainSid));
   }
 

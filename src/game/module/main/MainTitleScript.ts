@@ -114,7 +114,8 @@ export class MainTitleScript extends Script {
   #drawVip(): void {
     this.nodeVip.visible = user().vip > 0;
     this.clipVip.value = user().vip;
-    this.imgVipRed.visible = ServiceCenter.vipTaskService.isTaskOver();
+    const { vipTaskService } = ServiceCenter;
+    this.imgVipRed.visible = vipTaskService.isTaskOver() || vipTaskService.isLevelReady();
   }
 
   #drawCard(): void {

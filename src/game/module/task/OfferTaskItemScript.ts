@@ -54,7 +54,7 @@ export class OfferTaskItemScript extends ListItemBase<msgOffer.Task> {
     this.labelDuration.text = time / HOUR_SECONDS + LANG('time.xiaoshi');
     this.labelDuration.visible = this.btnDispatch.visible = state === OfferState.Waiting;
     this.boxProgress.visible = this.btnClaim.visible = state !== OfferState.Waiting;
-    this.btnClaim.disabled = state === OfferState.Running;
+    this.btnClaim.grey = this.btnClaim.disabled = state === OfferState.Running;
     this.imageRed.visible = state === OfferState.Finished;
     this.countdown.until(endTime, {
       format: seconds => {

@@ -5,6 +5,7 @@ import { expect, test, vi } from 'vitest';
 import { LocationIds } from '@/core/const/LocationIds';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { pointer } from '@/engine';
+import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { msgHero, msgOffer } from '@/generated/messages';
 import { NetManager } from '@/net/NetManager';
 import { ResultCode } from '@/net/ResultCode';
@@ -38,6 +39,10 @@ test('a party is busy until its bounty is claimed, over a redraw and a reset', a
   await game.doubleTap('btnDispatch');
   const away = taskService.getTaskOnlineHeroUids();
   expect([away.length, game.isOpen(OfferDispatchView), game.errors]).toEqual([3, false, []]);
+  const list = game.find('list')!.getComponent(CustomListScript)!;
+  list.scrollToItem(tasks().length - 1);
+  expect(game.find('btnClaim')!.grey).toBe(true);
+  list.scrollToItem(0);
 
   const free = heroService.getUserHerosOffLine().find(uid => !away.includes(uid))!;
   const unseated = away.filter(uid => heroService.getUserHerosOffLine().includes(uid));

@@ -57,7 +57,7 @@ test('the lesson of the VIP tasks waits for a claim, except from who has none le
 });
 
 test('five claimed tasks activate the next level, whose rights raise the counters', async () => {
-  const game = await play('lv30');
+  const game = await play('lv30', { mainScreen: true });
   const { uid } = ServiceCenter.playerService.userInfo;
   const arenaFights = () => game.world.turn(turn => timesLeft(turn.role(uid)!, TimesId.AreanChallenge));
   const before = arenaFights();
@@ -83,6 +83,7 @@ test('five claimed tasks activate the next level, whose rights raise the counter
     await game.doubleTap(`VipTaskItem#${claimed}/btnClaim`);
   }
   expect(ServiceCenter.vipTaskService.isTaskOver()).toBe(false);
+  expect(game.find('ImgVipRed')).toBeDefined();
   await game.doubleTap('激活');
   expect([vip(), arenaFights(), game.read('labelPercent')]).toEqual([2, before + 1, ['0/5']]);
   expect(game.triggers).toEqual(

@@ -4,6 +4,7 @@ import { DAY } from '../kit/calendar';
 import { refuse } from '../kit/refuse';
 import { DEVELOPMENT_SETTINGS } from '../settings';
 import type { World } from '../World';
+import type { GateRequest } from './Gate';
 import type { LoginParams } from './loginParams';
 import { digestOf, hashPassword, matchesHash, sameSecret } from './passwords';
 import { isPrepared } from './prepared';
@@ -20,16 +21,18 @@ const MOST_TRIES_WAITING = 10;
 const HASHES_AT_ONCE = 2;
 const MOST_HASHES_WAITING = 200;
 
+type Sender = Pick<GateRequest, 'sender' | 'isStranger'>;
+
 /** Who is who: passwords at the door, session tokens from there on. Only hashes of either are stored. */
 export class Accounts {
-  /** Before each account whose password is being tried. */
+  /** Before each account whose password is being tried, one for each sender of tries. */
   readonly #doors = new Map<string, Queue>();
   readonly #hashing = new Queue(HASHES_AT_ONCE, MOST_HASHES_WAITING);
 
   constructor(private readonly world: World) {}
 
   /** Returns a session token, for the right password or for a token that still holds. A new account registers. */
-  async signIn(params: LoginParams, isStranger = false): Promise<string> {
+  async signIn(params: LoginParams, { sender = '', isStranger }: Sender = {}): Promise<string> {
     const { openid, password, pordaToken } = params;
     const { trustsPlatforms } = this.world.settings;
     // Everybody knows the development password, also the author of a page that the developer happens to visit.
@@ -42,7 +45,7 @@ export class Accounts {
       return pordaToken;
     }
     const isSound = openid !== '' && openid.length <= LONGEST_ACCOUNT;
-    if (!isSound || !(await this.#tryAt(openid, password))) refuse(ResultCode.NotVerified);
+    if (!isSound || !(await this.#tryAt(openid, password, sender))) refuse(ResultCode.NotVerified);
     return this.openSession(openid);
   }
 
@@ -69,10 +72,11 @@ export class Accounts {
     return digestOf(secret).toString('hex');
   }
 
-  /** One try at a time for each account. */
-  async #tryAt(account: string, password: string): Promise<boolean> {
-    const door = this.#doors.get(account) ?? new Queue(1, MOST_TRIES_WAITING);
-    this.#doors.set(account, door);
+  /** One try at a time for an account and a sender together, so that guesses don't keep its owner out. */
+  async #tryAt(account: string, password: string, sender: string): Promise<boolean> {
+    const name = `${sender} ${account}`;
+    const door = this.#doors.get(name) ?? new Queue(1, MOST_TRIES_WAITING);
+    this.#doors.set(name, door);
     try {
       return await door.pass(async () => {
         const isRight = await this.#accepts(account, password);
@@ -80,7 +84,7 @@ export class Accounts {
         return isRight;
       });
     } finally {
-      if (door.isEmpty) this.#doors.delete(account);
+      if (door.isEmpty) this.#doors.delete(name);
     }
   }
 

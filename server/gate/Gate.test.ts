@@ -11,12 +11,13 @@ import type { World } from '../World';
 import { HOME_SID } from './servers';
 
 /** The reply, or the code of the refusal. */
-async function ask(world: World, path: string, body: object) {
-  const request = { path: `/gate/${path}`, body: JSON.stringify(body), origin: 'https://game.test' };
+async function ask(world: World, path: string, body: object, sender?: string) {
+  const request = { path: `/gate/${path}`, body: JSON.stringify(body), origin: 'https://game.test', sender };
   return JSON.parse((await world.gate.answer(request)).text);
 }
 
-const signIn = (world: World, pfData: object) => ask(world, 'queryServer', { pfData });
+const signIn = (world: World, pfData: object, sender?: string) =>
+  ask(world, 'queryServer', { pfData }, sender);
 
 describe('signing in', () => {
   it('registers a new account and holds it to its password', async () => {
@@ -31,13 +32,18 @@ describe('signing in', () => {
     expect(world.store.passwordHash('alice')).not.toContain(password);
   });
 
-  it('lets nobody guess faster than once a second, nor pile up guesses', async () => {
+  it('lets nobody guess faster than once a second, pile up guesses, or keep the owner out by them', async () => {
     const world = await openTestWorld({ features: [], settings: { preparedPassword: 'set' } });
     vi.useFakeTimers();
     onTestFinished(() => void vi.useRealTimers());
     const answers: number[] = [];
     for (let guess = 0; guess < 20; guess++)
-      void signIn(world, { openid: 'rich', password: `${guess}` }).then(code => answers.push(code));
+      void signIn(world, { openid: 'rich', password: `${guess}` }, '192.0.2.1').then(code =>
+        answers.push(code),
+      );
+    expect(await signIn(world, { openid: 'rich', password: 'set' }, '192.0.2.2')).toHaveProperty(
+      'pordaToken',
+    );
     await vi.advanceTimersByTimeAsync(3000);
     expect(answers).toEqual([
       ...Array(9).fill(ResultCode.ServerFull),

@@ -24,6 +24,8 @@ export interface GateRequest {
   body: string;
   /** Where the client reached the gate, as "http://host:port": the addresses in the reply lead there too. */
   origin: string;
+  /** Where the request comes from: who guesses at passwords there holds up nobody elsewhere. */
+  sender?: string;
   /** Any but this machine's own page: nothing that needs no secret is open to it. */
   isStranger?: boolean;
 }
@@ -83,10 +85,10 @@ export class Gate {
     });
   }
 
-  async #queryServer(body: Body, { isStranger }: GateRequest): Promise<object> {
+  async #queryServer(body: Body, request: GateRequest): Promise<object> {
     this.#obeySwitch();
     const params = readLoginParams(body.pfData);
-    const pordaToken = await this.accounts.signIn(params, isStranger);
+    const pordaToken = await this.accounts.signIn(params, request);
     if (isPrepared(params.openid)) this.prepare(params.openid);
     return this.world.turn(turn => {
       const servers = serversOf(turn);

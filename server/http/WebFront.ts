@@ -61,6 +61,7 @@ export class WebFront {
       path: pathOf(request),
       body,
       origin: originOf(request),
+      sender: senderOf(request),
       isStranger: !isOwnPage(request),
     });
     response
@@ -88,6 +89,12 @@ export function pathOf(request: IncomingMessage): string {
 
 function originOf({ headers }: IncomingMessage): string {
   return `${headers['x-forwarded-proto'] === 'https' ? 'https' : 'http'}://${headers.host}`;
+}
+
+/** The address; of IPv6 only the network, as one machine may have all of its addresses. */
+function senderOf({ socket: { remoteAddress = '' } }: IncomingMessage): string {
+  if (remoteAddress.includes('.')) return remoteAddress;
+  return remoteAddress.split('::')[0].split(':').slice(0, 4).join(':');
 }
 
 /** Not a page of another site, nor of one whose name was pointed at this machine. Programs send no origin. */

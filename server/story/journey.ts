@@ -37,14 +37,14 @@ export function passedStages(role: Role): number[] {
 }
 
 /** Two of the chapter's monsters roam each stretch of it, and its lord holds every fifth stage. */
-export function packOf(role: Role, isBoss: boolean, random: () => number = Math.random): Pack {
+export function packOf(role: Role, isBoss: boolean, random: () => number): Pack {
   const { id: chapter, monsters, lord, stage } = chapterOf(role);
   const { idx } = journey(role);
   const { power, bossPower } = stageOf(role);
   const stretch = Math.floor((idx / stage.length) * (monsters.length - 1));
   const roaming = (count: number) =>
     Array.from({ length: count }, () => pick(monsters.slice(stretch, stretch + 2), random));
-  if (!isBoss) return { power, monsters: roaming(2 + Math.floor(random() * Math.min(chapter, 3))) };
+  if (!isBoss) return { power, monsters: roaming(2 + Math.floor(random() * Math.min(chapter, 2))) };
 
   const isLords = idx === stage.length - 1 || idx % 5 === 4;
   const boss = isLords ? lord : monsters[idx % Math.min(stretch + 3, monsters.length)];

@@ -6,17 +6,16 @@ import { type ItemRef, MaterialType, ResourceId } from '@/core/const/items';
 import { TaskType } from '@/core/const/TaskType';
 import { msgStory } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
-import { fight } from '../../battle/fight';
-import { fightersOf, monstersOf } from '../../battle/fighters';
+import { fightersOf } from '../../battle/fighters';
 import { HOUR, MINUTE } from '../../kit/calendar';
 import type { Role } from '../../kit/Role';
-import { seededRandom } from '../../kit/random';
 import { equipRow, equips } from '../../ledger/equipment/equips';
 import { grant } from '../../ledger/grant';
 import { lineup } from '../../ledger/lineup/lineup';
 import { holdingOf } from '../../ledger/progress';
 import { stackCount } from '../../ledger/stacks';
-import { journey, packOf } from '../../story/journey';
+import { challenge } from '../../story/challenge';
+import { journey } from '../../story/journey';
 import { openTestWorld } from '../../testing/openTestWorld';
 import { TestClient } from '../../testing/TestClient';
 
@@ -153,10 +152,7 @@ describe('while the player is away', () => {
 describe('the balance', () => {
   /** Of forty fights in the present stage: the share that is won, and the rounds of the middle one. */
   function odds(role: Role, isBoss: boolean, fighters = fightersOf(role)) {
-    const outcomes = Array.from({ length: 40 }, (_, count) => {
-      const monsters = monstersOf(role.tables, packOf(role, isBoss, seededRandom(`pack ${count}`)));
-      return fight(role.tables, fighters, monsters, { seed: `${count}` });
-    });
+    const outcomes = Array.from({ length: 40 }, (_, count) => challenge(role, isBoss, fighters, `${count}`));
     const rounds = outcomes.map(({ battle }) => battle.rounds!.length).sort((a, b) => a - b);
     return { won: outcomes.filter(({ isWon }) => isWon).length / 40, rounds: rounds[20] };
   }
@@ -190,7 +186,7 @@ describe('the balance', () => {
     expect(Math.min(...dressed.map(({ boss }) => boss.won))).toBeGreaterThan(0.85);
   });
 
-  test('with the expected power idle fights are short and bosses fall; with half of it the last boss holds', async () => {
+  test('with the expected power idle fights are over in three rounds at most and bosses fall; with half of it the last boss holds', async () => {
     const { act, world } = await setOut('new');
     for (const { id: chapterId, stage } of world.tables.copyContainer
       .getAllStoryChapters()
@@ -212,7 +208,7 @@ describe('the balance', () => {
           odds(role, true, withShare(0.5)),
         ];
         expect(
-          [idle.won, idle.rounds <= 8, boss.won > 0.3, tooSoon.won < 0.1],
+          [idle.won, idle.rounds <= 3, boss.won > 0.3, tooSoon.won < 0.1],
           `chapter ${chapterId}`,
         ).toEqual([1, true, true, true]);
       });

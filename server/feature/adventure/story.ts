@@ -3,8 +3,6 @@ import { msgStory } from '@/generated/messages';
 import type { Fields } from '@/net/codec/MessageType';
 import { ResultCode } from '@/net/ResultCode';
 import { stageAward } from '@/services/maincopy/stageAward';
-import { fight } from '../../battle/fight';
-import { fightersOf, monstersOf } from '../../battle/fighters';
 import { HOUR } from '../../kit/calendar';
 import { answer, feature } from '../../kit/feature';
 import type { Role } from '../../kit/Role';
@@ -14,7 +12,8 @@ import { gmNumbers } from '../../ledger/gmNumbers';
 import { grant } from '../../ledger/grant';
 import { levelOf } from '../../ledger/level';
 import { did, has } from '../../ledger/progress';
-import { chapterOf, journey, packOf, passedStages, stageOf } from '../../story/journey';
+import { challenge } from '../../story/challenge';
+import { chapterOf, journey, passedStages, stageOf } from '../../story/journey';
 import { payForAbsence, payForFight } from '../../story/spoils';
 
 const PREPARED = { new: [1, 1], lv30: [2, 6], rich: [7, 12] };
@@ -43,11 +42,7 @@ export default feature({
     answer(msgStory.CSStoryBattleBegin, (role, { isBoss }) => {
       const way = journey(role);
       if (isBoss && (way.chapterPass || way.killNum < stageOf(role).kill)) refuse(ResultCode.ConditionNotMet);
-      const { battle, isWon } = fight(
-        role.tables,
-        fightersOf(role),
-        monstersOf(role.tables, packOf(role, isBoss)),
-      );
+      const { battle, isWon } = challenge(role, isBoss);
       dropFight(role);
       if (isWon) way.won = isBoss ? 'boss' : 'idle';
       return { battle };

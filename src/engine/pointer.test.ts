@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, describe, expect, it } from 'vitest';
 import { Box, clock, type Node, pointer } from './index';
 
 let root: Node;
@@ -55,4 +55,43 @@ it('drops clicks during the cool-down', () => {
     clock.pass(200);
   }
   expect(heard).toEqual(['button', 'button']);
+});
+
+describe('quick taps at one place', () => {
+  /** Taps there again, after each of these pauses. */
+  function tap(pauses: number[], x = 50): void {
+    for (const pause of pauses) {
+      clock.pass(pause);
+      pointer.press(x, 50);
+      pointer.release(x, 50);
+    }
+  }
+  const coverUp = () => cover(root).onClick(root, () => heard.push('offer'));
+
+  it.each<[string, number[], string[], number?]>([
+    ['click nothing that has come over it', [200, 340], []],
+    ['click anything after a pause', [360], ['offer']],
+    ['are none elsewhere', [100], ['offer'], 95],
+    ['end after a second', [300, 290, 20, 50], ['offer', 'offer']],
+  ])('%s', (_, pauses, expected, x) => {
+    tap([1000, 200, 200]);
+    coverUp();
+    tap(pauses, x);
+    expect(heard).toEqual(['button', 'button', 'button', ...expected]);
+  });
+
+  it('click nothing where the first one has clicked nothing', () => {
+    const veil = cover(root, { touch: 'catch' });
+    tap([1000]);
+    veil.destroy();
+    tap([200]);
+    expect(heard).toEqual([]);
+  });
+
+  it('click no node that shows something else by then', () => {
+    tap([1000]);
+    pointer.forget(row);
+    tap([200]);
+    expect(heard).toEqual(['button']);
+  });
 });

@@ -1,5 +1,7 @@
 import { type Container, EventBoundary, EventEmitter, FederatedPointerEvent, Point } from 'pixi.js';
+import type { Node } from './Node';
 import type { Touchable } from './node/Touchable';
+import { TapBurst } from './TapBurst';
 
 /** A node and everything above it, innermost first. */
 type Path = Touchable[];
@@ -22,6 +24,7 @@ class Pointer extends EventEmitter {
   readonly #presses = new Map<number, Path>();
   #first: number | undefined;
   #over: Path = [];
+  readonly #burst = new TapBurst();
 
   get isDown(): boolean {
     return this.#first !== undefined;
@@ -68,11 +71,17 @@ class Pointer extends EventEmitter {
     dispatch('wheel', this.#pathAt(x, y), { x, y, id: 0, distance });
   }
 
-  /** Presses and releases in the middle of a node, as a player would: whatever covers it gets the click. */
+  /** A first tap in the middle of a node, as a player would make it: whatever covers the node gets the click. */
   tap(node: Container): void {
+    this.#burst.end();
     const { x, y } = node.toGlobal({ x: node.width / 2, y: node.height / 2 });
     this.press(x, y);
     this.release(x, y);
+  }
+
+  /** A node shows something else from now on, and quick taps that go on there were meant for what it was. */
+  forget(node: Node): void {
+    this.#burst.forget(node);
   }
 
   #end(id: number, path: Path, place: Place): void {
@@ -87,8 +96,11 @@ class Pointer extends EventEmitter {
     const missed = pressed.filter(node => node.disabled || !path.includes(node));
     dispatch('pointerupoutside', missed, place);
     if (isFirst) this.#tell('release');
+    if (this.scrolled) return;
     const common = pressed.filter(node => path.includes(node));
-    if (!this.scrolled && !common.some(node => node.disabled)) dispatch('pointertap', common, place);
+    const target = common.find(node => node.listenerCount('pointertap') > 0);
+    const isMeant = this.#burst.isMeant(target, place);
+    if (isMeant && !common.some(node => node.disabled)) dispatch('pointertap', common, place);
   }
 
   #hover(path: Path, x: number, y: number): void {

@@ -53,6 +53,18 @@ export async function play(
       await game.settle();
     },
 
+    /** An impatient finger: three quick taps where the target is, whatever lies there by then. */
+    async tapThrice(target: string): Promise<void> {
+      pointer.tap(need(target));
+      const { x, y } = pointer.position;
+      for (let again = 0; again < 2; again++) {
+        await game.pass(200);
+        pointer.press(x, y);
+        pointer.release(x, y);
+      }
+      await game.settle();
+    },
+
     /** The fields of each request of a type that went out. */
     sent: (type: { command: string }) => session.sent(type.command),
     owned: (item: Pick<ItemRef, 't' | 'id'>) => MaterialUtil.getMeterialCount(item),

@@ -51,6 +51,7 @@ it('sends a link before the click of what lies around it', () => {
   text.on('link', event => heard.push(event.data));
   clock.step();
   pointer.tap(text);
+  clock.pass(400);
   pointer.press(2, 10);
   pointer.release(2, 10);
   expect(heard).toEqual(['7|甲', 'row', 'row']);

@@ -129,6 +129,19 @@ describe('layout', () => {
 });
 
 describe('selection', () => {
+  test('quick taps go on where the entry still stands, and not on another that has taken its place', () => {
+    const { list, tap } = listOf(rows(3));
+    const heard: string[] = [];
+    list.setSelectHandler((_, data) => heard.push(data));
+    tap(0);
+    for (const entry of ['row 0', 'row 0', 'dearer', 'row 0']) {
+      list.setParam([entry, 'row 1', 'row 2']);
+      pointer.press(50, 50);
+      pointer.release(50, 50);
+    }
+    expect(heard).toEqual(['row 0', 'row 0', 'row 0']);
+  });
+
   test('single: the handler hears every tap, before anything changes', () => {
     const { list, tap, lit, scroll } = listOf(['a', 'b', 'locked', ...rows(20)]);
     const heard: unknown[] = [];

@@ -189,7 +189,8 @@ export class CustomListScript<Data = unknown> extends ListPanelBase {
   #clear(): void {
     this.#isUnfinished = false;
     this.#moves.drop();
-    for (const item of this.#items.all) this.#recycle(item);
+    // The pool gives out first what came last, so that each entry that stays gets its item back.
+    for (const item of this.#items.all.reverse()) this.#recycle(item);
     this.#selection.forget();
   }
 

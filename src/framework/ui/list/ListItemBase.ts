@@ -1,4 +1,4 @@
-import { type Node, Script } from '@/engine';
+import { type Node, pointer, Script } from '@/engine';
 
 /**
  * Stands on the root of a list's item. Most items only override `updateItem` and draw `data` there.
@@ -18,6 +18,7 @@ export class ListItemBase<Data = unknown> extends Script {
   #mSelected = false;
 
   setParam(data: Data, _index: number): void {
+    if (data !== this.data) pointer.forget(this.node);
     this.data = data;
     this.updateItem();
   }

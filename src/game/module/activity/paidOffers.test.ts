@@ -6,7 +6,8 @@ import { TaskType } from '@/core/const/TaskType';
 import { pointer } from '@/engine';
 import { msgActivity } from '@/generated/messages';
 
-const { FirstChargeView, OneDiamondView, ActivityCommonListView, KaifuXGMainView } = LocationIds.Activity;
+const { FirstChargeView, OneDiamondView, ActivityCommonListView, KaifuXGMainView, Act35TaskMainView } =
+  LocationIds.Activity;
 const RECHARGE = 70124;
 
 test('a later day of the first charge waits, and on the fourth day the window begins with the third', async () => {
@@ -46,6 +47,14 @@ test('who turns to another offer and back before the answer buys each once', asy
   pointer.tap(game.find(first)!);
   await game.doubleTap(second, first);
   expect([game.sent(msgActivity.CSActivityAct17Buy).length, game.errors]).toEqual([2, []]);
+});
+
+test('an impatient finger buys the pack under it, not the dearer one that comes there once it is sold out', async () => {
+  const game = await play('rich');
+  await game.gm('activity', 22101);
+  await game.open(Act35TaskMainView, { actId: 22101, tab: 1 });
+  await game.tapThrice('Act35PackItem#0/btnBuy');
+  expect(game.sent(msgActivity.CSActivityAct35ClaimsRecharge)).toMatchObject([{ rewardId: 10001 }]);
 });
 
 test('a claimed day of the rebate goes to the end of the list, and the last day stands apart', async () => {

@@ -78,6 +78,18 @@ test('a sold lot says so and costs nothing; with the tick set, a double tap buys
   expect(game.tips().at(-1)).toContain('商品已通过邮件发送');
 });
 
+test.each([[[]], [['tick']]])(
+  'an impatient finger on 确定 bids, and buys no other lot (%s)',
+  async choices => {
+    const game = await play('rich');
+    await openWithStones(game);
+    const before = game.owned(INGOTS);
+    for (const target of [`${TOP}/btnBid`, ...choices]) await game.tap(target);
+    await game.tapThrice('确定');
+    expect([before - game.owned(INGOTS), game.isOpen(MarketTips)]).toEqual([84, false]);
+  },
+);
+
 test('a listing that ends asks again once and is gone; filters and the sect tab leave the rest alone', async () => {
   const game = await play('rich');
   ServiceCenter.sectService.sectDismiss();

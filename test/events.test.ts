@@ -30,6 +30,7 @@ const {
   MainCity,
   Market,
   MonsterAttack,
+  Tower,
 } = LocationIds;
 const CITY = MainCity.MainCityMapView;
 const INGOTS = { t: MaterialType.Resource, id: ResourceId.Gold };
@@ -95,6 +96,7 @@ async function backInTheCity(game: Play, ...windows: number[]): Promise<void> {
     ...Object.values(DNTG),
     ...Object.values(MonsterAttack),
     ...Object.values(Boss),
+    Tower.TongTianTowerRankView,
     Market.MarketMainView,
     Battle.BattleMain,
   ];
@@ -142,6 +144,7 @@ describe.each([
   test('of the havoc shows the result in the city, and pays once', async () => {
     const game = await afterABlow('dntg', moment, inStory);
     const ingots = game.owned(INGOTS);
+    if (moment === 'idle') await game.tap('imageReward');
     await game.gm('activity', 10301, 0);
     expect(game.isOpen(DNTG.DNTGMapUIView)).toBe(moment === 'fighting');
     await backInTheCity(game, DNTG.DNTGResultView);
@@ -155,6 +158,7 @@ describe.each([
   test('of the siege shows the result, pays once and leads to the city', async () => {
     const game = await afterABlow('monsterAttack', moment, inStory);
     const ingots = game.owned(INGOTS);
+    if (moment === 'idle') await game.tap('btnRank');
     await game.gm('activity', 10201, 0);
     await game.pass(500, FRAME_MS);
     expect(game.isOpen(Common.CommonActivityResultView)).toBe(moment === 'idle');

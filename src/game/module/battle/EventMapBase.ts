@@ -2,6 +2,7 @@ import { SceneElementStatus } from '@/core/const/adventure/map';
 import { LocationIds } from '@/core/const/LocationIds';
 import { MapEventNames } from '@/core/events/adventure/MapEventNames';
 import { CustomListEvents } from '@/core/events/CustomListEvents';
+import { SectServiceEvents } from '@/core/events/sect/SectServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { alarm } from '@/core/util/alarm';
@@ -12,6 +13,7 @@ import { answerOf } from '@/game/view/answerOf';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
 import { checkAndPay } from '@/game/view/shortage';
+import type { Opening } from '@/game/view/ViewArgs';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import type { ReviveOffer } from '../boss/BossReviveScript';
 import type { SceneElementRuntime } from '../map/runtime/SceneElementRuntime';
@@ -31,7 +33,8 @@ export interface Death extends ReviveOffer {
 
 /**
  * Base of the screens of bosses and events, where the role hunts by itself, dies and revives. A screen only tells how
- * things stand (`ending`, `death`, `mayHunt`) and calls `proceed` when they change; during a fight all of it waits.
+ * things stand (`death`, `mayHunt`), calls `proceed` when they change, and `leave` when it is over; during a fight all
+ * of it waits.
  */
 export abstract class EventMapBase<Args extends object = object> extends FightMapBase<Args> {
   maskBox = node(Node);
@@ -49,12 +52,8 @@ export abstract class EventMapBase<Args extends object = object> extends FightMa
   #isResting = false;
   /** A revival is offered, or its price asked for or paid. */
   #isReviving = false;
+  readonly #ownWindows = new Set<number>();
   readonly #wakeAt = alarm(this, () => this.#steer());
-
-  /** Once the event is over, what the player still gets to see before he is taken away. */
-  protected ending(): (() => unknown) | undefined {
-    return undefined;
-  }
 
   protected death(): Death | undefined {
     return undefined;
@@ -90,6 +89,7 @@ export abstract class EventMapBase<Args extends object = object> extends FightMa
   override onDisable(): void {
     super.onDisable();
     this.#closeRevive();
+    for (const id of this.#ownWindows) LocationUtil.shared.removeLocationView(id);
   }
 
   override wakeUp(): void {
@@ -123,7 +123,27 @@ export abstract class EventMapBase<Args extends object = object> extends FightMa
     const isSentAway = mainScreen()?.mapScene?.isTicked() && !LocationUtil.shared.isComing(Core.AlertView);
     this.#steer();
     // Outside a battle the map tells of a kick itself, and its alert takes the player away.
-    if (isSentAway && !this.isEngaged) this.#end();
+    if (isSentAway) this.leave();
+  }
+
+  protected override leave(last?: () => unknown): void {
+    this.#halt();
+    this.#closeRevive();
+    super.leave(last);
+  }
+
+  /** Whoever is expelled from his sect gets no fight any more on the screens of its events. */
+  protected leaveWithSect(): void {
+    const { sectService } = ServiceCenter;
+    const look = () => sectService.getUserSectInfo().sect || this.leave();
+    this.listen(sectService, SectServiceEvents.SectInfoChangeEvent, look);
+    look();
+  }
+
+  /** Opens a window about what goes on here, which would say nothing after it. */
+  protected showHere<Id extends number>(id: Id, ...opening: Opening<Id>): void {
+    this.#ownWindows.add(id);
+    void LocationUtil.shared.showLocationView(id, ...opening);
   }
 
   /** Holds the hunt back for a while. */
@@ -134,7 +154,7 @@ export abstract class EventMapBase<Args extends object = object> extends FightMa
 
   /** The back button, and the revive popup's. */
   protected quit(): unknown {
-    if (!this.isEngaged) this.#end();
+    if (!this.isEngaged) this.leave();
     return undefined;
   }
 
@@ -187,11 +207,6 @@ export abstract class EventMapBase<Args extends object = object> extends FightMa
   #steer(): void {
     const map = mainScreen()?.mapScene;
     if (this.isEngaged || this.destroyed) return;
-    const last = this.ending();
-    if (last) {
-      this.#end(last);
-      return;
-    }
     this.maskBox.visible = this.isDead;
     if (!this.isDead) this.#closeRevive();
     else if (!map?.isTicked()) void this.#lieDead(this.death()!);
@@ -253,12 +268,6 @@ export abstract class EventMapBase<Args extends object = object> extends FightMa
     if (!this.checkAutoRevive?.selected) return;
     if (this.areTicksTied && this.checkAutoFight) this.checkAutoFight.selected = true;
     this.#closeRevive();
-  }
-
-  #end(last?: () => unknown): void {
-    this.#halt();
-    this.#closeRevive();
-    void this.leave(last);
   }
 
   /** Only the walk of the hunt is stopped: the player may stroll while it is held. */

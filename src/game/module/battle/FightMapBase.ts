@@ -7,7 +7,7 @@ import { MapUIBase } from '../map/MapUIBase';
 export abstract class FightMapBase<Args extends object = object> extends MapUIBase<Args> {
   #isFighting = false;
   #isLeaving = false;
-  #hasLostMap = false;
+  #last: (() => unknown) | undefined;
 
   /** Draws the screen: when it is shown, when it wakes, and when `isEngaged` changes. */
   protected abstract refresh(): void;
@@ -18,6 +18,10 @@ export abstract class FightMapBase<Args extends object = object> extends MapUIBa
   /** No other fight may begin. The map wakes before this ends, so whatever resumes in `wakeUp` asks it. */
   protected get isEngaged(): boolean {
     return this.#isFighting || this.#isLeaving;
+  }
+
+  protected get isLeaving(): boolean {
+    return this.#isLeaving;
   }
 
   override onEnable(): void {
@@ -36,8 +40,7 @@ export abstract class FightMapBase<Args extends object = object> extends MapUIBa
 
   /** Without its map there would be nothing to do here, and on some screens no way out. */
   protected override onMapGone(): void {
-    this.#hasLostMap = true;
-    if (!this.isEngaged) void this.leave();
+    this.leave();
   }
 
   /** Runs a fight, from the request to the last popup, and answers as it does; another one meanwhile isn't begun. */
@@ -49,17 +52,25 @@ export abstract class FightMapBase<Args extends object = object> extends MapUIBa
       return await this.whileEnabled(fight());
     } finally {
       this.#isFighting = false;
-      if (this.#hasLostMap) void this.leave();
+      if (this.#isLeaving) void this.#goHome();
       this.refresh();
     }
   }
 
-  /** No fight begins after this. The player still gets to see `last`, and is then taken back. */
-  protected async leave(last?: () => unknown): Promise<void> {
+  /**
+   * For whoever learns that it is over here: no fight begins after this. The player sees the one that is on to its end,
+   * then `last`, and is taken back. Of several reasons the first that has something to show is shown.
+   */
+  protected leave(last?: () => unknown): void {
+    this.#last ??= last;
     if (this.#isLeaving) return;
     this.#isLeaving = true;
+    if (!this.#isFighting) void this.#goHome();
+  }
+
+  async #goHome(): Promise<void> {
     try {
-      await this.whileEnabled(Promise.resolve(last?.()));
+      await this.whileEnabled(Promise.resolve(this.#last?.()));
     } finally {
       void this.insist(() => this.goBack());
     }

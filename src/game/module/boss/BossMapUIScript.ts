@@ -11,7 +11,6 @@ import { DateUtil } from '@/core/util/DateUtil';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Image, Label, Node, node, timers } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
-import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { confirmAndPay } from '@/game/view/shortage';
 import type { msgBattle, msgWorldboss } from '@/generated/messages';
@@ -33,7 +32,7 @@ declare module '@/game/view/ViewArgs' {
   }
 }
 
-const { Boss } = LocationIds;
+const { Boss, Common } = LocationIds;
 const REWARD_SECONDS = 5;
 /** How long a boss may lie dead before the screen stops waiting for the notice with the spoils. */
 const NOTICE_WAIT_MS = 2000;
@@ -52,8 +51,6 @@ export class BossMapUIScript extends EventMapBase<BossFieldArgs> {
   reviveImage = node(Node);
 
   #row!: FieldBossDefine;
-  /** Of this boss, during this visit. */
-  #death: Partial<msgWorldboss.SCWorldbossDead> | undefined;
   readonly #shieldFallsAt = alarm(this, this.proceed.bind(this));
 
   protected override prepare({ bossType, bossId }: BossFieldArgs): boolean {
@@ -79,7 +76,7 @@ export class BossMapUIScript extends EventMapBase<BossFieldArgs> {
       );
     hear(BossServiceEvents.BossChange, () => this.proceed());
     hear(BossServiceEvents.BossPlayerChange, () => this.proceed());
-    hear(BossServiceEvents.BossDead, () => this.#onDeath(this.#group.bossDeadInfo));
+    hear(BossServiceEvents.BossDead, () => this.#onDeath(this.#group.bossDeadInfo!));
     this.listen(bossService, BossServiceEvents.BossSceneClickEvent, () => {
       if (this.mayHunt()) this.#fight(() => bossService.enterBossBattle(bossType, bossId));
     });
@@ -87,7 +84,10 @@ export class BossMapUIScript extends EventMapBase<BossFieldArgs> {
       this.#fight(() => bossService.enterPk(bossType, data.uid)),
     );
     this.onClick(this.rewardImage, () =>
-      CommonViewUtil.showAwardPreview(LANG('boss.killRewardDec'), this.#row.allReward),
+      this.showHere(Common.CommonAwardPreview, {
+        titleStr: LANG('boss.killRewardDec'),
+        materials: this.#row.allReward,
+      }),
     );
     this.onClick(this.reviveImage, this.#offerPaidRevival);
 
@@ -111,7 +111,7 @@ export class BossMapUIScript extends EventMapBase<BossFieldArgs> {
     this.inspireImage.show(this.args);
     this.#drawTimes();
     this.#shieldFallsAt(this.#boss.immuneTime ?? 0);
-    if (!isAlive && !this.#death) timers.once(this, NOTICE_WAIT_MS, this.#onDeath, {});
+    if (!isAlive) timers.once(this, NOTICE_WAIT_MS, this.#onDeath, {});
   }
 
   protected override mayHunt(): boolean {
@@ -129,11 +129,6 @@ export class BossMapUIScript extends EventMapBase<BossFieldArgs> {
       bossType,
       revive: () => ServiceCenter.bossService.bossRelive(bossType, bossId),
     };
-  }
-
-  protected override ending(): (() => unknown) | undefined {
-    const death = this.#death;
-    return death && (() => this.#showSpoils(death));
   }
 
   protected goBack(): Promise<unknown> {
@@ -179,9 +174,8 @@ export class BossMapUIScript extends EventMapBase<BossFieldArgs> {
     confirmAndPay(LANG('boss.reviveDec', cost.n), cost, revive);
   }
 
-  #onDeath(death: Partial<msgWorldboss.SCWorldbossDead> | undefined): void {
-    this.#death ??= death;
-    this.proceed();
+  #onDeath(death: Partial<msgWorldboss.SCWorldbossDead>): void {
+    this.leave(() => this.#showSpoils(death));
   }
 
   /** A world boss pays all who took part, the others only their killer. */

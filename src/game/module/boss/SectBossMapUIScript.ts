@@ -4,7 +4,6 @@ import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
 import { ActivityServiceEvents } from '@/core/events/activity/ActivityServiceEvents';
 import { SectBossServiceEvents as Events } from '@/core/events/sect/SectBossServiceEvents';
-import { SectServiceEvents } from '@/core/events/sect/SectServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { NumberUtil } from '@/core/util/NumberUtil';
@@ -57,7 +56,6 @@ export class SectBossMapUIScript extends EventMapBase<SectBossFieldArgs> {
   inspireImage = node(InspireButtonScript);
 
   #row!: CropsBossDefine;
-  #bossDead = false;
   #wantsAuction = false;
 
   protected override prepare({ bossId }: SectBossFieldArgs): boolean {
@@ -73,7 +71,7 @@ export class SectBossMapUIScript extends EventMapBase<SectBossFieldArgs> {
   }
 
   override onEnable(): void {
-    const { activityService, sectBossService, sectService } = ServiceCenter;
+    const { activityService, sectBossService } = ServiceCenter;
     for (const event of [
       Events.SectBossChangeEvent,
       Events.SectbossPlayerChangeEvent,
@@ -81,15 +79,15 @@ export class SectBossMapUIScript extends EventMapBase<SectBossFieldArgs> {
     ])
       this.listen(sectBossService, event, this.proceed);
     this.listen(activityService, ActivityServiceEvents.ActivityInfoRefreshEvent, this.proceed);
-    this.listen(sectService, SectServiceEvents.SectInfoChangeEvent, this.proceed);
     this.listen(sectBossService, Events.SectNpcClickEvent, this.#fight);
     this.listen(sectBossService, Events.SectbossDeadEvent, () => {
-      this.#bossDead ||= sectBossService.getSectbossDeadInfo()?.bossId === this.args.bossId;
-      this.proceed();
+      if (sectBossService.getSectbossDeadInfo()?.bossId === this.args.bossId)
+        this.leave(() => this.#showSpoils());
     });
     this.bossIcon.skin = this.#row.iconPath;
     this.bossNameLabel.text = this.#row.name;
     this.checkAutoFight!.selected = true;
+    this.leaveWithSect();
     super.onEnable();
   }
 
@@ -107,6 +105,8 @@ export class SectBossMapUIScript extends EventMapBase<SectBossFieldArgs> {
       [rank || LANG('common.wu'), NumberUtil.num2Str(hurt), joinNum],
     );
     this.inspireImage.show({ bossType: BossType.SectBoss, bossId });
+    if (!ServiceCenter.activityService.activityIsOpenByActId(actId))
+      this.leave(() => Tips.shared.showTips(LANG('activity.actenddes1')));
   }
 
   protected override mayHunt(): boolean {
@@ -125,14 +125,6 @@ export class SectBossMapUIScript extends EventMapBase<SectBossFieldArgs> {
     };
   }
 
-  protected override ending(): (() => unknown) | undefined {
-    if (this.#bossDead) return () => this.#showSpoils();
-    if (!ServiceCenter.activityService.activityIsOpenByActId(this.args.actId))
-      return () => Tips.shared.showTips(LANG('activity.actenddes1'));
-    // Whoever is expelled gets no fight any more.
-    return ServiceCenter.sectService.getUserSectInfo().sect ? undefined : () => {};
-  }
-
   protected override async quit(): Promise<void> {
     if (this.isEngaged) return;
     if (await this.whileEnabled(AlertUtil.show(LANG('boss.sectbossoutdes')))) super.quit();
@@ -148,8 +140,8 @@ export class SectBossMapUIScript extends EventMapBase<SectBossFieldArgs> {
 
   #fight(): void {
     if (!this.mayHunt()) return;
-    // Once the boss is down, a lost fight needs no advice.
-    const showLoss = async () => this.#bossDead || LocationUtil.shared.visit(Common.CommonBattleFailView);
+    // Once it is over here, a lost fight needs no advice.
+    const showLoss = async () => this.isLeaving || LocationUtil.shared.visit(Common.CommonBattleFailView);
     void this.challenge(
       () => ServiceCenter.sectBossService.sectbossBattle(this.args.bossId),
       ({ battle }) => showFight(this, { battle, showLoss }),

@@ -74,7 +74,7 @@ export class DNTGMapUIScript extends EventMapBase<{ actId: number }> {
     this.listen(dntgService, DNTGServiceEvents.TingongScoreChangeEvent, this.#drawRanks);
     this.listen(dntgService, DNTGServiceEvents.NoticyTiangongResultEvent, () => {
       this.#hasResult = true;
-      this.proceed();
+      this.leave();
     });
     this.listen(dntgService, DNTGServiceEvents.DaNaoTianGongNpcClick, ({ data }) =>
       this.#fight(() => dntgService.tiangongBattle(Number(data.uid))),
@@ -86,7 +86,7 @@ export class DNTGMapUIScript extends EventMapBase<{ actId: number }> {
     this.onClick(this.imageSkillIcon, () => {
       this.imageSkillDes.visible = !this.imageSkillDes.visible;
     });
-    this.onClick(this.imageReward, () => LocationUtil.shared.showLocationView(DNTG.DNTGRewardView));
+    this.onClick(this.imageReward, () => this.showHere(DNTG.DNTGRewardView));
     this.onClick(this.labelRule, () => CommonViewUtil.showRuleTipsView(DNTG_RULE));
     timers.every(this, DateUtil.TimeSecond, this.#drawGuardsWait);
     void this.#drawRanks();
@@ -100,6 +100,7 @@ export class DNTGMapUIScript extends EventMapBase<{ actId: number }> {
 
   protected refresh(): void {
     const info = ServiceCenter.dntgService.getTiangongInfo();
+    if (!ownFloor()) this.leave();
     if (!info) return;
     const { promotion } = floorRow(info.tiangongId);
     const stacks = spiritStacks(info.beKilledNum);
@@ -149,10 +150,6 @@ export class DNTGMapUIScript extends EventMapBase<{ actId: number }> {
   /** Its popup asks by itself. */
   protected override showDeath(): Promise<unknown> {
     return LocationUtil.shared.visit(DNTG.DNTGReviveView);
-  }
-
-  protected override ending(): (() => unknown) | undefined {
-    return this.#hasResult || ownFloor() === 0 ? () => {} : undefined;
   }
 
   protected goBack(): Promise<unknown> {

@@ -125,7 +125,7 @@ export class ExpCopyMapUIScript extends CopyMapBase<ExpCopyMapArgs> {
       if (!reply) return false;
       const isWon = await showFight(this, { battle: reply.battle });
       if (reply.isEnd || !isWon) {
-        void this.leave(showResult);
+        this.leave(showResult);
         return false;
       }
       Tips.shared.showMaterials(reply.awards);

@@ -1,7 +1,6 @@
 import { LocationIds } from '@/core/const/LocationIds';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node } from '@/engine';
-import { LocationUtil } from '@/game/view/LocationUtil';
 import type { msgJuezhanlingxiao } from '@/generated/messages';
 import { FieldRanksScript } from '../kit/FieldRanksScript';
 import type { FightRankArgs } from './JZLXRankInfoScript';
@@ -22,8 +21,7 @@ export abstract class AssaultMapBase<Args extends object = object> extends WarMa
   protected abstract askMembers(): Promise<{ leaderboard: FightRankArgs['data'] } | undefined>;
 
   override onEnable(): void {
-    const showRanks = (args: FightRankArgs) =>
-      LocationUtil.shared.showLocationView(LocationIds.JZLX.JZLXRankInfoView, args);
+    const showRanks = (args: FightRankArgs) => this.showHere(LocationIds.JZLX.JZLXRankInfoView, args);
     this.onClick(this.imageSectRank, () => showRanks({ isSect: true, data: this.war.sectLeaderboard }));
     this.onClick(this.imageMemberRank, async () => {
       const reply = await this.whileEnabled(this.askMembers());

@@ -1,6 +1,5 @@
 import type { JZLXCityDefine } from '@/config/rows/jzlx';
 import { BossType } from '@/core/const/contest/boss';
-import type { ItemRef } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { JZLXServiceEvents as Events } from '@/core/events/sect/JZLXServiceEvents';
 import { LANG } from '@/core/text/LANG';
@@ -8,7 +7,6 @@ import { DateUtil } from '@/core/util/DateUtil';
 import { NumberUtil } from '@/core/util/NumberUtil';
 import { Image, Label, Node, node } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
-import { LocationUtil } from '@/game/view/LocationUtil';
 import { showGain } from '@/game/view/showGain';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { type Death, EventMapBase, FIRST_LOOK_MS } from '../battle/EventMapBase';
@@ -41,8 +39,6 @@ export class JZLXBossMapUIScript extends EventMapBase {
   imageReward = node(Node);
 
   #city!: JZLXCityDefine;
-  /** Once the boss is slain. */
-  #awards: readonly ItemRef[] | undefined;
 
   protected override async prepare(): Promise<boolean> {
     const { cfgService, jzlxService } = ServiceCenter;
@@ -59,18 +55,17 @@ export class JZLXBossMapUIScript extends EventMapBase {
     const { cfgService, jzlxService } = ServiceCenter;
     this.listen(jzlxService, Events.JuezhanlingxiaobossWarChange, this.proceed);
     this.listen(jzlxService, Events.JuezhanlingxiaobossChange, this.proceed);
-    this.listen(jzlxService, Events.JuezhanlingxiaobossReward, ({ data }) => {
-      this.#awards = data.awards;
-      this.proceed();
-    });
+    this.listen(jzlxService, Events.JuezhanlingxiaobossReward, ({ data: { awards } }) =>
+      this.leave(() => showGain(Common.RewardPanel, { materials: awards }, awards)),
+    );
     this.listen(jzlxService, Events.JueZhanLingXiaoNpcClick, () =>
       this.challenge(
         () => jzlxService.juezhanlingxiaobossBattle(),
-        ({ battle }) => showFight(this, { battle, showsDefeat: !this.#awards }),
+        ({ battle }) => showFight(this, { battle, showsDefeat: !this.isLeaving }),
       ),
     );
     this.onClick(this.imageReward, () =>
-      LocationUtil.shared.showLocationView(Activity.DailyActRankView, {
+      this.showHere(Activity.DailyActRankView, {
         rankDatas: cfgService.jzlxContainer.getJZLXBossRankRewardDefines(this.#city.id),
       }),
     );
@@ -83,6 +78,7 @@ export class JZLXBossMapUIScript extends EventMapBase {
     });
     this.checkAutoFight!.selected = true;
     this.rest(FIRST_LOOK_MS);
+    this.leaveWithSect();
     super.onEnable();
   }
 
@@ -94,6 +90,7 @@ export class JZLXBossMapUIScript extends EventMapBase {
     this.bossHpLabel.text = `${Math.ceil((100 * hp) / hpmax)}%`;
     this.ranks.show(leaderBoard, format, [rank || LANG('common.wu'), format(hurt)]);
     this.imageInspire.show({ bossType: BossType.JZLXBoss, bossId: this.#city.id });
+    if (!boss()) this.leave();
   }
 
   protected override death(): Death | undefined {
@@ -106,12 +103,6 @@ export class JZLXBossMapUIScript extends EventMapBase {
       costMaterial: this.#city.cfgData.cost,
       revive: () => jzlxService.juezhanlingxiaobossRelive(),
     };
-  }
-
-  protected override ending(): (() => unknown) | undefined {
-    const materials = this.#awards;
-    if (materials) return () => showGain(Common.RewardPanel, { materials }, materials);
-    return boss() ? undefined : () => {};
   }
 
   protected goBack(): Promise<unknown> {

@@ -38,7 +38,6 @@ export class JZLXCityBallteMapUIScript extends AssaultMapBase<CityBattleArgs> {
 
   /** A boss has come, and its film is still to be seen. */
   #isBossDue = false;
-  #end: End | undefined;
 
   protected override async prepare(): Promise<boolean> {
     const city = this.#city;
@@ -51,16 +50,15 @@ export class JZLXCityBallteMapUIScript extends AssaultMapBase<CityBattleArgs> {
   override onEnable(): void {
     const { jzlxService, mapService } = ServiceCenter;
     this.listen(jzlxService, JZLXServiceEvents.JuezhanlingxiaoCityWarChange, this.proceed);
-    this.listen(jzlxService, JZLXServiceEvents.JuezhanlingxiaoCityWarEnd, ({ data }) => {
-      this.#end = data;
-      this.proceed();
-    });
+    this.listen(jzlxService, JZLXServiceEvents.JuezhanlingxiaoCityWarEnd, ({ data }) =>
+      this.leave(() => this.#showOutcome(data)),
+    );
     this.listen(mapService, MapEventNames.SceneCreateBoss, () => {
       this.#isBossDue = true;
       this.proceed();
     });
     this.onClick(this.imageReward, () =>
-      LocationUtil.shared.showLocationView(JZLX.JZLXRankRewardView, { cityId: this.args.cityId }),
+      this.showHere(JZLX.JZLXRankRewardView, { cityId: this.args.cityId }),
     );
     super.onEnable();
   }
@@ -79,7 +77,7 @@ export class JZLXCityBallteMapUIScript extends AssaultMapBase<CityBattleArgs> {
 
   protected override refresh(): void {
     super.refresh();
-    if (!this.#isBossDue || this.isEngaged || this.isDead || this.#end) return;
+    if (!this.#isBossDue || this.isEngaged || this.isDead) return;
     this.#isBossDue = false;
     playOnce(this.boxBossEffect, () => this.proceed());
   }
@@ -107,11 +105,6 @@ export class JZLXCityBallteMapUIScript extends AssaultMapBase<CityBattleArgs> {
       revive: async () =>
         (!mustBuy || (await timesService.timesBuy(REVIVALS, 1))) && jzlxService.juezhanlingxiaoCityRelive(),
     };
-  }
-
-  protected override ending(): (() => unknown) | undefined {
-    const end = this.#end;
-    return end && (() => this.#showOutcome(end));
   }
 
   protected goBack(): Promise<unknown> {

@@ -19,9 +19,6 @@ const REWARD_SECONDS = 5;
 
 /** A raid on another server's island, which its opener has entered. A lost fight ends the player's part in it. */
 export class JZLXMassAttackMapUIScript extends WarMapBase<IslandArgs> {
-  #end: End | undefined;
-  #isBeaten = false;
-
   protected override prepare(): boolean {
     const { sceneId } = ServiceCenter.jzlxService.getMassWar();
     if (!sceneId || !this.mayOpen()) return false;
@@ -32,10 +29,9 @@ export class JZLXMassAttackMapUIScript extends WarMapBase<IslandArgs> {
   override onEnable(): void {
     const { jzlxService } = ServiceCenter;
     this.listen(jzlxService, JZLXServiceEvents.JuezhanlingxiaoMassWarChange, this.proceed);
-    this.listen(jzlxService, JZLXServiceEvents.JuezhanlingxiaoMassWarEnd, ({ data }) => {
-      this.#end = data;
-      this.proceed();
-    });
+    this.listen(jzlxService, JZLXServiceEvents.JuezhanlingxiaoMassWarEnd, ({ data }) =>
+      this.leave(() => this.#showOutcome(data)),
+    );
     super.onEnable();
   }
 
@@ -46,16 +42,8 @@ export class JZLXMassAttackMapUIScript extends WarMapBase<IslandArgs> {
   protected attack(npcUid: number): void {
     this.fight(
       () => ServiceCenter.jzlxService.juezhanlingxiaoMassBattle(npcUid),
-      isWon => {
-        this.#isBeaten = !isWon;
-      },
+      isWon => isWon || this.leave(),
     );
-  }
-
-  protected override ending(): (() => unknown) | undefined {
-    if (this.#isBeaten) return () => {};
-    const end = this.#end;
-    return end && (() => this.#showOutcome(end));
   }
 
   protected goBack(): Promise<unknown> {

@@ -3,7 +3,6 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { MapEventNames } from '@/core/events/adventure/MapEventNames';
 import { JZLXServiceEvents } from '@/core/events/sect/JZLXServiceEvents';
 import { LANG } from '@/core/text/LANG';
-import type { msgJuezhanlingxiao } from '@/generated/messages';
 import { JzlxUtil } from '@/services/jzlx/JzlxUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import type { Death } from '../battle/EventMapBase';
@@ -11,8 +10,6 @@ import { AssaultMapBase } from './AssaultMapBase';
 
 /** The battle of two servers for the Lingxiao hall. The map itself colours the names of the other camp. */
 export class LXCityOccupyWarMapUIScript extends AssaultMapBase {
-  #occupier: msgJuezhanlingxiao.LingxiaoOccupy | undefined;
-
   protected override async prepare(): Promise<boolean> {
     if (!this.mayOpen()) return false;
     if (!(await ServiceCenter.jzlxService.juezhanlingxiaoOccupyEnter()) || this.destroyed) return false;
@@ -24,8 +21,10 @@ export class LXCityOccupyWarMapUIScript extends AssaultMapBase {
     const { jzlxService, mapService } = ServiceCenter;
     this.listen(jzlxService, JZLXServiceEvents.JuezhanlingxiaoOccupyWarChange, this.proceed);
     this.listen(jzlxService, JZLXServiceEvents.JuezhanlingxiaoOccupyEnd, () => {
-      this.#occupier = jzlxService.getJzlxInfo().lingxiaoOccupy;
-      this.proceed();
+      const { lingxiaoOccupy: occupier, mainSid } = jzlxService.getJzlxInfo();
+      // Sects of two servers may have one name.
+      const isOwn = occupier?.sid === mainSid && occupier?.sectName === JzlxUtil.ownSectName();
+      if (occupier) this.leave(() => this.playOutcome(isOwn));
     });
     this.listen(mapService, MapEventNames.SceneClickPlayer, ({ data }) =>
       this.fight(() => jzlxService.juezhanlingxiaoOccupyPK(data.uid)),
@@ -58,15 +57,6 @@ export class LXCityOccupyWarMapUIScript extends AssaultMapBase {
       costMaterial: [GameConst.JZLX_revive_cost].flat()[0],
       revive: () => ServiceCenter.jzlxService.juezhanlingxiaoOccupyRelive(),
     };
-  }
-
-  /** Sects of two servers may have one name. */
-  protected override ending(): (() => unknown) | undefined {
-    const occupier = this.#occupier;
-    if (!occupier) return undefined;
-    const { mainSid } = ServiceCenter.jzlxService.getJzlxInfo();
-    const isOwn = occupier.sid === mainSid && occupier.sectName === JzlxUtil.ownSectName();
-    return () => this.playOutcome(isOwn);
   }
 
   protected goBack(): Promise<unknown> {

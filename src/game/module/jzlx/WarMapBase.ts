@@ -29,6 +29,7 @@ export abstract class WarMapBase<Args extends object = object> extends EventMapB
     );
     const dayEnd = ServerTimeUtil.getTargetServerDate(JzlxUtil.getEndTimes()).getTime();
     this.labSubTime.until(dayEnd, { format: seconds => DateUtil.formartSec(seconds) });
+    this.leaveWithSect();
     super.onEnable();
   }
 
@@ -39,7 +40,7 @@ export abstract class WarMapBase<Args extends object = object> extends EventMapB
 
   protected fight(
     ask: () => Promise<{ battle: msgBattle.Battle } | undefined>,
-    onOver?: (isWon: boolean) => void,
+    onOver?: (isWon: boolean) => unknown,
   ): void {
     void this.challenge(ask, async ({ battle }) =>
       onOver?.(await showFight(this, { battle, showsDefeat: true })),

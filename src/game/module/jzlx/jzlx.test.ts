@@ -1,3 +1,4 @@
+import { leaveSect } from '@server/ledger/sect/sects';
 import { warOf } from '@server/war/war';
 import { type Play, play } from '@test/support/play';
 import { until as waitUntil } from '@test/support/waiting';
@@ -6,6 +7,7 @@ import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { SECT_WAR_FUNCTION } from '@/core/const/sect/jzlx';
 import { JZLXServiceEvents } from '@/core/events/sect/JZLXServiceEvents';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { type Image, pointer } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { msgJuezhanlingxiao as msg, msgTimes } from '@/generated/messages';
@@ -14,7 +16,7 @@ import { RedBallTree } from '@/services/redball/RedBallTree';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { ChatUtil } from '../chat/ChatUtil';
 
-const { Activity, Battle, Boss, Common, JZLX } = LocationIds;
+const { Activity, Battle, Boss, Common, JZLX, MainCity } = LocationIds;
 const INGOTS = { t: MaterialType.Resource, id: ResourceId.Gold };
 const LONG = { timeout: 120_000 };
 const OWN = 'UserJZLXServiceItem/imageCityIcon';
@@ -125,6 +127,22 @@ describe('a city battle', LONG, () => {
     expect(game.find('cityInfoItems#1/boxBattleEffect')).toBeDefined();
   });
 
+  test.for(['cityInfoItems#1/spriteMask', 'BoxBoss'])(
+    'ends for whoever is expelled meanwhile: %s',
+    async way => {
+      const game = await atOverview('rich', 'war city 1', 'war boss');
+      await game.tap(OWN);
+      await game.tap(way);
+      await until(game, () => game.isOpen(LocationIds.Map.MapScene) && game.find('checkAutoFight'));
+      game.world.turn(turn => {
+        const [role] = turn.onlinePlayers();
+        leaveSect(role, role);
+      });
+      await game.session.push('SCScetQuitPush', { quitTime: ServerTimeUtil.now() });
+      await opening(game, MainCity.MainCityMapView);
+    },
+  );
+
   test('revives twice for nothing, then buys each revival once; a refusal brings the popup back', async () => {
     const game = await asWeakling('war city 4');
     const gold = game.owned(INGOTS);
@@ -160,6 +178,22 @@ test('a raid is called, filled by robots, won and paid; then the island is spare
   await opening(game, JZLX.JZLXCityMainView);
   await game.tap('发起集结');
   expect(game.tips().at(-1)).toBe('该服今日已被攻掠，请大仙手下留情');
+});
+
+test('a raider who falls as his side wins sees what he was paid', LONG, async () => {
+  const game = await asWeakling('war city 1', 'war gather');
+  await game.tap(RIVAL);
+  await game.tap('集结');
+  await game.gm('war', 'attack');
+  await game.tap('进攻');
+  await opening(game, JZLX.JZLXMassAttackMapUIView);
+  await game.tap('checkAutoFight');
+  await waitUntil(game, () => game.isOpen(Battle.BattleMain));
+  const awards = [{ ...INGOTS, n: 55 }];
+  await game.session.push('SCJuezhanlingxiaoMassWarEnd', { isWin: true, awards, code: 0 });
+  await opening(game, Common.RewardPanel);
+  expect(game.texts()).toEqual(expect.arrayContaining(['55', '领取奖励(5s)']));
+  await opening(game, JZLX.JZLXCityMainView);
 });
 
 test('the guardian boss is inspired against, slain after a paid revival, and pays', LONG, async () => {

@@ -52,9 +52,7 @@ export class MonstAttackMapUIScript extends EventMapBase {
 
   protected override readonly areTicksTied = false;
 
-  #result: MonsterAttackResult | undefined;
-  #leaveTime: number | undefined;
-  readonly #lookAt = alarm(this, this.proceed.bind(this));
+  readonly #endsAt = alarm(this, this.proceed.bind(this));
 
   protected override async prepare(): Promise<boolean> {
     const { monsterAttackService } = ServiceCenter;
@@ -70,10 +68,9 @@ export class MonstAttackMapUIScript extends EventMapBase {
     this.listen(service, MonsterAttackEventNames.GongChangeNpcClick, ({ data }) => this.#fight(data));
     this.listen(service, MonsterAttackEventNames.NotifyGongChengEnd, this.proceed);
     this.listen(service, MonsterAttackEventNames.NotifyGongChengNest, this.#announceWave);
-    this.listen(service, MonsterAttackEventNames.NotifyGongChengStat, ({ data }) => {
-      this.#result = data;
-      this.proceed();
-    });
+    this.listen(service, MonsterAttackEventNames.NotifyGongChengStat, ({ data }) =>
+      this.leave(() => this.#showResult(data)),
+    );
     for (const [tick, choice] of [
       [this.checkAutoFight!, 'isAutoFight'],
       [this.checkAutoRevive!, 'isAutoRelive'],
@@ -84,7 +81,7 @@ export class MonstAttackMapUIScript extends EventMapBase {
       });
     }
     this.onClick(this.btnRank, () =>
-      LocationUtil.shared.showLocationView(Tower.TongTianTowerRankView, { rankId: RankType.Gongcheng }),
+      this.showHere(Tower.TongTianTowerRankView, { rankId: RankType.Gongcheng }),
     );
     this.onClick(this.btnRelive, () =>
       checkAndPay(
@@ -108,6 +105,7 @@ export class MonstAttackMapUIScript extends EventMapBase {
       hurt >= top ? tinted(LANG('gongcheng.shanghai2'), onLacquer.good) : LANG('gongcheng.shanghai1', top);
     this.labMonsterRound.text = LANG('gongcheng.round', round);
     this.#drawTimes();
+    this.#endsAt(state().endTime);
     if (!this.isEngaged) void this.#drawRanks();
   }
 
@@ -131,14 +129,6 @@ export class MonstAttackMapUIScript extends EventMapBase {
     this.#drawTimes();
   }
 
-  protected override ending(): (() => unknown) | undefined {
-    const result = this.#result;
-    if (result) return () => this.#showResult(result);
-    this.#leaveTime = this.mayHunt() ? undefined : (this.#leaveTime ?? ServerTimeUtil.now() + RESULT_WAIT_MS);
-    this.#lookAt(this.#leaveTime ?? state().endTime);
-    return this.#leaveTime && !ServerTimeUtil.after(this.#leaveTime) ? () => {} : undefined;
-  }
-
   protected goBack(): Promise<unknown> {
     return LocationUtil.shared.switchMapUI(MainCity.MainCityMapView);
   }
@@ -151,6 +141,7 @@ export class MonstAttackMapUIScript extends EventMapBase {
     this.fontClipLastTime.value = Math.min(seconds, LAST_SECONDS);
     this.boxRelive.visible = this.isDead && !this.isEngaged;
     this.labReliveTime.text = ServerTimeUtil.secondsUntil(state().reliveTime) + LANG('time.miao');
+    if (ServerTimeUtil.before(state().endTime + RESULT_WAIT_MS)) this.leave();
   }
 
   async #drawRanks(): Promise<void> {

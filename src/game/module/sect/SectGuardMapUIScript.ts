@@ -6,7 +6,6 @@ import { GUARD } from '@/core/const/sect/sect';
 import { ActivityServiceEvents } from '@/core/events/activity/ActivityServiceEvents';
 import { MapEventNames } from '@/core/events/adventure/MapEventNames';
 import { SectGuardServiceEvents } from '@/core/events/sect/SectGuardServiceEvents';
-import { SectServiceEvents } from '@/core/events/sect/SectServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { DateUtil } from '@/core/util/DateUtil';
@@ -65,15 +64,15 @@ export class SectGuardMapUIScript extends EventMapBase<SectGuardArgs> {
   }
 
   override onEnable(): void {
-    const { activityService, sectGuardService, sectService, mapService } = ServiceCenter;
+    const { activityService, sectGuardService, mapService } = ServiceCenter;
     this.listen(sectGuardService, SectGuardServiceEvents.SectGuardSceneClickEvent, ({ data }) =>
       this.#fightMonster(Number(data.uid)),
     );
     this.listen(sectGuardService, SectGuardServiceEvents.SectGuardReliveNoticyEvent, this.proceed);
     this.listen(activityService, ActivityServiceEvents.ActivityInfoRefreshEvent, this.proceed);
-    this.listen(sectService, SectServiceEvents.SectInfoChangeEvent, this.proceed);
     this.listen(mapService, MapEventNames.SceneClickPlayer, ({ data }) => this.#fightPlayer(data));
     this.onClick(this.box.node, this.#tapBox);
+    this.leaveWithSect();
     super.onEnable();
   }
 
@@ -93,8 +92,9 @@ export class SectGuardMapUIScript extends EventMapBase<SectGuardArgs> {
     this.imageClaimed.visible = !target;
     this.countdown.until(this.#endTime, {
       format: seconds => this.#tick(seconds),
-      done: () => this.proceed(),
+      done: () => this.refresh(),
     });
+    if (ServerTimeUtil.now() >= this.#endTime) this.leave(() => this.#leaveAtTheEnd());
   }
 
   /** The finest monster, and of those the nearest. */
@@ -114,11 +114,6 @@ export class SectGuardMapUIScript extends EventMapBase<SectGuardArgs> {
       costMaterial: GameConst.crops_guare_revive_cost,
       revive: () => ServiceCenter.sectGuardService.sectguardRelive(),
     };
-  }
-
-  protected override ending(): (() => unknown) | undefined {
-    if (ServerTimeUtil.now() >= this.#endTime) return () => this.#leaveAtTheEnd();
-    return ServiceCenter.sectService.getUserSectInfo().sect ? undefined : () => {};
   }
 
   protected goBack(): Promise<unknown> {
@@ -172,7 +167,7 @@ export class SectGuardMapUIScript extends EventMapBase<SectGuardArgs> {
     const target = this.#own.getTargetSectGuardBoxDefine();
     const isShort = this.#own.score < (target ?? this.#own.lastBox).cfgData.score;
     if (isShort) Tips.shared.showTips(LANG('sect.sectguardscoretips'));
-    if (isShort || !target) LocationUtil.shared.showLocationView(Sect.SectGuardRewardView);
+    if (isShort || !target) this.showHere(Sect.SectGuardRewardView);
     else if (!this.#own.hasKillsFor(target)) Tips.shared.showTips(LANG('sect.sectguardreceivetips'));
     else if (await this.whileEnabled(ServiceCenter.sectGuardService.sectguardCliam(target.cfgData.id)))
       this.refresh();

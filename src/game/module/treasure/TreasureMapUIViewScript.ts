@@ -86,7 +86,7 @@ export class TreasureMapUIViewScript extends CopyMapBase<TreasureMapArgs> {
 
   /** The daily reset ends a run under the player's feet. */
   #onRunChange(): void {
-    if (!run().isJoin && !this.isEngaged) void this.leave();
+    if (!run().isJoin) this.leave();
   }
 
   #fight(): Promise<unknown> {
@@ -95,7 +95,7 @@ export class TreasureMapUIViewScript extends CopyMapBase<TreasureMapArgs> {
       if (!reply) return;
       const { battle, awards, isEnd } = reply;
       const isWon = await showFight(this, { battle, awards, battleFrom: BattleType.Treasure });
-      if (!isWon || isEnd || !run().isJoin || run().passIds.includes(DRAGON_KING_PALACE)) void this.leave();
+      if (!isWon || isEnd || !run().isJoin || run().passIds.includes(DRAGON_KING_PALACE)) this.leave();
       else offerBlessings();
     });
   }

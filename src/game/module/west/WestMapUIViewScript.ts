@@ -101,8 +101,8 @@ export class WestMapUIViewScript extends CopyMapBase {
       }
       const { battle, awards, isPass } = reply;
       const isWon = await showFight(this, { battle, awards, battleFrom: BattleType.West });
-      if (!isWon) void this.leave();
-      else if (isPass) void this.leave(celebrate);
+      if (!isWon) this.leave();
+      else if (isPass) this.leave(celebrate);
       else this.#walkIn();
     });
   }

@@ -38,6 +38,12 @@ const plain: Shape = [
 /** Two stretches of the round walk are left out, other ones in each field; ponds lie there. */
 const gapsOf = (seed: number) => [seed % 6, (seed + 2 + (seed % 2)) % 6];
 
+/** Where whoever has just come begins his round: nothing may hide him there, since a new player sees it first of all. */
+const firstSteps = (() => {
+  const [from, to] = [centreOf(fieldPlaces.spawn), stops[1]!];
+  return trail(from, between(from, to, 0.5), to, 180);
+})();
+
 const nextStop = (i: number) => stops[(i + 1) % stops.length]!;
 
 /** The clearings, what is left of the round walk, and spokes that join its parts to the middle. */
@@ -132,6 +138,7 @@ function field(land: Land, look: Landscape, seed: number): void {
 
   const ways = trails(look, seed);
   lay(land, ways, look);
+  land.reserve(firstSteps);
   const sites: Point[] = [
     [stops[3]![0], 540],
     [340, 900],
@@ -157,7 +164,7 @@ function field(land: Land, look: Landscape, seed: number): void {
 
   const glade = oval(centre, 380, 440);
   land.reserve(glade);
-  const inSight = [...ways, ...built, ...ponds, glade];
+  const inSight = [firstSteps, ...ways, ...built, ...ponds, glade];
   const inside = (point: Point) => contains(vale, point);
   if (!look.aloft)
     plant(

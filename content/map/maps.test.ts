@@ -1,5 +1,7 @@
 import { Ground } from '@content/art/picture';
 import { describe, expect, it } from 'vitest';
+import { cellUnder, centreOf, MapPathUtil } from '@/core/map/MapPathUtil';
+import { Terrain } from '@/core/map/Terrain';
 import { maps as cities } from './city.maps';
 import { maps as copies } from './copies.maps';
 import { maps as fields } from './fields.maps';
@@ -40,6 +42,18 @@ describe.each([
     expect([mask.length, mask[0]!.length]).toEqual([Math.ceil(map.width / 64), Math.ceil(map.height / 64)]);
     expect(reach(mask, places[0]!).size).toBe(mask.flat().filter(cell => cell !== Ground.Blocked).length);
   });
+});
+
+it.each(fields)('field $id hides nobody on the first steps of his round', map => {
+  const mask = map.cells();
+  const { spawn, round } = fieldPlaces;
+  const start = centreOf(spawn);
+  const [stop, ...detour] = new Terrain(mask).route(start, MapPathUtil.getAIPathPos(spawn, round));
+  const end = centreOf(stop!);
+  const steps = Array.from({ length: 41 }, (_, i) =>
+    cellUnder({ x: start.x + ((end.x - start.x) * i) / 40, y: start.y + ((end.y - start.y) * i) / 40 }),
+  );
+  expect([detour, steps.filter(({ x, y }) => mask[x]![y] !== Ground.Free)]).toEqual([[], []]);
 });
 
 describe('the mask of a land', () => {

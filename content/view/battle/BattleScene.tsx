@@ -17,22 +17,25 @@ export default (
       breakButton={ref('ImageBreak')}
       runElementPrefab={prefab('prefab/battle/RunElement')}
     />
-    <BattleField dim={0.7} />
+    <BattleField dim={0.7}>
+      <Box width={720} top={0} bottom={0} centerX={0} touch="none">
+        <Box
+          id="RunBar"
+          at={[132, 226, TRACK.width, TRACK.height]}
+          runtime="game/module/battle/runtime/BattleRunBarRuntime"
+        >
+          <Image skin="atlas/battle/pic_paotiao.png" />
+          <Lane id="Down" />
+          <Lane id="Middle" />
+          <Lane id="Up" />
+        </Box>
+        <Box id="boxRound" at={[8, 206, 112, 72]}>
+          <RimText text="回合" fontSize={20} color={ink.heading} centerX={0} y={0} />
+          <Digits id="FontClip" skin="atlas/font/font_04.png" centerX={0} y={24} />
+        </Box>
+      </Box>
+    </BattleField>
     <Box id="UI" width={720} top={0} bottom={0} centerX={0} touch="through">
-      <Box
-        id="RunBar"
-        at={[132, 226, TRACK.width, TRACK.height]}
-        runtime="game/module/battle/runtime/BattleRunBarRuntime"
-      >
-        <Image skin="atlas/battle/pic_paotiao.png" />
-        <Lane id="Down" />
-        <Lane id="Middle" />
-        <Lane id="Up" />
-      </Box>
-      <Box id="boxRound" at={[8, 206, 112, 72]}>
-        <RimText text="回合" fontSize={20} color={ink.heading} centerX={0} y={0} />
-        <Digits id="FontClip" skin="atlas/font/font_04.png" centerX={0} y={24} />
-      </Box>
       <Image
         id="ImageBreak"
         skin="atlas/battle/tb_tiaoguo.png"

@@ -7,9 +7,8 @@ import type { BattleElementVo } from './BattleElementVo';
 
 const QUALITIES = 6;
 const RUNNING_SCALE = 0.8;
-const LANE_HEIGHT = 34;
 
-/** One fighter's head on the run bar: attackers run above it, defenders below. The dead leave it. */
+/** One fighter on the run bar, which places his head: attackers run above it, defenders below. The dead leave it. */
 export class BattleRunElememtScript extends Script {
   spriteIcon = node(Node);
   boxHead = node(Node);
@@ -20,16 +19,13 @@ export class BattleRunElememtScript extends Script {
   #vo: BattleElementVo | undefined;
   #runway = 0;
   #barWidth = 0;
-  #lane = 0;
 
-  /** In a further lane it runs farther from the bar, until it acts. */
-  initBattleVo(vo: BattleElementVo, lane = 0): void {
+  initBattleVo(vo: BattleElementVo): void {
     const row = vo.getCfgDefine();
     const quality = row?.cfgData.qual ?? 1;
     this.#vo = vo;
     this.imageIcon.skin = row?.fightIconPath;
     this.imageFrame.skin = atlasPicture(`battle/pic_kuang${vo.isAttacker ? quality : QUALITIES + quality}`);
-    this.#lane = lane;
   }
 
   getBattleVo(): BattleElementVo | undefined {
@@ -58,12 +54,10 @@ export class BattleRunElememtScript extends Script {
     const hasArrived = vo.runValue >= this.#runway;
     const icon = this.spriteIcon;
     this.node.x = hasArrived ? this.#barWidth : Math.max(0, vo.runValue / this.#runway) * this.#barWidth;
-    icon.x = this.node.x;
     // Whoever acts comes before those on its heels.
     if (hasArrived && !this.imageGlow.visible) icon.parent?.addChild(icon);
     icon.scale.set(hasArrived ? 1 : RUNNING_SCALE);
-    const gap = hasArrived ? 0 : this.#lane * LANE_HEIGHT;
-    this.boxHead.y = vo.isAttacker ? -this.boxHead.height - gap : gap;
+    this.boxHead.y = vo.isAttacker ? -this.boxHead.height : 0;
     this.imageGlow.visible = hasArrived;
   }
 

@@ -6,6 +6,7 @@ import { LayerViewBox } from '@/core/LayerViewBox';
 import { ArrayUtil } from '@/core/util/ArrayUtil';
 import { Node, node, Script } from '@/engine';
 import { notchInsets } from '../view/notchInsets';
+import { SHAKE } from '../view/TweenUtil';
 
 const MASK_ALPHA = 0.6;
 
@@ -118,11 +119,11 @@ export class GameLayerScript extends Script {
     mask.fill = '#000000';
     mask.alpha = alpha;
     mask.touch = 'catch';
-    // The layers keep clear of a notch; the dimming doesn't.
-    mask.top = -(this.layer.top ?? 0);
-    mask.bottom = -(this.layer.bottom ?? 0);
-    mask.left = 0;
-    mask.right = 0;
+    // The layers keep clear of a notch, and some are shaken; the dimming covers the screen all the same.
+    mask.top = -(this.layer.top ?? 0) - SHAKE;
+    mask.bottom = -(this.layer.bottom ?? 0) - SHAKE;
+    mask.left = -SHAKE;
+    mask.right = -SHAKE;
     this.onClick(mask, this.onMaskClicked, mask);
     this.arrayLayerMask.push(mask);
     return mask;

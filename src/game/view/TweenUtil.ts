@@ -2,7 +2,8 @@ import { ease, type Node, tweens } from '@/engine';
 
 const POP_MS = 300;
 const LEG_MS = 400;
-const SHAKE = 10;
+/** How far a shaken node strays from its place. */
+export const SHAKE = 10;
 const SHAKE_LEG_MS = 50;
 
 type Place = { x?: number; y?: number };

@@ -1,6 +1,4 @@
 import { LocationIds } from '@/core/const/LocationIds';
-import { Node, node } from '@/engine';
-import { mainScreen } from '@/game/view/mainScreen';
 import { msgBattle } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { BattleEntryBase } from './BattleEntryBase';
@@ -22,12 +20,9 @@ export async function readOpeningBattle(): Promise<msgBattle.Battle | undefined>
   return record ? msgBattle.Battle.create(record) : undefined;
 }
 
-/** Plays the opening story's battle, and offers to skip the story. */
+/** Plays the opening story's battle. */
 export class CGBattleUIScript extends BattleEntryBase<CGBattleArgs> {
-  labelSkip = node(Node);
-
   override onEnable(): void {
-    this.onClick(this.labelSkip, () => mainScreen()?.breakStroy());
     void this.#play();
   }
 

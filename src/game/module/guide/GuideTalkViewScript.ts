@@ -26,7 +26,6 @@ const LEFT = 1;
 /** The lines that are spoken before a round of the opening story's battle. */
 export class GuideTalkViewScript extends ViewScriptBase<TalkArgs> {
   boxTouch = node(Node);
-  labelSkip = node(Node);
   /** The left one, then the right one; so too their parts. */
   sides = nodes(Node, 2);
   portraits = nodes(Image, 2);
@@ -41,7 +40,6 @@ export class GuideTalkViewScript extends ViewScriptBase<TalkArgs> {
 
   override onAwake(): void {
     this.onClick(this.boxTouch, () => this.#settledIndex === this.#index && this.#next());
-    this.onClick(this.labelSkip, () => mainScreen()?.breakStroy());
   }
 
   override onEnable(): void {

@@ -1,3 +1,4 @@
+import { onPaper } from '@/core/const/palette';
 import {
   cinnabar,
   gold1,
@@ -139,6 +140,8 @@ export const pictures: Picture[] = [
     picture(`atlas/juezhanls/tb_zmq${n}.png`, [48, 60], () => place(0, 0, flag(n), 'scale(.5)')),
   ),
   ...numbered(1, 5, n =>
-    word(`atlas/zongmen/wz_biaoche${n}.png`, `${numeral(n)}星镖车`, { ink: inkOf(n + 1) }),
+    picture(`atlas/zongmen/wz_biaoche${n}.png`, [130, 36], () =>
+      lettering(65, 28, `${numeral(n)}星镖车`, { size: 26, fill: onPaper.quality[n + 1]! }),
+    ),
   ),
 ];

@@ -10,8 +10,10 @@ import { ServiceCenter } from '@/services/ServiceCenter';
 import { DartCarScript } from './sub/DartCarScript';
 
 const POOL_SIGN = 'DartCarItem';
-/** How far along and across the road a car may be placed. */
-const SPREAD = { x: 580, y: 240 };
+/** How far along and across the road a car may be placed; there its words are still on the road. */
+const SPREAD = { x: 500, y: 240 };
+/** Each car stands so far along from the last: by the golden ratio, however many there are, none stand close. */
+const STRIDE = 0.618;
 const JUST_STARTED_SECONDS = 3;
 
 /** The cars that were on their run when the window opened. */
@@ -24,27 +26,25 @@ export class EscortCarMapScript extends Script {
 
   /** By their owners: a claim may have taken the run's id from the record. */
   readonly #cars = new Map<string, Node>();
-  #setsAhead = false;
 
   /** Not on enabling, when the layers into which the cars' parts move are still asleep. */
   override onStart(): void {
     const { escortService } = ServiceCenter;
     const cars = Object.values(escortService.getEscortInfo().carDict).filter(car => car.isUnderWay);
-    // One draw for all, in even steps: cars drawn one by one pile up.
+    // One draw for all: cars drawn one by one pile up. Each has a strip of the road to itself, so that all can be read.
     const draw = Math.random();
-    for (const [index, car] of cars.entries()) this.#add(car, (draw + index / cars.length) % 1);
+    for (const [index, car] of cars.entries())
+      this.#add(car, (draw + index * STRIDE) % 1, (draw + index / cars.length) % 1);
     this.boxCarMovie.sortChildrenBy((a, b) => a.y - b.y);
     this.listen(escortService, EscortServiceEvents.UserEscortCarChangeEvent, this.#onCarChange);
   }
 
-  #add(car: EscortCarInfo, share: number): void {
+  #add(car: EscortCarInfo, along: number, across: number): void {
     const item = GamePool.shared.getItemByCreateFun(POOL_SIGN, () => this.dartCarPrefab.create());
     const secondsLeft = Math.trunc((car.endTime! - ServerTimeUtil.now()) / DateUtil.TimeSecond);
     const hasJustStarted = car.define.cfgData.time - secondsLeft <= JUST_STARTED_SECONDS;
-    const x = SPREAD.x * share + (this.#setsAhead ? item.width : 0);
-    this.#setsAhead = !this.#setsAhead;
     this.#cars.set(car.uid, this.imageMap.addChild(item));
-    item.position.set(hasJustStarted ? 0 : x, SPREAD.y * share);
+    item.position.set(hasJustStarted ? 0 : SPREAD.x * along, SPREAD.y * across);
     item.getComponent(DartCarScript)!.updataView(car, this.boxCarImage, this.boxCarMovie, this.boxCarLabel);
   }
 

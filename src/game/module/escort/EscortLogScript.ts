@@ -5,6 +5,9 @@ import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import type { EscortLogInfo } from '@/services/escort/EscortInfo';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
+/** The window is as high as its rows, from one to a few. */
+const HEIGHT = { around: 84, row: 158, most: 3.5 };
+
 /** The player's robberies and losses, the newest first. */
 export class EscortLogScript extends ViewScriptBase {
   logs = node(CustomListScript<EscortLogInfo>);
@@ -16,6 +19,7 @@ export class EscortLogScript extends ViewScriptBase {
 
   #showLogs(): void {
     const logs = ServiceCenter.escortService.getEscortInfo().getLogs();
+    this.node.height = HEIGHT.around + HEIGHT.row * Math.min(Math.max(logs.length, 1), HEIGHT.most);
     this.logs.setParam(logs.sort((a, b) => b.time - a.time));
   }
 }

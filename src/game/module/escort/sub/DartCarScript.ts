@@ -1,5 +1,6 @@
 import { LocationIds } from '@/core/const/LocationIds';
 import { TimeFormatUtil } from '@/core/text/TimeFormatUtil';
+import { MathUtil } from '@/core/util/MathUtil';
 import { Label, Node, node, Script, timers } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
 import { LocationUtil } from '@/game/view/LocationUtil';
@@ -44,6 +45,7 @@ export class DartCarScript extends Script {
       format: seconds => TimeFormatUtil.formatTimeString(seconds),
       done: () => ServiceCenter.escortService.takeOffRoad(car),
     });
+    this.#standAt(this.spriteEffect.x, imageLayer.width);
     timers.everyFrames(this, this.#framesAStep, this.#step, imageLayer.width);
   }
 
@@ -59,7 +61,15 @@ export class DartCarScript extends Script {
 
   #step(roadWidth: number): void {
     const { x } = this.spriteEffect;
-    for (const { part } of this.#lent) part.x += x >= roadWidth ? START_X - x : 1;
+    this.#standAt(x >= roadWidth ? START_X : x + 1, roadWidth);
+  }
+
+  /** The words stay on the road while the car drives onto it or off it. */
+  #standAt(x: number, roadWidth: number): void {
+    const [marker, clip, name, time] = this.#lent;
+    for (const { part, x: home } of [marker, clip]) part.x = x + home;
+    const wordsX = MathUtil.clamp(x, -name.x, roadWidth - time.x - time.part.width);
+    for (const { part, x: home } of [name, time]) part.x = wordsX + home;
   }
 
   #onClick(): void {

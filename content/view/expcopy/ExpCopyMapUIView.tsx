@@ -25,24 +25,33 @@ const Figure = ({ id, caption, x }: { id: string; caption: string; x: number }) 
   </VBox>
 );
 
+/** The words before a run stand below the role, so that they cover nobody; each line by its distance from the foot. */
+const BELOW_ROLE = { countdown: 380, words: 466 };
+
 export default (
   <Screen id="ExpCopyMapUIView" script="game/module/expcopy/ExpCopyMapUIScript">
     <Image id="imageMask" skin={piece('pic_zhezhao')} inset={0} alpha={0.5} touch="catch" />
-    <Image id="boxTop" skin={piece('band-tip')} size={[440, 48]} centerX={0} top={140}>
+    <Image id="boxTop" skin={piece('band-tip')} size={[440, 48]} centerX={0} bottom={BELOW_ROLE.words}>
       <RimText id="labelTitle" fontSize={28} color={ink.title} centered />
     </Image>
-    <Lacquer id="boxMiddle" size={[500, 170]} centerX={0} top={206}>
-      <HBox left={0} right={0} y={28} height={48} {...line}>
+    <Lacquer id="boxMiddle" size={[500, 124]} centerX={0} bottom={BELOW_ROLE.words}>
+      <HBox left={0} right={0} y={14} height={48} {...line}>
         <Text text="历史最高记录：" fontSize={26} />
         <Text id="labelBest" {...stressed} />
       </HBox>
-      <HBox left={0} right={0} y={90} height={48} {...line}>
+      <HBox left={0} right={0} y={62} height={48} {...line}>
         <Text text="本次从" fontSize={26} />
         <Text id="labelStart" {...stressed} />
         <Text text="开始挑战" fontSize={26} />
       </HBox>
     </Lacquer>
-    <Image id="boxCountdown" skin={piece('band-tip')} size={[440, 80]} centerX={0} top={191}>
+    <Image
+      id="boxCountdown"
+      skin={piece('band-tip')}
+      size={[440, 80]}
+      centerX={0}
+      bottom={BELOW_ROLE.countdown}
+    >
       <HBox inset={0} {...line}>
         <Digits id="fontCountdown" skin={piece('digits-power')} />
         <RimText text="秒后开始挑战" fontSize={26} />

@@ -27,7 +27,6 @@ declare module '@/game/view/ViewArgs' {
 
 const { Common, ExpCopy } = LocationIds;
 const CHECK_MS = 1000;
-const COUNTDOWN_TOP = { usual: 191, underRecord: 391 };
 
 const run = () => ServiceCenter.expCopyService.getExpCopyInfo()!;
 const isWaiting = () => Object.hasOwn(run(), 'refTime') && !ServerTimeUtil.before(run().refTime);
@@ -97,7 +96,6 @@ export class ExpCopyMapUIScript extends CopyMapBase<ExpCopyMapArgs> {
   #layOut(showsRecord: boolean): void {
     this.boxTop.visible = !showsRecord;
     this.boxMiddle.visible = showsRecord;
-    this.boxCountdown.top = showsRecord ? COUNTDOWN_TOP.underRecord : COUNTDOWN_TOP.usual;
   }
 
   #showCountdown(): void {

@@ -5,7 +5,8 @@ export default (
   <ListPopup title="决战凌霄" height={860} script={warScript('JZLXMassLXCityInfoScript')}>
     <TopBanner picture="bg_jzlx_hall.jpg" title="凌霄殿" at={[LIST_X, 58]} height={200}>
       <Image id="ImageOccpy" skin={piece('pill')} at={[24, 96, 350, 44]}>
-        <RimText id="labDes3" stroke={0} color={ink.heading} inset={[0, 14, 0, 14]} {...MIDDLE} />
+        <RimText id="labDes3" stroke={0} color={ink.heading} inset={[0, 14, 0, 56]} {...MIDDLE} />
+        <Image id="imageRank" size={[56, 62]} x={0} centerY={4} />
       </Image>
     </TopBanner>
     <RankTable

@@ -1,11 +1,12 @@
 import { LocationIds } from '@/core/const/LocationIds';
 import { LANG } from '@/core/text/LANG';
-import { Label, Node, node } from '@/engine';
+import { Image, Label, Node, node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ViewUtil } from '@/game/view/ViewUtil';
 import type { msgJuezhanlingxiao } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { medalOf } from '../kit/RankRowBase';
 import type { Standing } from './sub/JZLXSignupSimpleItemScript';
 import { WarWindowBase } from './WarWindowBase';
 
@@ -16,6 +17,8 @@ export class JZLXMassLXCityInfoScript extends WarWindowBase {
   labDes2 = node(Node);
   ImageOccpy = node(Node);
   labDes3 = node(Label);
+  /** The holder's place, which the list leaves out. */
+  imageRank = node(Image);
 
   #progress: readonly msgJuezhanlingxiao.OccupyProgressLeaderboard[] = [];
 
@@ -27,7 +30,8 @@ export class JZLXMassLXCityInfoScript extends WarWindowBase {
 
   override onEnable(): void {
     const { lingxiaoOccupy: holder, mainSid } = ServiceCenter.jzlxService.getJzlxInfo();
-    const challengers = this.#progress.filter(({ sid }) => sid !== holder?.sid);
+    const holds = ({ sid }: { sid: string }) => sid === holder?.sid;
+    const challengers = this.#progress.filter(row => !holds(row));
     this.panelList.setParam(
       challengers.map(({ rank, sid, score }) => ({
         rank,
@@ -39,6 +43,7 @@ export class JZLXMassLXCityInfoScript extends WarWindowBase {
     this.labDes2.visible = holder?.sid === mainSid;
     this.imageBattle.visible = !this.labDes2.visible;
     this.ImageOccpy.visible = holder !== undefined;
+    this.imageRank.skin = medalOf(this.#progress.find(holds)?.rank ?? 0);
     this.labDes3.text = `${LANG('jzlx.occpydec')}：${holder?.sid ?? ''}`;
     this.onClick(this.imageBattle, this.#toHolder);
   }

@@ -6,7 +6,7 @@ import { solid } from './paint';
 export const about = 'Signs of properties and currencies, and of empty slots';
 
 /** Properties that strike are warm, those that ward are cool. */
-const properties: Record<string, [glyph: string, stuff: Stuff]> = {
+export const properties: Record<string, [glyph: string, stuff: Stuff]> = {
   hpmax: ['hearts', 'ruby'],
   att: ['broadsword', 'gold'],
   def: ['shield', 'sapphire'],

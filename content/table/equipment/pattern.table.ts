@@ -11,7 +11,15 @@ import { foundAt, JumpId, PropsId } from '../ids';
 import { giftRow } from '../items';
 import { Rewards } from '../shared';
 import type { Ware } from '../trade/wares';
-import { PATTERN_BOX, PATTERN_SUITS, patternChest, patternId, patternsOfStar } from './patternIds';
+import {
+  PATTERN_BOX,
+  PATTERN_SLOTS,
+  PATTERN_SUITS,
+  patternChest,
+  patternIcon,
+  patternId,
+  patternsOfStar,
+} from './patternIds';
 
 const STARS = range(1, 5);
 /** These are chosen from a chest; plainer ones come from a box by chance. */
@@ -28,16 +36,6 @@ const SUITS: [name: string, skill: string, boosts: Boosts][] = [
   ['天机', '天机之变', { speed: 3, dodge: 2 }],
 ];
 
-/** By slot: the main property, its growth column and its value with one star. */
-const SLOTS = [
-  ['攻', 'att', 'attGrow', 100],
-  ['命', 'hpmax', 'hpGrow', 480],
-  ['御', 'def', 'defGrow', 100],
-  ['暴', 'crit', 'critGrow', 80],
-  ['准', 'hit', 'hitGrow', 160],
-  ['速', 'speed', 'speedGrow', 5],
-] as const;
-
 const RATIOS = [0.01, 0.01, 0.02, 0.02, 0.03];
 const SPEEDS = [1, 1, 1, 2, 2];
 
@@ -53,12 +51,12 @@ function secondProperties(star: number): RawRows['cfgPatternSeconepro'][] {
 }
 
 const patterns = PATTERN_SUITS.flatMap((suit, suitIndex) =>
-  SLOTS.flatMap(([sign, key, growth, value], slotIndex) =>
+  PATTERN_SLOTS.flatMap(([sign, key, growth, value], slotIndex) =>
     STARS.map((star): RawRows['cfgPattern'] => ({
       id: patternId(suit, slotIndex + 1, star),
       name: `${SUITS[suitIndex][0]}${sign}纹`,
       type: MaterialType.Pattern,
-      icon: 3501 + suitIndex,
+      icon: patternIcon(suitIndex, slotIndex),
       qual: star + 1,
       stype: slotIndex + 1,
       star,

@@ -1,9 +1,11 @@
+import { PATTERN_SLOTS, patternIcon } from '../../../table/equipment/patternIds';
 import { iconSize, item, of, skillIcon } from '../../icon/paint';
+import { properties } from '../../icon/properties.pictures';
 import { type Picture, picture } from '../../picture';
 import { nothing, stage } from '../../place/scenery';
 import { badge } from '../../ui/medal';
 
-export const about = 'Patterns: their stage and medal, and the signs of the six suits';
+export const about = 'Patterns: their stage and medal, and the signs of their suits and properties';
 
 const SUITS = [
   of('crossed-swords', 'fire'),
@@ -20,7 +22,9 @@ export const pictures: Picture[] = [
   item(3500, of('locked-chest', 'amethyst')),
   item(3510, of('locked-chest', 'ruby'), 1),
   ...SUITS.flatMap((sign, index) => [
-    item(3501 + index, sign),
+    ...PATTERN_SLOTS.map(([, key], slot) =>
+      item(patternIcon(index, slot), of(properties[key]![0], sign.stuff)),
+    ),
     picture(`texture/icon/skill/Icon_${3501 + index}.png`, iconSize, () => skillIcon(sign)),
   ]),
 ];

@@ -46,6 +46,8 @@ interface TitleProps {
 /** The brushed title on its board between two clouds; `titleId` lets a script change the words. */
 export function TitlePlaque({ title, titleId, anyWords, ...box }: { title: string } & TitleProps & BoxProps) {
   const width = anyWords ? ANY_WORDS_WIDTH : Math.max(title.length, 2) * (TITLE_SIZE + 6) + 104;
+  // With the brush this letter looks like 科.
+  const isMisread = title.includes('料');
   return (
     <Box size={[width, PLAQUE_HEIGHT]} centerX={0} {...box}>
       <Image skin={piece('title-cloud')} at={[16, 38]} scaleX={-1} />
@@ -54,8 +56,8 @@ export function TitlePlaque({ title, titleId, anyWords, ...box }: { title: strin
       <Label
         id={titleId}
         text={title}
-        font="Brush"
-        fontSize={TITLE_SIZE}
+        font={isMisread ? 'Serif' : 'Brush'}
+        fontSize={isMisread ? TITLE_SIZE - 6 : TITLE_SIZE}
         letterSpacing={6}
         color={ink.title}
         stroke={3}

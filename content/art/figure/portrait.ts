@@ -48,10 +48,14 @@ export const squareHead = ({ figure }: Sitting, size: number) =>
   `<clipPath id="cell"><rect width="${size}" height="${size}" rx="${size / 10}"/></clipPath>
   <g clip-path="url(#cell)">${framed(figure.front, headCrop(figure.front), size)}</g>`;
 
-/** Head and shoulders as a shadow: anybody, or nobody. */
-export const silhouette = (figure: Figure, size: number, colour: string) =>
+/** A drawing as a shadow: anybody, or nobody. */
+export const shadowed = (body: string, colour: string) =>
   `<filter id="shadow"><feFlood flood-color="${colour}"/><feComposite in2="SourceAlpha" operator="in"/></filter>
-  <g filter="url(#shadow)">${framed(figure.front, { x: 2, y: -206, side: 196 }, size)}</g>`;
+  <g filter="url(#shadow)">${body}</g>`;
+
+/** Head and shoulders of one. */
+export const silhouette = (figure: Figure, size: number, colour: string) =>
+  shadowed(framed(figure.front, { x: 2, y: -206, side: 196 }, size), colour);
 
 export function roundHead({ figure, sky }: Sitting, size: number): string {
   const middle = size / 2;

@@ -10,7 +10,7 @@ export default (
           <RimText id="names" fontSize={26} centerX={0} y={122} />
         </Box>
       ))}
-      <RimText id="labelWins" fontSize={64} stroke={4} color={ink.title} centered />
+      <RimText id="labelWins" fontSize={52} stroke={4} color={ink.title} centerX={0} bottom={6} />
     </Stage>
     <VirtualList
       id="gameList"

@@ -76,6 +76,7 @@ export const Throne = ({ prize, children }: { prize: string } & BoxProps) => (
       height={CHAMPION_HEIGHT}
       script={scriptOf('sub/WudaohuiThroneScript')}
     >
+      <Image id="imageVacant" skin="atlas/jjc/pic_vacant.png" centerX={0} y={footOf(CHAMPION_HEIGHT) - 270} />
       <Nested of={PlayerShow} id="playerShow" at={[PAGE_WIDTH / 2, footOf(CHAMPION_HEIGHT)]} />
       <Image skin="atlas/jjc/wz_guanjun.png" centerX={0} y={30} />
       <RimText id="labelKing" fontSize={34} stroke={3} color={ink.title} centerX={0} y={570} />

@@ -25,6 +25,9 @@ export const PODIUM_COLOURS = [onPaper.bad, onPaper.quality[4], onPaper.name];
 /** The picture of a rank; empty for one without a medal. */
 export const medalOf = (rank: number) => (rank >= 1 && rank <= MEDALS ? `atlas/jjc/tb_rank${rank}.png` : '');
 
+/** The ground of a row: gold, silver and bronze under the medals. */
+export const rowOf = (rank: number) => (medalOf(rank) ? `atlas/common/p9g_ph${rank}.png` : ROW_SKINS.open);
+
 /** The script of a `RankRow`. The player's own row under a list is fed with `setParam`, as the list feeds the others. */
 export abstract class RankRowBase<Data> extends ListItemBase<Data> {
   imageRow = node(Image);
@@ -41,7 +44,7 @@ export abstract class RankRowBase<Data> extends ListItemBase<Data> {
   override updateItem(): void {
     const { rank, name, note = '', caption = '', value, head } = this.describe(this.data);
     const hasMedal = medalOf(rank) !== '';
-    this.imageRow.skin = hasMedal ? `atlas/common/p9g_ph${rank}.png` : ROW_SKINS.open;
+    this.imageRow.skin = rowOf(rank);
     this.imageRank.skin = medalOf(rank);
     this.labelRank.visible = !hasMedal;
     this.labelRank.text = rank >= 1 ? rank : LANG('common.unranked');

@@ -8,8 +8,6 @@ import { BossUtil } from '@/services/boss/BossUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { BossDropsScript } from './BossDropsScript';
 
-const SERIES_COLOURS = ['', '#b7ff20', '#4ba1d6', '#fe38f0'];
-
 /** The card of a shenyu series. */
 export class ShenyuBossItemScript extends ListItemBase<ShenyuBossSeriesDefine> {
   imageBg = node(Image);
@@ -37,7 +35,6 @@ export class ShenyuBossItemScript extends ListItemBase<ShenyuBossSeriesDefine> {
     const shown = (rewardId: number) => ServiceCenter.cfgService.recoveryContainer.getShownItems(rewardId);
     this.imageBg.skin = `texture/bigImage/pic_sybossbg${id}.png`;
     this.labelName.text = name;
-    this.labelName.color = SERIES_COLOURS[id];
     this.boxOffered.visible = funId !== undefined;
     this.labelSoon.visible = funId === undefined;
     this.htmlDes.text = des;

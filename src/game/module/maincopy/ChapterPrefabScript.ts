@@ -53,6 +53,7 @@ export class ChapterPrefabScript extends Script {
     const current = mainCopyService.mainCopyInfo.chapterId;
     const hero = id === current ? heroService.getDefaultHero()?.define : undefined;
     this.imageChapter.skin = this.row.iconPath;
+    this.imageChapter.grey = id > current && !this.#isNewlyOpen;
     this.labelName.text = name;
     this.labelLevel.text = `${level}${LANG('common.level')}`;
     this.labelLevel.visible = id > current && playerService.userInfo.level < level;

@@ -16,13 +16,15 @@ export class ReleaseWatch extends EventDispatcher {
   #asking?: Promise<boolean>;
 
   start(): void {
-    loader.onFailure = () => {
-      this.#asking ??= this.#ask();
-      this.verdict = this.#asking;
-    };
+    loader.onFailure = () => this.ask();
   }
 
-  async #ask(): Promise<boolean> {
+  ask(): void {
+    this.#asking ??= this.#compare();
+    this.verdict = this.#asking;
+  }
+
+  async #compare(): Promise<boolean> {
     // Without a network nobody can tell.
     const isOutdated = await release.isOutdated().catch(() => false);
     this.#asking = undefined;

@@ -1,14 +1,16 @@
 import { type Game, openGame } from '@test/support/game';
-import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { LocationDefine } from '@/config/rows/func';
 import { LocationIds } from '@/core/const/LocationIds';
 import { OsType } from '@/core/const/platform';
 import { LayerType, LocationType } from '@/core/const/views';
 import { MainCopyEvents } from '@/core/events/adventure/MainCopyEvents';
+import { ReleaseWatch } from '@/core/ReleaseWatch';
 import { clock, host, pointer, registry, timers } from '@/engine';
 import type { ViewFile } from '@/engine/description';
 import { device } from '@/framework/adapter/platform/device';
 import { page } from '@/framework/adapter/platform/page';
+import { release } from '@/framework/adapter/platform/release';
 import { msgBag } from '@/generated/messages';
 import { NetManager } from '@/net/NetManager';
 import { ResultCode } from '@/net/ResultCode';
@@ -118,18 +120,29 @@ describe('opening', () => {
     expect(locations.openIds).toEqual([DIALOG]);
   });
 
-  test('a view that the server has twice said to be missing is asked for again only after a restart', async () => {
+  test('a view that the server has twice said to be missing is asked for again after a while', async () => {
     const asked = () => vi.mocked(host.read).mock.calls.filter(([url]) => url.includes('Missing')).length;
     vi.mocked(host.read).mockRejectedValueOnce(new Error('offline'));
+    vi.spyOn(release, 'isOutdated').mockResolvedValue(false);
     for (const id of [BROKEN, BROKEN, BROKEN, BROKEN, DIALOG]) await game.open(id);
     expect([asked(), locations.openIds, game.tips()]).toEqual([
       3,
       [DIALOG],
       Array(4).fill('界面加载失败，请稍后再试'),
     ]);
-    locations.clear();
+    await game.pass(10_000);
     await game.open(BROKEN);
     expect(asked()).toBe(4);
+  });
+
+  test('a view that is not even asked for any more still lets the game learn of a new release', async () => {
+    onTestFinished(() => {
+      ReleaseWatch.shared.isOutdated = false;
+    });
+    for (const id of [BROKEN, BROKEN]) await game.open(id);
+    vi.spyOn(release, 'isOutdated').mockResolvedValue(true);
+    await game.open(BROKEN);
+    expect([game.tips().length, ReleaseWatch.shared.isOutdated]).toEqual([2, true]);
   });
 
   test('a window whose code does not come is not built without it, and opens once it does', async () => {

@@ -4,7 +4,7 @@ import { WindowKey } from '@/core/const/views';
 import { ReleaseWatch } from '@/core/ReleaseWatch';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { createView, host, loader, type Node, registry } from '@/engine';
+import { createView, host, loader, type Node, registry, timers } from '@/engine';
 import { page } from '@/framework/adapter/platform/page';
 import { ResultCode } from '@/net/ResultCode';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -17,7 +17,9 @@ interface WindowScript {
 }
 
 const MOST_FAILURES = 2;
-/** How often the server has said, since the start or the last restart, that it has no such view. */
+/** A server that has no such view may just be getting it. */
+const LAPSE_MS = 10_000;
+/** How often the server has lately said that it has no such view. */
 export const loadErrorMap = new Map<string, number>();
 
 async function tellFailure(): Promise<void> {
@@ -63,10 +65,17 @@ export class WindowLoad {
     const path = `${ResPath.ViewBase}${this.row.cfgData.path}.scene`;
     console.log('loadView:', path);
     const failed = loadErrorMap.get(path) ?? 0;
-    const view = failed < MOST_FAILURES ? await createView(path) : undefined;
-    if (view) return view;
+    if (failed < MOST_FAILURES) {
+      const view = await createView(path);
+      if (view) return view;
+      if (loader.isMissing(path)) {
+        loadErrorMap.set(path, failed + 1);
+        timers.once(loadErrorMap, LAPSE_MS, () => loadErrorMap.delete(path));
+      }
+    }
+    // Where nothing was loaded, nothing else has asked for the reason.
+    else ReleaseWatch.shared.ask();
     console.error('面板打开失败:', path);
-    if (loader.isMissing(path)) loadErrorMap.set(path, failed + 1);
     if (!this.#abandoned && !this.args?.isUnasked) void tellFailure();
     return undefined;
   }

@@ -42,6 +42,7 @@ export function localEnv(settings: Settings, origin: string): object {
     launchUrl: origin,
     connectKey: settings.connectKey,
     serviceAccount: 'vantreth',
+    gmPhrase: '/gm',
     initBgRes: 'bg_login.jpg',
     loadingBgRes: 'bg_loading.jpg',
   };

@@ -6,6 +6,7 @@ import { join } from 'node:path';
 import { afterAll, afterEach, beforeAll, expect, it } from 'vitest';
 import { msgEntry, requestTypes } from '@/generated/messages';
 import { HOME_SID } from './gate/servers';
+import { Hindrance } from './kit/Hindrance';
 import { DEVELOPMENT_SETTINGS } from './settings';
 import { type RunningWorld, startWorld } from './startWorld';
 import { TestClient } from './testing/TestClient';
@@ -95,9 +96,15 @@ it('fails on the web as the switches say, and comes back', async () => {
   expect(await post('/client/launch', {})).toMatchObject({ centerUrl: `${running.url}/` });
 });
 
-it('says in one sentence that its port is taken', async () => {
-  const port = Number(new URL(running.url).port);
-  await expect(startWorld({ port })).rejects.toThrow(`Port ${port} is taken`);
+it.each([
+  ['a port that is taken', () => ({ port: Number(new URL(running.url).port) }), /^Port \d+ is taken/],
+  ['a port that is no number', () => ({ port: Number('abc') }), /^PORT must be/],
+  ['a port beyond the last', () => ({ port: 65_536 }), /^PORT must be/],
+  ["another machine's address", () => ({ port: 0, settings: { host: '192.0.2.1' } }), /^"192.0.2.1" is no/],
+])('says in one sentence what is wrong with %s', async (_what, options, words) => {
+  const failure = startWorld(options());
+  await expect(failure).rejects.toThrow(words);
+  await expect(failure).rejects.toBeInstanceOf(Hindrance);
 });
 
 it.each([

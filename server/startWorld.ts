@@ -1,9 +1,9 @@
 import { once } from 'node:events';
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { listen } from './http/listen';
 import { serveFile } from './http/serveFile';
 import { WebFront } from './http/WebFront';
-import { Hindrance } from './kit/Hindrance';
 import { World, type WorldOptions } from './World';
 
 const TICK_MS = 1000;
@@ -36,11 +36,9 @@ export async function startWorld(options: StartOptions = {}): Promise<RunningWor
   const server = serverFor(front, options.staticFolders);
   const { host } = world.settings;
   if (options.port !== undefined) {
-    await once(server.listen(options.port, host), 'listening').catch(error => {
+    await listen(server, options.port, host).catch(error => {
       world.close();
-      throw error.code === 'EADDRINUSE'
-        ? new Hindrance(`Port ${options.port} is taken: set PORT to another.`)
-        : error;
+      throw error;
     });
   }
   const address = server.address() as AddressInfo | null;

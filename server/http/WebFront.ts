@@ -3,8 +3,9 @@ import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
 import { LARGEST_FRAME } from '@/net/frames';
 import { SOCKET_PATH } from '../gate/Gate';
-import { isPrivate, localEnv } from '../settings';
+import { localEnv } from '../settings';
 import type { World } from '../World';
+import { isOwnPage, originOf, pathOf, senderOf } from './requests';
 
 const LARGEST_BODY = 64 * 1024;
 /** A client that lets this much pile up has stopped reading. */
@@ -81,26 +82,6 @@ export class WebFront {
     webSocket.on('error', () => connection.close());
     webSocket.on('close', () => connection.close());
   }
-}
-
-export function pathOf(request: IncomingMessage): string {
-  return (request.url ?? '/').split('?')[0];
-}
-
-function originOf({ headers }: IncomingMessage): string {
-  return `${headers['x-forwarded-proto'] === 'https' ? 'https' : 'http'}://${headers.host}`;
-}
-
-/** The address; of IPv6 only the network, as one machine may have all of its addresses. */
-function senderOf({ socket: { remoteAddress = '' } }: IncomingMessage): string {
-  if (remoteAddress.includes('.')) return remoteAddress;
-  return remoteAddress.split('::')[0].split(':').slice(0, 4).join(':');
-}
-
-/** Not a page of another site, nor of one whose name was pointed at this machine. Programs send no origin. */
-function isOwnPage({ headers: { host = '', origin } }: IncomingMessage): boolean {
-  const name = host.replace(/:\d+$/, '').replace(/^\[(.*)]$/, '$1');
-  return isPrivate(name) && (origin === undefined || origin === `http://${host}`);
 }
 
 async function readBody(request: IncomingMessage): Promise<string> {

@@ -4,7 +4,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, sep } from 'node:path';
 import { pipeline } from 'node:stream/promises';
 import { createGzip } from 'node:zlib';
-import { pathOf } from './WebFront';
+import { pathOf } from './requests';
 
 const TEXT_TYPES: Record<string, string> = {
   '.html': 'text/html',

@@ -21,7 +21,7 @@ export class WorldProcess {
     this.#restarting = this.#restarting.then(async () => {
       await this.stop();
       const port = this.url ? new URL(this.url).port : '0';
-      this.#child = forkScript('tools/develop/world.ts', { PORT: port });
+      this.#child = forkScript('tools/develop/world.ts', { PORT: port, HOST: '' });
       const [url] = await Promise.race([once(this.#child, 'message'), once(this.#child, 'exit')]);
       if (typeof url === 'string') this.url = url;
     });

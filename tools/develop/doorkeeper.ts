@@ -1,56 +1,26 @@
-import { realpathSync } from 'node:fs';
-import type { IncomingMessage } from 'node:http';
-import { join, resolve } from 'node:path';
-import { isFileLoadingAllowed, normalizePath, type Plugin, type ViteDevServer } from 'vite';
+import { createServer, type IncomingMessage, type Server } from 'node:http';
+import { isOwnPage } from '@server/http/requests';
 
-const OUTSIDE = '/@fs/';
+const REFUSAL = 'Another page led here. If you meant to come, open the address yourself.\n';
 
-/** Refuses what the development server would do for anybody who reaches its port, or for any page that leads there. */
-export function doorkeeper(): Plugin {
-  return {
-    name: 'doorkeeper',
-    configureServer(server) {
-      server.middlewares.use((request, response, next) => {
-        const refusal = refusalOf(request, server);
-        if (!refusal) next();
-        else response.writeHead(403, { 'Content-Type': 'text/plain; charset=utf-8' }).end(refusal);
-      });
-    },
-  };
-}
-
-function refusalOf({ url = '/', headers }: IncomingMessage, server: ViteDevServer): string | undefined {
-  const [path] = url.split('?');
-  if (path.startsWith('/__open-in-editor')) return 'Files are opened in the editor itself.';
-  // It signs in with the GM right, and may bring commands.
-  if (headers['sec-fetch-site'] === 'cross-site' && new URLSearchParams(url.slice(path.length)).has('as'))
-    return 'Another site led here. If you meant to come, open the address yourself.';
-  return isHidden(decoded(path), server) ? 'This file is not served.' : undefined;
-}
-
-/** Whether the path is that of a hidden file, or of a symbolic link to one or out of the project. */
-function isHidden(path: string, { config, environments }: ViteDevServer): boolean {
-  const files = path.startsWith(OUTSIDE)
-    ? [resolve('/', path.slice(OUTSIDE.length))]
-    : [join(config.root, path), join(config.publicDir, path)];
-  return files.some(file => {
-    const real = realPathOf(file);
-    return real !== undefined && !isFileLoadingAllowed(environments.client.config, normalizePath(real));
+/**
+ * The only door to a server that does more than strangers may know of: it hands on what somebody at this machine has
+ * asked for, and nothing else reaches a line of that server's code.
+ */
+export function doorkeeper(house: Server): Server {
+  return createServer((request, response) => {
+    if (isWanted(request)) house.emit('request', request, response);
+    else response.writeHead(403, { 'Content-Type': 'text/plain' }).end(REFUSAL);
+  }).on('upgrade', (request, socket, head) => {
+    if (isWanted(request)) house.emit('upgrade', request, socket, head);
+    else socket.destroy();
   });
 }
 
-function realPathOf(file: string): string | undefined {
-  try {
-    return realpathSync(file);
-  } catch {
-    return undefined;
-  }
-}
-
-function decoded(path: string): string {
-  try {
-    return decodeURI(path);
-  } catch {
-    return path;
-  }
+/** Whether the address was opened by hand, or asked for by the page that it belongs to; not fetched ahead either. */
+function isWanted(request: IncomingMessage): boolean {
+  const { 'sec-fetch-site': site = 'none', 'sec-purpose': purpose } = request.headers;
+  // A request to a proxy names a whole address, and not all that can stand there is one.
+  const isPath = request.url!.startsWith('/');
+  return isPath && isOwnPage(request) && ['none', 'same-origin'].includes(String(site)) && !purpose;
 }

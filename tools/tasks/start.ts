@@ -1,65 +1,19 @@
-/** `npm start`: the sample world, the local world and the client, all reloading on save. */
-import { watch } from 'node:fs';
-import { readSettings } from '@server/settings';
-import { createServer } from 'vite';
-import { doorkeeper } from '../develop/doorkeeper';
-import { hiddenFiles } from '../develop/hiddenFiles';
-import { rebuildContent } from '../develop/rebuildContent';
-import { WorldProcess } from '../develop/WorldProcess';
-import { giveUp } from '../processes';
-import { inProject, ROOT } from '../project';
-
-/** An editor saves in several steps, and a branch switch in hundreds. */
-const SETTLE_MS = 150;
+/** `npm start`: builds what has changed in the game, and plays it as it is published. */
+import { tryAddress } from '@server/http/listen';
+import { isPrivate, readSettings } from '@server/settings';
+import { startWorld } from '@server/startWorld';
+import { giveUpOver, runTask } from '../processes';
+import { DATA_FILE, DIST } from '../project';
 
 const port = Number(process.env.PORT || 8080);
 const { host } = readSettings();
 
-console.log('Building the sample world; the first time takes a minute or two…');
-await rebuildContent();
-
-const world = await WorldProcess.start();
-const toWorld = { target: world.url, ws: true };
-const client = await createServer({
-  root: ROOT,
-  clearScreen: false,
-  plugins: [doorkeeper()],
-  server: {
-    host,
-    port,
-    strictPort: true,
-    proxy: { '^/(gate/|client/launch|socket|env\\.json)': toWorld },
-    // With HOST set, others can ask this server for any file of the project; accounts and keys are not for them.
-    fs: { deny: await hiddenFiles() },
-    watch: { ignored: ['**/{build/cache,content,data,dist}/**'] },
-  },
-});
-await client.listen().catch(({ message }) => giveUp(`${message}: set PORT to another.`));
-const address = `http://${host === '0.0.0.0' ? 'localhost' : host}:${port}/`;
-console.log(`\nVantreth is at ${address}\nIts art is at  ${address}gallery.html\n`);
-
-onSave(['content', 'src/net/schema', 'src/config', 'src/core/const'], async () => {
-  const changed = await rebuildContent();
-  if (changed.some(path => path.startsWith('cfg/'))) await world.restart();
-  if (changed.length > 0) client.ws.send({ type: 'full-reload' });
-});
-onSave(['server', 'src/generated', 'src/config', 'src/core/const'], () => world.restart());
-
-for (const signal of ['SIGINT', 'SIGTERM']) {
-  process.once(signal, () => world.stop().then(() => process.exit()));
-}
-
-/** Runs `work` after files in the folders were saved; never twice at once. */
-function onSave(folders: string[], work: () => Promise<void>): void {
-  let timer: NodeJS.Timeout | undefined;
-  let running = Promise.resolve();
-  const queue = () => {
-    running = running.then(work).catch(console.error);
-  };
-  for (const folder of folders) {
-    watch(inProject(folder), { recursive: true }, () => {
-      clearTimeout(timer);
-      timer = setTimeout(queue, SETTLE_MS);
-    });
-  }
-}
+await tryAddress(port, host).catch(giveUpOver);
+await runTask('build');
+const { url } = await startWorld({
+  port,
+  dataFile: DATA_FILE,
+  staticFolders: [DIST],
+  settings: { creditsOrders: isPrivate(host) },
+}).catch(giveUpOver);
+console.log(`\nVantreth is at ${url.replace(/0\.0\.0\.0|\[::]/, 'localhost')}/`);

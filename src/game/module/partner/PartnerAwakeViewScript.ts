@@ -35,9 +35,10 @@ export class PartnerAwakeViewScript extends RecipeViewBase<PartnerAwakeArgs> {
   override onAwake(): void {
     super.onAwake();
     this.onClick(this.btnAwaken, this.#awaken);
-    this.listen(ServiceCenter.heroService, HeroServiceEvents.HeroAwakeEvent, ({ data: newId }) =>
-      this.holdRite(newId, () => this.close()),
-    );
+    this.listen(ServiceCenter.heroService, HeroServiceEvents.HeroAwakeEvent, ({ data: newId }) => {
+      if (this.args.userHero.define === this.form) this.drawSlots();
+      else this.holdRite(newId, () => this.close());
+    });
   }
 
   override onEnable(): void {

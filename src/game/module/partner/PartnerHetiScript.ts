@@ -34,7 +34,8 @@ export class PartnerHetiScript extends RecipeViewBase {
     for (const [index, button] of this.btnFilters.entries()) this.onClick(button, this.#filter, index);
     this.listen(ServiceCenter.heroService, HeroServiceEvents.HeroMixEvent, ({ data: newId }) => {
       if (newId === undefined) this.#listRecipes();
-      else this.holdRite(newId, () => this.#listRecipes());
+      else if (newId === this.form.nextForm?.cfgData.id) this.holdRite(newId, () => this.#listRecipes());
+      else this.drawSlots();
     });
   }
 

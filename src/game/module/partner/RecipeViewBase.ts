@@ -37,18 +37,21 @@ export abstract class RecipeViewBase<Args extends object = object> extends ViewS
     });
   }
 
+  /** Nobody stays chosen whom the answer to an earlier window has used up. */
   protected drawSlots(): void {
     const { recipe } = this.form;
+    const candidates = this.candidates();
+    this.chosen = candidates.map((uids, index) => this.chosen[index]?.filter(uid => uids.includes(uid)) ?? []);
     const free = this.#freeCandidates();
     for (const [index, slot] of this.costSlots.entries()) {
       slot.node.visible = index < recipe.length;
-      if (slot.node.visible) slot.show(recipe[index], this.chosen[index] ?? [], free[index].length);
+      if (slot.node.visible) slot.show(recipe[index], this.chosen[index], free[index].length);
     }
   }
 
   /** All that has been chosen, in slot order; nothing, and a tip, while a slot is short. */
   protected offering(): number[] | undefined {
-    if (this.form.recipe.every(({ num }, index) => this.chosen[index]?.length >= num))
+    if (this.form.recipe.every(({ num }, index) => this.chosen[index].length >= num))
       return this.chosen.flat();
     Tips.shared.showTips('材料不足！');
     return undefined;
@@ -87,7 +90,7 @@ export abstract class RecipeViewBase<Args extends object = object> extends ViewS
   #pick(index: number): void {
     LocationUtil.shared.showLocationView(LocationIds.Partner.PartnerHetiSelectView, {
       uids: this.#freeCandidates()[index],
-      selects: this.chosen[index] ?? [],
+      selects: this.chosen[index],
       selectNum: this.form.recipe[index].num,
       index,
     });

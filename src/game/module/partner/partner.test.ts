@@ -128,6 +128,40 @@ test('a seated partner awakens: slots are filled by hand, the rite plays, and th
   expect([game.read('labelCount'), game.errors]).toEqual([[`${owned - 3}/200`], []]);
 });
 
+test('a late answer about another partner neither presents him here nor leaves those whom he has used up', async () => {
+  const game = await play('rich');
+  const [first, second] = seated().map(uid => ({ userHero: heroes().getUserHeroByUid(uid)! }));
+  await game.open(Partner.PartnerAwakeView, first);
+  await fillSlot(game, 0, 1);
+  await fillSlot(game, 1, 2);
+  await game.beforeAnswers(async () => {
+    await game.tap('btnAwaken');
+    await game.tap('btnClose');
+    await game.open(Partner.PartnerAwakeView, second);
+    await fillSlot(game, 1, 2);
+  });
+  expect([game.read('costSlots#1'), game.sent(msgHero.CSHeroAwaken).length]).toEqual([['0/2'], 1]);
+  await game.pass(RITE_MS);
+  expect([game.isOpen(Partner.PartnerAwakeView), game.isOpen(Common.CommonGetHeroView)]).toEqual([true, false]);
+});
+
+test('a late answer about another merge leaves the chosen recipe as it is', async () => {
+  const game = await play('lv30');
+  await game.open(Partner.PartnerHetiView);
+  await fillSlot(game, 1, 3);
+  await game.beforeAnswers(async () => {
+    await game.tap('btnMerge');
+    await game.tap('btnClose');
+    await game.open(Partner.PartnerHetiView);
+    await game.tap('PartnerHetiItem#1');
+  });
+  const shown = game.read('topInfo');
+  await game.pass(RITE_MS);
+  expect([game.read('topInfo'), game.isOpen(Common.CommonGetHeroView), game.errors]).toEqual([shown, false, []]);
+  await game.tap('PartnerHetiItem#0');
+  expect(game.read('topInfo')).not.toEqual(shown);
+});
+
 test('a merge fills its named slot, keeps each hero to one slot, and drops what it used from an unsaved lineup', async () => {
   const game = await play('lv30');
   await game.gm('vip', 3);

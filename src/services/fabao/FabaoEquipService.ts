@@ -99,10 +99,12 @@ export class FabaoEquipService extends OwnedItemService<UserFabaoEquip> {
     return this.getUserMaterials().filter(({ uid }) => !worn.includes(uid));
   }
 
-  /** A single record can't tell that its last piece has gone. */
-  async #reread<Reply extends { fabao: msgFabao.Fabao }>(seatId: number, reply: Reply | undefined) {
-    if (!reply || !(await ServiceCenter.fabaoService.fabaoQuery())) return undefined;
-    this.dispatchEvent(Events.FabaoEquipPutonEvent, { fabaoInfo: reply.fabao, seatId });
+  /** A single record can't tell that its last piece has gone, and may be older by then than what all of them tell. */
+  async #reread<Reply>(seatId: number, reply: Reply | undefined): Promise<Reply | undefined> {
+    const seats = reply && (await ServiceCenter.fabaoService.fabaoQuery());
+    const fabaoInfo = seats?.fabaos.find(record => record.seatId === seatId);
+    if (!fabaoInfo) return undefined;
+    this.dispatchEvent(Events.FabaoEquipPutonEvent, { fabaoInfo, seatId });
     return reply;
   }
 }

@@ -155,6 +155,17 @@ test('a treasure is put together, activated, raised, composed and washed, and po
   expectPower();
 });
 
+test('two pieces taken off in a row leave both slots empty', async () => {
+  const game = await play('new');
+  await game.gm('level', 30);
+  await game.open(GeneralFabaoView);
+  await wear(game, [1, 2]);
+  const worn = treasure().pieces.length;
+  const { fabaoEquipService } = ServiceCenter;
+  await Promise.all([1, 2].map(slot => fabaoEquipService.fabaoTakeoff(0, slot)));
+  expect([worn, treasure().pieces.length]).toEqual([2, 0]);
+});
+
 test('a roll that came behind another tab waits there, unless the piece has been composed since', async () => {
   const game = await play('rich');
   const { fabaoEquipService } = ServiceCenter;

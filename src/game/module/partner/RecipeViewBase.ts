@@ -41,7 +41,9 @@ export abstract class RecipeViewBase<Args extends object = object> extends ViewS
   protected drawSlots(): void {
     const { recipe } = this.form;
     const candidates = this.candidates();
-    this.chosen = candidates.map((uids, index) => this.chosen[index]?.filter(uid => uids.includes(uid)) ?? []);
+    this.chosen = candidates.map(
+      (uids, index) => this.chosen[index]?.filter(uid => uids.includes(uid)) ?? [],
+    );
     const free = this.#freeCandidates();
     for (const [index, slot] of this.costSlots.entries()) {
       slot.node.visible = index < recipe.length;

@@ -142,7 +142,10 @@ test('a late answer about another partner neither presents him here nor leaves t
   });
   expect([game.read('costSlots#1'), game.sent(msgHero.CSHeroAwaken).length]).toEqual([['0/2'], 1]);
   await game.pass(RITE_MS);
-  expect([game.isOpen(Partner.PartnerAwakeView), game.isOpen(Common.CommonGetHeroView)]).toEqual([true, false]);
+  expect([game.isOpen(Partner.PartnerAwakeView), game.isOpen(Common.CommonGetHeroView)]).toEqual([
+    true,
+    false,
+  ]);
 });
 
 test('a late answer about another merge leaves the chosen recipe as it is', async () => {
@@ -157,7 +160,11 @@ test('a late answer about another merge leaves the chosen recipe as it is', asyn
   });
   const shown = game.read('topInfo');
   await game.pass(RITE_MS);
-  expect([game.read('topInfo'), game.isOpen(Common.CommonGetHeroView), game.errors]).toEqual([shown, false, []]);
+  expect([game.read('topInfo'), game.isOpen(Common.CommonGetHeroView), game.errors]).toEqual([
+    shown,
+    false,
+    [],
+  ]);
   await game.tap('PartnerHetiItem#0');
   expect(game.read('topInfo')).not.toEqual(shown);
 });

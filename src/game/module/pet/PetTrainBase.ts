@@ -34,7 +34,7 @@ export abstract class PetTrainBase extends ViewScriptBase<PetTrainArgs> {
 
   protected abstract readonly gift: Gift;
   protected abstract readonly resultEvent: EventName<{ isUp: boolean }>;
-  protected abstract train(petUid: number): Promise<unknown>;
+  protected abstract train(petUid: number): Promise<{ isUp: boolean } | undefined>;
 
   #cost!: ItemRef;
 
@@ -43,17 +43,19 @@ export abstract class PetTrainBase extends ViewScriptBase<PetTrainArgs> {
   }
 
   override onAwake(): void {
-    this.onClick(this.btnUse, () => this.train(this.args.petUid));
+    this.onClick(this.btnUse, this.#use);
     this.onClick(this.labelSources, () => CommonViewUtil.showPropLackPanel(this.#cost));
   }
 
   override onEnable(): void {
-    this.listen(ServiceCenter.petService, this.resultEvent, ({ data }) => {
-      this.#draw();
-      Tips.shared.showTips(LANG(data.isUp ? 'pet.tishenSuc' : 'pet.tishenFail'));
-    });
+    this.listen(ServiceCenter.petService, this.resultEvent, this.#draw);
     listenToBag(this, this.#draw);
     this.#draw();
+  }
+
+  async #use(): Promise<void> {
+    const outcome = await this.whileEnabled(this.train(this.args.petUid));
+    if (outcome) Tips.shared.showTips(LANG(outcome.isUp ? 'pet.tishenSuc' : 'pet.tishenFail'));
   }
 
   #draw(): void {

@@ -184,6 +184,18 @@ test('a wash is kept only when saved, and shows under no other pet', async () =>
   expect([await isLit(game, 'btnWash'), await isLit(game, 'btnGengu')]).toEqual([false, false]);
 });
 
+test('the late outcome of a training is told under no other pet', async () => {
+  const game = await openWith('lv30', { [WOLF]: 1, [GENGU_PILL]: 2 });
+  const [first, second] = pets().getUserPetList();
+  await game.open(Pet.PetGenGuTrainView, { petUid: first });
+  await game.beforeAnswers(async () => {
+    await game.tap('btnUse');
+    await game.tap('btnClose');
+    await game.open(Pet.PetGenGuTrainView, { petUid: second });
+  });
+  expect([game.sent(msgPet.CSPetGengu), game.tips()]).toEqual([[{ petUid: first }], []]);
+});
+
 test('a study replaces no locked skill, and each pet keeps its own locks', async () => {
   const game = await openWith('rich', { [book(20)]: 3, [book(21)]: 2, [book(20, 2)]: 1 }, '技能');
   const [innate, ...learned] = selected().baseSkills;

@@ -4,6 +4,7 @@ import type { ItemRef } from '@/core/const/items';
 import { OsType, PlatformType } from '@/core/const/platform';
 import type { RechargeType } from '@/core/const/trade/shop';
 import { LaunchManager } from '@/core/LaunchManager';
+import { clock } from '@/engine/clock';
 import { msgPlayer } from '@/generated/messages';
 import type { ActivityInfo } from '../activity/ActivityInfo';
 import { ServiceBase } from '../ServiceBase';
@@ -19,9 +20,14 @@ export interface OrderExt {
   other?: number;
 }
 
+/** What a platform may take to cover the game with its payment; until then a player may well tap again. */
+const PAYMENT_OPENS_MS = 2000;
+
 /** The products that are bought with money, and what happens once one is paid. */
 export class RechargeService extends ServiceBase {
   readonly #products = this.perLogin(() => ({ rechargeInfoMap: new Map<number, RechargeInfo>() }));
+  /** When the platform was last asked to take the payment of an order. */
+  readonly #payments = this.perLogin(() => ({ openedAt: new Map<string, number>() }));
 
   override init(): void {
     super.init();
@@ -69,22 +75,27 @@ export class RechargeService extends ServiceBase {
     return !!pack?.rechargeTime && !pack.isClaims;
   }
 
-  /** Has the platform take the payment. That it succeeded is only known when the server's notice comes. */
-  playerRechargeOrder(rechargeId: number, ext: OrderExt) {
-    return this.ask(
-      msgPlayer.CSPlayerRechargeOrder,
-      { rechargeId, ext: JSON.stringify(ext) },
-      ({ order }) => {
-        const product = this.getRechargeInfoById(rechargeId);
-        const { uid } = ServiceCenter.playerService.userInfo;
-        if (product) byName('GameManager')?.getInstance().currentSDK?.recharge(uid, product, order);
-      },
-    );
+  /**
+   * Has the platform take the payment. That it succeeded is only known when the server's notice comes. An order that is
+   * repeated while the payment opens comes to nothing.
+   */
+  async playerRechargeOrder(rechargeId: number, ext: OrderExt) {
+    const fields = { rechargeId, ext: JSON.stringify(ext) };
+    const { openedAt } = this.#payments;
+    const key = JSON.stringify(fields);
+    if (clock.now - (openedAt.get(key) ?? Number.NEGATIVE_INFINITY) < PAYMENT_OPENS_MS) return undefined;
+    return this.ask(msgPlayer.CSPlayerRechargeOrder, fields, ({ order }) => {
+      openedAt.set(key, clock.now);
+      const product = this.getRechargeInfoById(rechargeId);
+      const { uid } = ServiceCenter.playerService.userInfo;
+      if (product) byName('GameManager')?.getInstance().currentSDK?.recharge(uid, product, order);
+    });
   }
 
   playerRechargeNotice(notice: msgPlayer.SCPlayerRechargeNotice): void {
     const { rechargeId, ext } = notice;
     const { roleReport } = ServiceCenter.playerService.userInfo;
+    this.#payments.openedAt.clear();
     void byName('GameManager')
       ?.getInstance()
       .currentSDK?.reportData('payment', { ...roleReport, rechargeId, ext });

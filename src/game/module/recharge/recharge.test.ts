@@ -13,6 +13,7 @@ import { ResultCode } from '@/net/ResultCode';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
 const { RechargeView } = LocationIds.Recharge;
+const { ZeroRmbView } = LocationIds.Activity;
 const { ZhizunCardMainView } = LocationIds.Zhizun;
 const { RewardPanel } = LocationIds.Common;
 
@@ -52,6 +53,18 @@ test('a double tap buys diamonds once, with their bonus; a refused order says so
     { rechargeId: 2 },
     { rechargeId: 3 },
   ]);
+});
+
+test('while the platform opens its payment, further taps order nothing; one that was broken off can be ordered again', async () => {
+  const game = await play('lv30');
+  await game.gm('activity', 21701, 999);
+  const orders = () => game.sent(msgPlayer.CSPlayerRechargeOrder).length;
+  await game.open(ZeroRmbView, {});
+  await game.tapThrice('btnBuy');
+  expect(orders()).toBe(1);
+  await game.pass(2000);
+  await game.tap('btnBuy');
+  expect(orders()).toBe(2);
 });
 
 test('the ingot pack is bought and claimed in its row', async () => {

@@ -1,3 +1,4 @@
+import { TOO_FEW_POINTS } from '@/core/const/adventure/dailyTask';
 import { type ItemRef, ResourceId } from '@/core/const/items';
 import { TaskType, timesSpent } from '@/core/const/TaskType';
 import { TimesId } from '@/core/const/TimesId';
@@ -33,6 +34,7 @@ const STRONGER: [name: string, icon: string, star: number, open: number, loc: nu
 ];
 
 export default defineTables({
+  cfgErrorCode: [{ key: 'DAILYTASK_TOO_FEW_POINTS', code: TOO_FEW_POINTS, desc: '活跃度不足' }],
   ...dailyTasks(
     {
       id: 2,

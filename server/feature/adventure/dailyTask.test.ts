@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { TOO_FEW_POINTS } from '@/core/const/adventure/dailyTask';
 import { TaskType, timesSpent } from '@/core/const/TaskType';
 import { TimesId } from '@/core/const/TimesId';
 import { msgDailytask } from '@/generated/messages';
@@ -7,8 +8,7 @@ import { openTestWorld } from '../../testing/openTestWorld';
 import { TestClient } from '../../testing/TestClient';
 
 const { CSDailytaskQuery, CSDailytaskClaims, CSDailytaskBoxClaims, CSDailytasktimeRetrieve } = msgDailytask;
-const { AlreadyClaimed, AtTheLimit, BadRequest, ConditionNotMet, NotEnoughItems, NotFound, NotOpen } =
-  ResultCode;
+const { AlreadyClaimed, AtTheLimit, BadRequest, ConditionNotMet, NotFound, NotOpen } = ResultCode;
 const [EXP_COPY, INGOTS, LOGIN] = [2, 18, 24];
 const MISSED_PALACE = 6;
 
@@ -76,5 +76,5 @@ test('a retrieval needs a spent use, a missed one and the points; left lying, it
   expect(await client.retrieve(2)).toBe(0);
   await client.gm('time', '2030-01-09 05:00');
   await spend();
-  expect(await client.retrieve(1)).toBe(NotEnoughItems);
+  expect(await Promise.all([1, 0].map(client.retrieve))).toEqual([TOO_FEW_POINTS, TOO_FEW_POINTS]);
 });

@@ -1,5 +1,5 @@
 import type { DailyTaskDefine, DailyTaskRetrieveDefine } from '@/config/rows/task';
-import { DailyTaskType, RETRIEVE_DAYS } from '@/core/const/adventure/dailyTask';
+import { DailyTaskType, RETRIEVE_DAYS, TOO_FEW_POINTS } from '@/core/const/adventure/dailyTask';
 import { TaskType, timesSpent } from '@/core/const/TaskType';
 import { msgDailytask } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
@@ -82,7 +82,7 @@ export default feature({
 
     answer(msgDailytask.CSDailytasktimeRetrieve, (role, { id, num }) => {
       const row = role.tables.dailyTaskContainer.getDailyTaskRetrieveMapDefine(id);
-      retrieve(role, row ?? refuse(ResultCode.NotFound), askedCount(num));
+      retrieve(role, row ?? refuse(ResultCode.NotFound), num);
       return { retrieveDict: { [id]: missedOf(role, id) }, score: daily(role).score };
     }),
   ],
@@ -177,9 +177,11 @@ function wholeDay(role: Role): Uses {
 /** Gives back uses that were spent today, as a purchase does; the oldest missed ones go first. */
 function retrieve(role: Role, { id, frequency, cost }: DailyTaskRetrieveDefine, num: number): void {
   const state = daily(role);
-  const stillSpent = counterOf(role, frequency).num - num;
+  // The window offers none to who can't pay for one, and asks all the same.
+  if (state.score < cost) refuse(TOO_FEW_POINTS);
+  const stillSpent = counterOf(role, frequency).num - askedCount(num);
   if (num > missedOf(role, id) || stillSpent < 0) refuse(ResultCode.AtTheLimit);
-  if (state.score < num * cost) refuse(ResultCode.NotEnoughItems);
+  if (state.score < num * cost) refuse(TOO_FEW_POINTS);
   state.score -= num * cost;
   state.retrieved[id] = (state.retrieved[id] ?? 0) + num;
   setSpent(role, frequency, stillSpent);

@@ -6,5 +6,8 @@ export enum DailyTaskType {
   Goal = 2,
 }
 
+/** Refuses to buy missed uses back for more points than there are. */
+export const TOO_FEW_POINTS = 8011;
+
 /** For so many days missed uses can be bought back. */
 export const RETRIEVE_DAYS = 3;

@@ -80,6 +80,7 @@ export class RetrieveView extends ViewScriptBase<{ id: number }> {
   async #confirm(): Promise<void> {
     const service = ServiceCenter.dailyTaskService;
     if (service.getUsed(this.#row) <= 0) Tips.shared.showTips(LANG('dailytask.retrieve.nofind'));
+    else if (this.#count === 0 && service.getRetrievable(this.#row) > 0) this.close();
     else await service.dailyTaskTimeRetrieve(this.#row.id, this.#count);
   }
 }

@@ -155,11 +155,14 @@ test('missed uses are chosen by slider and buttons, and come back to their count
   await game.tap('DailyTaskItem#0/btnClaim');
   expect([game.read('labelCost'), service().RetrieveRed(1)]).toEqual([['10'], true]);
   const middleOf = (id: string) => game.find(id)!.toGlobal({ x: 28, y: 28 });
-  const less = middleOf('btnLess');
-  pointer.press(less.x, less.y);
-  await game.pass(700, 50);
-  pointer.release(less.x, less.y);
-  expect(game.read('labelCost')).toEqual(['0']);
+  async function chooseNone(): Promise<void> {
+    const less = middleOf('btnLess');
+    pointer.press(less.x, less.y);
+    await game.pass(700, 50);
+    pointer.release(less.x, less.y);
+    expect(game.read('labelCost')).toEqual(['0']);
+  }
+  await chooseNone();
 
   const knob = middleOf('imgCore');
   pointer.press(knob.x, knob.y);
@@ -172,6 +175,12 @@ test('missed uses are chosen by slider and buttons, and come back to their count
   expect([game.isOpen(RetrieveView), service().score, service().dayScore]).toEqual([false, 475, 112]);
   expect(ServiceCenter.timesService.getSubNumById(TimesId.Exdungeon)).toBe(left + 1);
   expect(game.read('DailyTaskItem#0/labelCount')).toEqual(['1']);
+
+  await game.tap('DailyTaskItem#0/btnClaim');
+  await chooseNone();
+  const told = game.tips().length;
+  await game.tap('确 认');
+  expect([game.isOpen(RetrieveView), game.tips().length, service().score]).toEqual([false, told, 475]);
 });
 
 test('an event that runs is listed first, and only its button leads away', async () => {

@@ -1,6 +1,7 @@
 import { byName } from '@/core/byName';
 import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
+import { SECT_WAR_FUNCTION } from '@/core/const/sect/jzlx';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
@@ -17,6 +18,13 @@ export interface LogDay {
 }
 
 const info = () => ServiceCenter.jzlxService.getJzlxInfo();
+
+/** The war admits nobody below the level of its function. */
+function isOfAge(): boolean {
+  const { cfgService, playerService } = ServiceCenter;
+  const { condition } = cfgService.funcContainer.getFunOpenDefine(SECT_WAR_FUNCTION)!.cfgData;
+  return playerService.userInfo.level >= condition!.level!;
+}
 
 /** What the windows and map screens of the sect war share. */
 export class JzlxUtil {
@@ -76,7 +84,7 @@ export class JzlxUtil {
 
   static showLXCityAttackTips(): void {
     const { isOpen, lingxiaoOccupy, isSignup } = info();
-    if (!JzlxUtil.hasSect() || !isOpen || lingxiaoOccupy || !isSignup) return;
+    if (!JzlxUtil.hasSect() || !isOfAge() || !isOpen || lingxiaoOccupy || !isSignup) return;
     windows()?.showLocationView(Core.AlertView, {
       des: LANG('jzlx.lxcityattacktips'),
       isUnasked: true,

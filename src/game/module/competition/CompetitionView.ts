@@ -88,6 +88,7 @@ export class CompetitionView extends ViewScriptBase<CompetitionArgs> {
     const { races } = service();
     const index = races.indexOf(this.#race);
     this.listen(service(), CompetitionEvents.ClaimCompetition, this.refreshView);
+    this.listen(service(), CompetitionEvents.ChangeCompetition, this.#showProgress);
     this.listen(service(), CompetitionEvents.SerachCompetitonRank, this.refreshRank);
     this.races.setParam(races);
     this.races.scrollToItemMiddle(index, TABS_BEFORE_CHOSEN);
@@ -108,16 +109,16 @@ export class CompetitionView extends ViewScriptBase<CompetitionArgs> {
       list.updateReward(brackets[place].reward);
     this.labelSecond.text = LANG('common.ranktorank', brackets[1].max, brackets[1].min);
     this.labelThird.text = LANG('common.ranktorank', brackets[2].max, brackets[2].min);
-    this.#showTime();
-    this.#showTarget();
+    this.#showProgress();
     this.#leaders = service().leaderBoardCompetition(compId, 1, GameConst.competion_rank);
+    this.refreshRank();
   }
 
   refreshRank(): void {
     showOwnStanding(this.labelMyRank, this.labelMyValue);
     for (const [place, label] of [this.labelFirstName, this.labelSecondName].entries()) {
       const uid = service().ranks[place]?.uid;
-      if (!uid) label.text = LANG('common.wzxwyd');
+      if (!uid) label.text = service().mine ? LANG('common.wzxwyd') : '';
       askPlayer(label, uid, { nick: true }, ({ nick }) => {
         label.text = nick;
       });
@@ -142,6 +143,11 @@ export class CompetitionView extends ViewScriptBase<CompetitionArgs> {
     }
     this.#race = race;
     this.refreshView();
+  }
+
+  #showProgress(): void {
+    this.#showTime();
+    this.#showTarget();
   }
 
   #showTime(): void {

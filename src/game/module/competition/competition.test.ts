@@ -70,6 +70,8 @@ test('the leaders are always those of the chosen race, and their list waits for 
   game.world.switches.unanswered = [msgCompetition.CSCompetitionLeaderboard.command];
   await game.doubleTap('race1', 'labelLookRank');
   expect(game.isOpen(CompetitionRankView)).toBe(false);
+  const labels = ['labelFirstName', 'labelSecondName', 'labelMyRank', 'labelMyValue'];
+  expect(labels.flatMap(label => game.read(label))).toEqual([]);
 });
 
 test('a race that has not begun is not chosen, one that has ended pays nothing, and after the last there is no window', async () => {
@@ -84,9 +86,9 @@ test('a race that has not begun is not chosen, one that has ended pays nothing, 
   expect(game.read('XsmsItem#0')).toContain('伙伴特卖');
   await game.tap('btnClose');
 
+  expect(game.read('imgGet')).toEqual(['领取']);
   await game.gm('event', 'comp1', 0);
   await game.tap('imgGet');
-  await game.tap('race1');
   expect([game.read('imgGet'), game.sent(msgCompetition.CSCompetitionClaims)]).toEqual([['已结束'], []]);
   await game.tap('labelLookRank');
   await game.pass(700, 100);

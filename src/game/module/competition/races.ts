@@ -9,9 +9,10 @@ export interface RaceArgs {
 export const raceRow = (compId: number) =>
   ServiceCenter.cfgService.competitionContainer.competitionMap.get(compId)!;
 
-/** The player's own place and score on the last leaderboard. */
+/** The player's own place and score on the last leaderboard; nothing until it has come. */
 export function showOwnStanding(labelRank: Label, labelScore: Label): void {
   const { mine } = ServiceCenter.competitionService;
-  labelRank.text = mine?.rank ? LANG('common.rankdes', mine.rank) : LANG('common.wzwsb');
-  labelScore.text = mine?.score ?? 0;
+  const place = mine?.rank ? LANG('common.rankdes', mine.rank) : LANG('common.wzwsb');
+  labelRank.text = mine ? place : '';
+  labelScore.text = mine ? mine.score : '';
 }

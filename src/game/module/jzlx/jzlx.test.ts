@@ -239,6 +239,13 @@ describe('the Lingxiao hall', LONG, () => {
     expect([game.read('labDes2'), game.find('imageBattle')]).toEqual([['占领中'], undefined]);
   });
 
+  test('invites only who is old enough to enter', async () => {
+    const game = await atOverview('lv30', 'level 79', 'war city 5', 'war enrol');
+    await game.gm('war', 'hall');
+    await game.pass(1000, 100);
+    expect(game.isOpen(LocationIds.Core.AlertView)).toBe(false);
+  });
+
   test('loses its dot as soon as another server has taken it', async () => {
     const game = await atOverview('rich', 'war city 5');
     const isLit = async () => {

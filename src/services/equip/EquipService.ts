@@ -127,8 +127,11 @@ export class EquipService extends OwnedItemService<UserEquip> {
 
   /** Rolls new lines, which the server holds until they are kept or rolled again. */
   equipWash(equipUid: number, lockIdxs: readonly number[]) {
-    const keep = ({ wash }: msgEquip.SCEquipWash) =>
+    const keep = ({ wash }: msgEquip.SCEquipWash) => {
+      const piece = this.getUserEquipByUid(equipUid);
+      if (piece) piece.unseenRoll = wash;
       this.dispatchEvent(EquipServiceEvents.EquipWashBack, wash);
+    };
     return this.ask(msgEquip.CSEquipWash, { equipUid, lockIdxs: [...lockIdxs] }, keep, onePiece(equipUid));
   }
 

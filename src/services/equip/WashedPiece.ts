@@ -30,11 +30,16 @@ export abstract class WashedPiece<Define extends ItemDefine = ItemDefine> extend
   wash: readonly WashLine[] = [];
   /** The lines that the next wash leaves alone. The wash page changes this list in place. */
   washLockIdxs: number[] = [];
+  /** The lines of a paid wash that nobody has seen yet. They are for the present ones: a new record makes them void. */
+  unseenRoll: readonly WashLine[] | undefined;
 
   abstract washRowOf(line: WashLine): WashRow | undefined;
 
   override parse(record: WashedRecord): this {
-    if (record.wash?.length) this.wash = record.wash.map(({ id, val }) => ({ id, val }));
+    if (record.wash?.length) {
+      this.wash = record.wash.map(({ id, val }) => ({ id, val }));
+      this.unseenRoll = undefined;
+    }
     if (record.washLockIdxs?.length) this.washLockIdxs = [...record.washLockIdxs];
     return super.parse(record);
   }

@@ -79,7 +79,12 @@ export class FabaoEquipService extends OwnedItemService<UserFabaoEquip> {
   /** The new lines are only a preview until they are saved. */
   fabaoequipWash(fabaoequipUid: number, lockIdxs: readonly number[]) {
     const fields = { fabaoequipUid, lockIdxs: [...lockIdxs] };
-    return this.ask(msgFabao.CSFabaoequipWash, fields, undefined, onePiece(fabaoequipUid));
+    const keep = ({ wash }: msgFabao.SCFabaoequipWash) => {
+      const piece = this.getFabaoEquipInfoByUid(fabaoequipUid);
+      if (piece) piece.unseenRoll = wash;
+      this.dispatchEvent(Events.FabaoEquipWashEvent);
+    };
+    return this.ask(msgFabao.CSFabaoequipWash, fields, keep, onePiece(fabaoequipUid));
   }
 
   fabaoequipWashSave(fabaoequipUid: number) {

@@ -134,8 +134,11 @@ export class PetEquipService extends OwnedItemService<UserPetEquip> {
 
   petEquipWash(petequipUid: number, locks: readonly number[]) {
     const lockIdxs = locks.toSorted((a, b) => a - b);
-    const keep = ({ wash }: msgPet.SCPetequipWash) =>
+    const keep = ({ wash }: msgPet.SCPetequipWash) => {
+      const piece = this.getUserPetEquip(petequipUid);
+      if (piece) piece.unseenRoll = wash;
       this.dispatchEvent(PetsEquipServiceEvents.PetEquiWashRespEvent, wash);
+    };
     return this.ask(msgPet.CSPetequipWash, { petequipUid, lockIdxs }, keep, onePiece(petequipUid));
   }
 

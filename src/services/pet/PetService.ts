@@ -152,8 +152,11 @@ export class PetService extends PetSlotService {
 
   /** The new values are only a preview until they are saved. */
   petZizhiWash(petUid: number) {
-    const keep = (washed: msgPet.SCPetZizhi) =>
+    const keep = (washed: msgPet.SCPetZizhi) => {
+      const pet = this.getUserPetByUid(petUid);
+      if (pet) pet.unseenWash = washed;
       this.dispatchEvent(PetsServiceEvents.PetZizhiWashEvent, washed);
+    };
     return this.ask(msgPet.CSPetZizhi, { petUid }, keep, onePet(petUid));
   }
 

@@ -46,6 +46,8 @@ export class UserPet extends UserMaterial<PetDefine> {
   petProp: Properties | undefined;
   nick = '';
   isHantai = false;
+  /** The aptitudes of a paid wash that nobody has seen yet. */
+  unseenWash: Aptitudes | undefined;
 
   get name(): string {
     return this.nick || this.define.cfgData.name;

@@ -6,6 +6,7 @@ export const FabaoEquipServiceEvents = {
     'FabaoEquipServiceEvents.FabaoEquipPutonEvent',
   ),
   FabaoEquipComposeEvent: 'FabaoEquipServiceEvents.FabaoEquipComposeEvent',
+  FabaoEquipWashEvent: 'FabaoEquipServiceEvents.FabaoEquipWashEvent',
   FabaoEquipWashSaveEvent: 'FabaoEquipServiceEvents.FabaoEquipWashSaveEvent',
   FabaoEquipChange: 'FabaoEquipServiceEvents.FabaoEquipChange',
 } as const;

@@ -5,26 +5,20 @@ import { Image, Label, Node, node, nodes, Script, tweens } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { listenToBag } from '@/services/bag/listenToBag';
 import type { WashedPiece, WashLine } from '@/services/equip/WashedPiece';
-import { UnseenResult } from '../kit/UnseenResult';
 import { MaterialCostScript } from '../material/MaterialCostScript';
 import { WashLineScript } from './WashLineScript';
 import { isPerfect, MOST_LINES, mostLocks, rateLines, type WashFace } from './washLines';
 
 export type Washable = WashedPiece<ItemDefine & { cfgData: { washCost?: ItemRef[] } }>;
 
-/** The page that a panel works for. It calls `dropRoll` when its service tells that a roll has been kept. */
+/** The page that a panel works for. Its service tells it when to call `takeRoll`, and when `dropRoll`. */
 export interface WashHost {
   face: WashFace;
   help: string;
-  wash(uid: number, lockIdxs: readonly number[]): Promise<Roll | undefined>;
+  wash(uid: number, lockIdxs: readonly number[]): Promise<unknown>;
   keep(uid: number): Promise<unknown>;
   onLockToggled?(): void;
 }
-
-type Roll = { wash: readonly WashLine[] };
-
-/** Each is for the lines that it may replace: once the piece has been composed, it is void. */
-const lastRoll = new UnseenResult<readonly WashLine[], Roll>();
 
 const LINE_FADE_MS = 160;
 const LINE_STAGGER_MS = 60;
@@ -68,9 +62,18 @@ export class WashPanelScript extends Script {
     const locks = piece?.washLockIdxs ?? [];
     this.#locks = this.host.face.remembersLocks ? locks : [...locks];
     this.#draw();
-    void this.#awaitRoll();
+    this.takeRoll();
   }
 
+  /** Shows what a wash has brought. Behind another tab it waits for the player. */
+  takeRoll(): void {
+    const piece = this.#piece;
+    if (!piece?.unseenRoll || !this.node.isShown) return;
+    this.#showRoll(piece.unseenRoll);
+    piece.unseenRoll = undefined;
+  }
+
+  /** Once it has been kept. */
   dropRoll(): void {
     if (this.#piece) this.show(this.#piece);
   }
@@ -142,15 +145,6 @@ export class WashPanelScript extends Script {
   async #wash(): Promise<void> {
     const [piece, cost] = [this.#piece!, this.#cost];
     if (!cost || !CommonViewUtil.verifyMaterialEnough(cost)) return;
-    lastRoll.expect(piece.wash, this.host.wash(piece.uid, this.#locks));
-    await this.#awaitRoll();
-  }
-
-  #awaitRoll(): Promise<void> {
-    return lastRoll.showOn(
-      this,
-      () => this.#piece?.wash,
-      ({ wash }) => this.#showRoll(wash),
-    );
+    await this.host.wash(piece.uid, this.#locks);
   }
 }

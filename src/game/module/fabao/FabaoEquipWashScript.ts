@@ -1,3 +1,4 @@
+import { FabaoEquipServiceEvents } from '@/core/events/equipment/FabaoEquipServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Label, node } from '@/engine';
 import type { UserFabaoEquip } from '@/services/fabao/UserFabaoEquip';
@@ -10,6 +11,13 @@ import { FabaoPageBase } from './FabaoPageBase';
 export class FabaoEquipWashScript extends FabaoPageBase {
   washPanel = node(WashPanelScript);
   labelUnwashable = node(Label);
+
+  override onEnable(): void {
+    const { fabaoEquipService } = ServiceCenter;
+    this.listen(fabaoEquipService, FabaoEquipServiceEvents.FabaoEquipWashEvent, () =>
+      this.washPanel.takeRoll(),
+    );
+  }
 
   show(_seat: number, piece: UserFabaoEquip | null): void {
     const { fabaoEquipService } = ServiceCenter;

@@ -23,9 +23,9 @@ export class EquipWashScript extends ForgePageBase {
   override onEnable(): void {
     this.onClick(this.btnGodEquip, this.#leaveFor, General.GeneralShenZhuangView, {});
     this.onClick(this.btnBoss, this.#leaveFor, Boss.BossMainView, { tab: VIP_BOSS_TAB });
-    this.listen(ServiceCenter.equipService, EquipServiceEvents.EquipWashSaveBack, () =>
-      this.washPanel.dropRoll(),
-    );
+    const { equipService } = ServiceCenter;
+    this.listen(equipService, EquipServiceEvents.EquipWashBack, () => this.washPanel.takeRoll());
+    this.listen(equipService, EquipServiceEvents.EquipWashSaveBack, () => this.washPanel.dropRoll());
   }
 
   override setParam(seat: number): void {

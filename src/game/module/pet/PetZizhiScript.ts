@@ -6,18 +6,15 @@ import { Image, Label, Node, node, nodes } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { listenToBag } from '@/services/bag/listenToBag';
-import { APTITUDE_KEYS, type Aptitudes } from '@/services/pet/formulas';
+import { APTITUDE_KEYS } from '@/services/pet/formulas';
 import type { UserPet } from '@/services/pet/UserPet';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { UnseenResult } from '../kit/UnseenResult';
 import { MaterialCostScript } from '../material/MaterialCostScript';
 import { AptitudeBarScript } from './AptitudeBarScript';
 import { SelectedPetTab } from './SelectedPetTab';
 
 const { PetGenGuTrainView, PetWuXingTrainView } = LocationIds.Pet;
-const { PetZizhiSaveEvent, PetGenguUpdateEvent, PetWuxinUpdateEvent } = PetsServiceEvents;
-
-const lastWash = new UnseenResult<UserPet, Aptitudes>();
+const { PetZizhiWashEvent, PetZizhiSaveEvent, PetGenguUpdateEvent, PetWuxinUpdateEvent } = PetsServiceEvents;
 
 /** The aptitude tab. A wash lives only on the screen, until it is saved or the tab is drawn again. */
 export class PetZizhiScript extends SelectedPetTab {
@@ -52,6 +49,7 @@ export class PetZizhiScript extends SelectedPetTab {
     const { petService } = ServiceCenter;
     for (const event of [PetZizhiSaveEvent, PetGenguUpdateEvent, PetWuxinUpdateEvent] as string[])
       this.listen(petService, event, this.updateView);
+    this.listen(petService, PetZizhiWashEvent, this.#takeWash);
     listenToBag(this, this.#showCost);
   }
 
@@ -63,27 +61,22 @@ export class PetZizhiScript extends SelectedPetTab {
       this.presentBars[index].show(pet[key], pet.calculateZizhiMax());
     this.#showCost();
     this.#setPreviewing(false);
-    void this.#awaitWash();
+    this.#takeWash();
   }
 
   async #wash(): Promise<void> {
     const { petService } = ServiceCenter;
     const pet = petService.selectedPet;
     if (!pet || !CommonViewUtil.verifyMaterialEnough(GameConst.pet_zizhi_wash_cost)) return;
-    lastWash.expect(pet, petService.petZizhiWash(pet.uid));
-    await this.#awaitWash();
+    await petService.petZizhiWash(pet.uid);
   }
 
-  #awaitWash(): Promise<void> {
-    return lastWash.showOn(
-      this,
-      () => ServiceCenter.petService.selectedPet,
-      washed => this.#preview(washed),
-    );
-  }
-
-  #preview(washed: Aptitudes): void {
-    const pet = ServiceCenter.petService.selectedPet!;
+  /** Shows what a wash has brought. Behind another tab it waits for the player. */
+  #takeWash(): void {
+    const pet = ServiceCenter.petService.selectedPet;
+    const washed = pet?.unseenWash;
+    if (!washed || !this.node.isShown) return;
+    pet.unseenWash = undefined;
     for (const [index, key] of APTITUDE_KEYS.entries())
       this.washedBars[index].show(washed[key], pet.calculateZizhiMax(), pet[key]);
     this.#setPreviewing(true);

@@ -1,5 +1,5 @@
 import type { PetEquipPart } from '@/core/const/items';
-import { PetsEquipServiceEvents } from '@/core/events/lineup/PetsEquipServiceEvents';
+import { PetsEquipServiceEvents as Events } from '@/core/events/lineup/PetsEquipServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { node } from '@/engine';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -19,9 +19,8 @@ export class PetEquipWashScript extends PetBaseScript {
       wash: (uid, lockIdxs) => petEquipService.petEquipWash(uid, lockIdxs),
       keep: uid => petEquipService.petEquipWashSave(uid),
     };
-    this.listen(petEquipService, PetsEquipServiceEvents.PetEquiWashSaveRespEvent, () =>
-      this.washPanel.dropRoll(),
-    );
+    this.listen(petEquipService, Events.PetEquiWashRespEvent, () => this.washPanel.takeRoll());
+    this.listen(petEquipService, Events.PetEquiWashSaveRespEvent, () => this.washPanel.dropRoll());
   }
 
   override updateView(part: PetEquipPart): void {

@@ -1,9 +1,9 @@
 import type { LocationIds } from '@/core/const/LocationIds';
 import { Node, node } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
-import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import type { EscortCarInfo } from '@/services/escort/EscortInfo';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { SectViewBase } from '../sect/SectViewBase';
 import { EscortCarFaceScript } from './sub/EscortCarFaceScript';
 
 interface CarInfoArgs {
@@ -18,7 +18,7 @@ declare module '@/game/view/ViewArgs' {
 }
 
 /** One car of the road, before it is robbed. */
-export class EscortCarInfoScript extends ViewScriptBase<CarInfoArgs> {
+export class EscortCarInfoScript extends SectViewBase<CarInfoArgs> {
   face = node(EscortCarFaceScript);
   clip = node(MovieClipScript);
   btnCancel = node(Node);

@@ -1,12 +1,12 @@
 import { EscortServiceEvents } from '@/core/events/sect/EscortServiceEvents';
 import { node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
-import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import type { EscortCarInfo } from '@/services/escort/EscortInfo';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { SectViewBase } from '../sect/SectViewBase';
 
 /** The cars that can be robbed. */
-export class EscortCarListScript extends ViewScriptBase {
+export class EscortCarListScript extends SectViewBase {
   cars = node(CustomListScript<EscortCarInfo>);
 
   override onEnable(): void {

@@ -1,10 +1,10 @@
 import type { LocationIds } from '@/core/const/LocationIds';
 import { LANG } from '@/core/text/LANG';
 import { escapeMarkup, Node, node, RichText } from '@/engine';
-import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import type { EscortLogInfo } from '@/services/escort/EscortInfo';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { MaterialListScript } from '../material/MaterialListScript';
+import { SectViewBase } from '../sect/SectViewBase';
 import { EscortUtil } from './EscortUtil';
 
 interface HelpArgs {
@@ -18,7 +18,7 @@ declare module '@/game/view/ViewArgs' {
 }
 
 /** Calls the sect to take back what a robber took. */
-export class EscortHelpScript extends ViewScriptBase<HelpArgs> {
+export class EscortHelpScript extends SectViewBase<HelpArgs> {
   htmlTxt = node(RichText);
   rewards = node(MaterialListScript);
   btnSend = node(Node);

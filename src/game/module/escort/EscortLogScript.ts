@@ -1,15 +1,15 @@
 import { EscortServiceEvents } from '@/core/events/sect/EscortServiceEvents';
 import { node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
-import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import type { EscortLogInfo } from '@/services/escort/EscortInfo';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { SectViewBase } from '../sect/SectViewBase';
 
 /** The window is as high as its rows, from one to a few. */
 const HEIGHT = { around: 84, row: 158, most: 3.5 };
 
 /** The player's robberies and losses, the newest first. */
-export class EscortLogScript extends ViewScriptBase {
+export class EscortLogScript extends SectViewBase {
   logs = node(CustomListScript<EscortLogInfo>);
 
   override onEnable(): void {

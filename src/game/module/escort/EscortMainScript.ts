@@ -7,17 +7,17 @@ import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, timers } from '@/engine';
 import { ChatSystemListScript } from '@/framework/ui/list/ChatSystemListScript';
 import { LocationUtil } from '@/game/view/LocationUtil';
-import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { CountdownScript } from '../kit/CountdownScript';
 import { MaterialListScript } from '../material/MaterialListScript';
+import { SectViewBase } from '../sect/SectViewBase';
 import { EscortUtil, type ReportEntry } from './EscortUtil';
 
 const { Sect } = LocationIds;
 const REPORTS_AFTER_MS = 500;
 
 /** The road with its cars and reports, and the reward of the player's run. */
-export class EscortMainScript extends ViewScriptBase {
+export class EscortMainScript extends SectViewBase {
   btnCarList = node(Node);
   btnLog = node(Node);
   reports = node(ChatSystemListScript<ReportEntry>);

@@ -12,15 +12,15 @@ import { AlertUtil } from '@/game/view/AlertUtil';
 import { CritEffectUtil } from '@/game/view/CritEffectUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { checkAndPay } from '@/game/view/shortage';
-import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { ESCORT_TOKEN, priceOfRaise } from '@/services/escort/formulas';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { SectViewBase } from '../sect/SectViewBase';
 
 const tokens = () => MaterialUtil.getMeterialCount(ESCORT_TOKEN);
 
 /** Where the car is raised, and sent on its run. */
-export class EscortUpgradeScript extends ViewScriptBase {
+export class EscortUpgradeScript extends SectViewBase {
   cars = node(CustomListScript<EscortDefine>);
   barLucky = node(CustomProgressBar);
   boxCost = node(Node);

@@ -44,6 +44,19 @@ async function backOn(game: Play, screen: number): Promise<void> {
   );
 }
 
+test('whoever is expelled from his sect finds none of its windows open', LONG, async () => {
+  const game = await play('rich', { mainScreen: true });
+  await game.open(Sect.SectMainView);
+  await game.tap('btnEscort');
+  const { EscortUpgradeView, EscortMainView, EscortCarListView, EscortLogView } = Sect;
+  const windows = [EscortUpgradeView, EscortMainView, EscortCarListView, EscortLogView];
+  for (const id of windows.slice(1)) await game.open(id);
+  expect(windows.filter(game.isOpen)).toEqual(windows);
+  await game.session.push('SCScetQuitPush', { quitTime: 1 });
+  await game.pass(500, 100);
+  expect(windows.filter(game.isOpen)).toEqual([]);
+});
+
 describe('a run', LONG, () => {
   test('leads from the hall over the road to its reward, and on to the next', async () => {
     const game = await play('rich', { mainScreen: true });

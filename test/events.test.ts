@@ -4,6 +4,7 @@ import { climberOf, dntg, guardsOn, waveOn } from '@server/dntg/palace';
 import { HOUR, MINUTE } from '@server/kit/calendar';
 import { pay } from '@server/ledger/pay';
 import { leaveSect } from '@server/ledger/sect/sects';
+import { TestClient } from '@server/testing/TestClient';
 import { describe, expect, test, vi } from 'vitest';
 import { BossType } from '@/core/const/contest/boss';
 import { MaterialType, ResourceId } from '@/core/const/items';
@@ -12,7 +13,7 @@ import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { TabsScript } from '@/game/module/kit/TabsScript';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
-import { msgGongcheng, msgSectboss, msgTiangong } from '@/generated/messages';
+import { msgGongcheng, msgScene, msgSectboss, msgTiangong } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { RedBallTree } from '@/services/redball/RedBallTree';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -267,6 +268,31 @@ describe('havoc', LONG, () => {
     await game.tap('checkAutoFight');
     await opening(game, Battle.BattleMain);
     expect([rivals.length, game.sent(msgTiangong.CSTiangongFight)]).toEqual([5, [{ tarUid: weakest.uid }]]);
+  });
+
+  test('the hunt leaves a player whom it has beaten until he must have risen', async () => {
+    const game = await onTheField('dntg');
+    const rival = await TestClient.enter(game.world, 'new');
+    game.world.turn(turn => {
+      const role = turn.role(ServiceCenter.playerService.userInfo.uid)!;
+      // Nobody withstands such a fighting spirit.
+      climberOf(role).beKilledNum = 1000;
+      for (const uid of dntg.state(role).rivals) climberOf(turn.role(uid)!).floor = 1;
+      waveOn(role, 9).fallen = guardsOn(role, 9).map(({ key }) => key);
+    });
+    await rival.gm('tiangong 9 0');
+    await rival.ask(msgScene.CSSceneEnter, { sceneId: 18009 });
+    await game.gm('tiangong', 9, 0);
+    await game.tap('checkAutoFight');
+    await opening(game, Battle.BattleMain);
+    LocationUtil.shared.removeLocationView(Battle.CoreBattleUI);
+    // The mark above his head goes, and any news has the hunt look round.
+    await game.pass(5000, FRAME_MS);
+    await game.gm('tiangong', 9, 0);
+    await game.pass(5000, FRAME_MS);
+    expect(game.sent(msgTiangong.CSTiangongFight).length).toBe(1);
+    game.skipServerTime(21_000);
+    await until(game, () => game.sent(msgTiangong.CSTiangongFight).length === 2);
   });
 
   test('killed during a fight, he is revived only after it; a refusal unticks and offers the popup', async () => {

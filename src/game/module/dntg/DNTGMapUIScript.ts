@@ -57,6 +57,8 @@ export class DNTGMapUIScript extends EventMapBase<{ actId: number }> {
   #floor = 0;
   #isSwitching = false;
   #hasResult = false;
+  /** By uid, when those whom the player has fought are up again. */
+  readonly #risesAt = new Map<string, number>();
 
   protected override async prepare(): Promise<boolean> {
     const { dntgService } = ServiceCenter;
@@ -81,7 +83,7 @@ export class DNTGMapUIScript extends EventMapBase<{ actId: number }> {
     );
     this.listen(mapService, MapEventNames.SceneClickPlayer, ({ data }) => {
       if (this.#floor === PEACEFUL_FLOOR) Tips.shared.showTips(LANG('dntg.pktips'));
-      else this.#fight(() => dntgService.tiangongFight(data.uid));
+      else this.#fight(() => this.#attack(data.uid));
     });
     this.onClick(this.imageSkillIcon, () => {
       this.imageSkillDes.visible = !this.imageSkillDes.visible;
@@ -130,8 +132,11 @@ export class DNTGMapUIScript extends EventMapBase<{ actId: number }> {
     if (this.freeNpcs.length > 0) {
       this.huntNearest(this.freeNpcs);
     } else if (map && this.#floor !== PEACEFUL_FLOOR) {
-      const rival = pickRival(map.getAllPlayers().filter(player => player !== map.getMainPlayer()));
+      const isUp = (uid: string) => ServerTimeUtil.before(this.#risesAt.get(uid) ?? 0);
+      const others = map.getAllPlayers().filter(player => player !== map.getMainPlayer());
+      const rival = pickRival(others.filter(player => isUp(player.getElementVo().uid)));
       if (rival) map.simulateClickElement(rival);
+      else this.rest(DateUtil.TimeSecond);
     }
   }
 
@@ -188,6 +193,12 @@ export class DNTGMapUIScript extends EventMapBase<{ actId: number }> {
     await this.challenge(ask, async ({ battle, awards }) => {
       if (await showFight(this, { battle })) Tips.shared.showMaterials(awards);
     });
+  }
+
+  /** Whoever is beaten lies dead for a while, which his figure doesn't tell. */
+  #attack(uid: string) {
+    this.#risesAt.set(uid, ServerTimeUtil.now() + GameConst.tiangong_revive_cd * DateUtil.TimeSecond);
+    return ServiceCenter.dntgService.tiangongFight(uid);
   }
 
   #drawGuardsWait(): void {

@@ -21,6 +21,10 @@ const SEAMS = ['src/engine/host', 'src/framework/adapter/', 'src/dev/'];
 const PLATFORM =
   /(?<![\w.'"/#-])(?:(?:document|window|navigator|localStorage|globalThis)\.\w|fetch\(|new WebSocket\b)/;
 
+/** What reads a date by the device's zone. */
+const DEVICE_CALENDAR =
+  /\.(?:[gs]et(?:FullYear|Month|Date|Day|Hours|Minutes|Seconds)|to(?:Locale)?(?:Date|Time|Locale)String)\(|DateUtil\.(?:formatDate|dateFormat|timeFormat)\(/;
+
 const sources = filesBelow(inProject('src'), '.ts');
 const imports = new Map(sources.map(file => [shortName(file), importsOf(file).map(shortName)]));
 
@@ -61,16 +65,24 @@ test('the login page carries no window, no service and no schema but its own', (
   expect(carried.map(([file, importer]) => `${importer} imports ${file}`)).toEqual([]);
 });
 
-test('the platform is touched at its seam only', () => {
-  const outside = sources.filter(file => !SEAMS.some(seam => shortName(file).startsWith(seam)));
-  const touching = outside.flatMap(file =>
+/** The lines of code, outside of these places, that match. */
+function linesWith(pattern: RegExp, exceptIn: string[]): string[] {
+  const outside = sources.filter(file => !exceptIn.some(place => shortName(file).startsWith(place)));
+  return outside.flatMap(file =>
     readFileSync(file, 'utf8')
       .split('\n')
       .flatMap((line, index) =>
-        PLATFORM.test(line) && !/^\s*(\/\/|\/?\*)/.test(line)
+        pattern.test(line) && !/^\s*(\/\/|\/?\*)/.test(line)
           ? `${shortName(file)}:${index + 1}: ${line.trim()}`
           : [],
       ),
   );
-  expect(touching).toEqual([]);
+}
+
+test('the platform is touched at its seam only', () => {
+  expect(linesWith(PLATFORM, SEAMS)).toEqual([]);
+});
+
+test("dates are told by the server's calendar, wherever the device is", () => {
+  expect(linesWith(DEVICE_CALENDAR, ['src/core/util/', 'src/dev/'])).toEqual([]);
 });

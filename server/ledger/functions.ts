@@ -1,5 +1,6 @@
 import { ResultCode } from '@/net/ResultCode';
-import { conditionHolds, midnightsSince } from '@/services/functionopen/conditionHolds';
+import { conditionHolds } from '@/services/functionopen/conditionHolds';
+import { calendarDayOf } from '../kit/calendar';
 import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
 import { tasksToGo } from './chain';
@@ -15,7 +16,7 @@ export function isFunctionOpen(role: Role, funId: number): boolean {
     sectLevel: () => sectOf(role)?.level ?? 0,
     isExpFull: () => surplusExp(role) >= 0,
     tasksToGo: (taskId, mustComplete) => tasksToGo(role, taskId, mustComplete),
-    serverDays: () => midnightsSince(role.serverOpenTime, role.now),
+    serverDays: () => calendarDayOf(role.now) - calendarDayOf(role.serverOpenTime),
   });
 }
 

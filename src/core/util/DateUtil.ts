@@ -1,4 +1,4 @@
-/** Dates and durations as text, in the device's time zone. */
+/** Durations as text, and dates in the device's time zone. Those of the game are told by `ServerTimeUtil`. */
 export class DateUtil {
   static readonly DATE_PATTERN_YYYYMMdd = 'YYYY-MM-dd';
   static readonly DATE_PATTERN_MMdd = 'MM月dd日';
@@ -20,15 +20,20 @@ export class DateUtil {
   /** Letters: y or Y year, M month, d day, h, m, s, S milliseconds, q quarter. A doubled letter gives two digits. */
   static formatDate(time: Date | number, pattern: string): string {
     const date = new Date(time);
-    const withYear = pattern.replace(/[yY]+/, run => String(date.getFullYear()).slice(-run.length));
+    return DateUtil.formatUTCDate(date.getTime() - date.getTimezoneOffset() * DateUtil.TimeMinute, pattern);
+  }
+
+  static formatUTCDate(time: number, pattern: string): string {
+    const date = new Date(time);
+    const withYear = pattern.replace(/[yY]+/, run => String(date.getUTCFullYear()).slice(-run.length));
     return fill(withYear, {
-      M: date.getMonth() + 1,
-      d: date.getDate(),
-      h: date.getHours(),
-      m: date.getMinutes(),
-      s: date.getSeconds(),
-      q: Math.floor((date.getMonth() + 3) / 3),
-      S: date.getMilliseconds(),
+      M: date.getUTCMonth() + 1,
+      d: date.getUTCDate(),
+      h: date.getUTCHours(),
+      m: date.getUTCMinutes(),
+      s: date.getUTCSeconds(),
+      q: Math.floor((date.getUTCMonth() + 3) / 3),
+      S: date.getUTCMilliseconds(),
     });
   }
 

@@ -33,6 +33,16 @@ export class ServerTimeUtil {
     return device.now() - server.loginTime + server.ts;
   }
 
+  /** A date or a time of day as text, by the server's wall clock wherever the device is. */
+  static formatDate(time: number, pattern: string): string {
+    return DateUtil.formatUTCDate(time - server.offset, pattern);
+  }
+
+  /** The server's weekday, Sunday being 0. */
+  static getWeekday(time = ServerTimeUtil.now()): number {
+    return new Date(time - server.offset).getUTCDay();
+  }
+
   /** Shifts a time so that the local fields of its date show the server's wall clock. */
   static getServerTime(time: number): number {
     return time + deviceOffset(time) - server.offset;
@@ -99,17 +109,16 @@ export class ServerTimeUtil {
     return parts;
   }
 
-  /** The device's midnights between two times; positive when `a` is later. */
+  /** The server's midnights between two times; positive when `a` is later. */
   static getSubDay(a: Long, b: Long): number {
-    const shift = new Date(0).getHours() * TimeHour;
-    const dayOf = (time: Long) => Math.floor((LongUtil.getLong64(time) + shift) / TimeDay);
+    const dayOf = (time: Long) => Math.floor((LongUtil.getLong64(time) - server.offset) / TimeDay);
     return dayOf(a) - dayOf(b);
   }
 
-  /** The device's today as client data stores it: the month counts from 0, so 5 January is "0-5". */
+  /** The server's today as client data stores it: the month counts from 0, so 5 January is "0-5". */
   static getNowDateStr(): string {
-    const today = new Date();
-    return `${today.getMonth()}-${today.getDate()}`;
+    const today = new Date(ServerTimeUtil.now() - server.offset);
+    return `${today.getUTCMonth()}-${today.getUTCDate()}`;
   }
 }
 

@@ -18,13 +18,16 @@ afterEach(() => {
   vi.unstubAllEnvs();
 });
 
-describe.each(['Asia/Shanghai', 'UTC', 'America/New_York'])('on a device in %s', zone => {
+describe.each(['Asia/Shanghai', 'UTC', 'America/Lima'])('on a device in %s', zone => {
   test("dates show the server's wall clock, which runs on from the login", () => {
     logIn(zone);
     vi.advanceTimersByTime(5000);
-    expect(DateUtil.formatDate(ServerTimeUtil.clientNow(), 'YYYY-MM-dd hh:mm:ss')).toBe(
-      '2024-03-05 01:30:05',
-    );
+    const shown = [
+      ServerTimeUtil.formatDate(ServerTimeUtil.now(), 'YYYY-MM-dd hh:mm:ss'),
+      DateUtil.formatDate(ServerTimeUtil.clientNow(), 'YYYY-MM-dd hh:mm:ss'),
+    ];
+    expect(shown).toEqual(Array(2).fill('2024-03-05 01:30:05'));
+    expect([ServerTimeUtil.getWeekday(), ServerTimeUtil.getNowDateStr()]).toEqual([2, '2-5']);
   });
 
   test("a time of day is that of the server's today", () => {
@@ -32,11 +35,11 @@ describe.each(['Asia/Shanghai', 'UTC', 'America/New_York'])('on a device in %s',
     expect(ServerTimeUtil.formatTargetServerTime([20, 0])).toBe('18:30:00');
   });
 
-  test("days are counted by the device's midnights", () => {
+  test("days are counted by the server's midnights", () => {
     logIn(zone);
-    const at = (day: number, hour: number, minute: number) => new Date(2024, 0, day, hour, minute).getTime();
-    expect(ServerTimeUtil.getSubDay(at(5, 0, 10), at(4, 23, 50))).toBe(1);
-    expect(ServerTimeUtil.getSubDay(at(5, 23, 50), at(5, 0, 10))).toBe(0);
+    const at = (time: string) => Date.parse(`2024-01-0${time}+08:00`);
+    expect(ServerTimeUtil.getSubDay(at('5T00:10'), at('4T23:50'))).toBe(1);
+    expect(ServerTimeUtil.getSubDay(at('5T23:50'), at('5T00:10'))).toBe(0);
   });
 });
 

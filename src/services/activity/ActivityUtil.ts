@@ -87,7 +87,7 @@ export class ActivityUtil {
 
   /** The server's weekday, Sunday being 0. */
   static getNowDay(): number {
-    return new Date(ServerTimeUtil.clientNow()).getDay();
+    return ServerTimeUtil.getWeekday();
   }
 
   static getAct31NowGiftDefine(actId: number): Act31GiftDefine | undefined {
@@ -108,7 +108,7 @@ export class ActivityUtil {
 
   /** Which day it is since a moment, that moment's own being 1. Days change at the server's midnight. */
   static daySince(time: number): number {
-    return ServerTimeUtil.getSubDay(ServerTimeUtil.clientNow(), ServerTimeUtil.getServerTime(time)) + 1;
+    return ServerTimeUtil.getSubDay(ServerTimeUtil.now(), time) + 1;
   }
 
   /** Opens the recharge window, or the first-charge offer for a player who has never paid. */

@@ -22,8 +22,8 @@ test('every kind of condition closes a gate until it holds', async () => {
     session.gm('give', ResourceId.Exp, cfgService.userContainer.getUserLvInfo(89)!.cfgData.exp),
   );
 
-  playerService.userInfo.serverOpenTime = new Date(2030, 0, 1, 23).getTime();
-  const midnight = new Date(2030, 0, 2).getTime();
+  playerService.userInfo.serverOpenTime = Date.parse('2030-01-01T23:00+08:00');
+  const midnight = Date.parse('2030-01-02T00:00+08:00');
   const now = vi.spyOn(ServerTimeUtil, 'now').mockReturnValue(midnight - 1);
   await opensWith(2050012, () => now.mockReturnValue(midnight));
 });

@@ -6,7 +6,7 @@ import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { ImmediateService } from '../ImmediateService';
 import { registerService, ServiceCenter } from '../ServiceCenter';
 import { windows } from '../windows';
-import { conditionHolds, midnightsSince, type OpenCondition, type Standing } from './conditionHolds';
+import { conditionHolds, type OpenCondition, type Standing } from './conditionHolds';
 
 const UNLOCK_VIEW = LocationIds.Function.FunctionOpenView;
 
@@ -78,7 +78,7 @@ function standing(): Standing {
     sectLevel: () => ServiceCenter.sectService.getUserSectInfo().sect?.sectLevel ?? 0,
     isExpFull: () => ServiceCenter.playerService.surplusExp >= 0,
     tasksToGo: (taskId, mustComplete) => ServiceCenter.taskService.getUnCompleteTaskNum(taskId, mustComplete),
-    serverDays: () => midnightsSince(serverOpenTime, ServerTimeUtil.now()),
+    serverDays: () => ServerTimeUtil.getSubDay(ServerTimeUtil.now(), serverOpenTime),
   };
 }
 

@@ -1,5 +1,4 @@
 import type { FunOpenDefine } from '@/config/rows/func';
-import { DateUtil } from '@/core/util/DateUtil';
 
 export type OpenCondition = NonNullable<FunOpenDefine['cfgData']['condition']>;
 
@@ -15,11 +14,6 @@ export interface Standing {
   tasksToGo(taskId: number, mustComplete: boolean): number;
   /** The midnights since the server opened. */
   serverDays(): number;
-}
-
-/** By the device's calendar. The local world counts by the same, or it would refuse what the player is shown as open. */
-export function midnightsSince(time: number, now: number): number {
-  return Math.floor((now - new Date(time).setHours(0, 0, 0, 0)) / DateUtil.TimeDay);
 }
 
 /** The gate of a function: every member of the condition must hold. The local world asks it too. */

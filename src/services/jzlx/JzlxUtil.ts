@@ -4,6 +4,7 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { SECT_WAR_FUNCTION } from '@/core/const/sect/jzlx';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
+import { DateUtil } from '@/core/util/DateUtil';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import type { msgJuezhanlingxiao } from '@/generated/messages';
 import { ServiceCenter } from '../ServiceCenter';
@@ -96,7 +97,7 @@ export class JzlxUtil {
   static getLogs({ head, line, gap } = { head: 42, line: 20, gap: 5 }): LogDay[] {
     const days = new Map<string, msgJuezhanlingxiao.Log[]>();
     for (const log of info().logs) {
-      const day = new Date(ServerTimeUtil.getServerTime(log.time)).toDateString();
+      const day = ServerTimeUtil.formatDate(log.time, DateUtil.DATE_PATTERN_YYYYMMdd);
       days.set(day, [...(days.get(day) ?? []), log]);
     }
     return [...days.values()].map(data => ({

@@ -150,7 +150,7 @@ test('the cards: a claim sets the record before its events; the blessing raises 
   expect(heard).toEqual([TEST_TIME, 'zhufu']);
   expect(rewards).toHaveBeenCalledTimes(2);
 
-  const wednesday = new Date(2030, 0, 2, 12).getTime();
+  const wednesday = Date.parse('2030-01-02T12:00+08:00');
   playerService.userInfo.zhufu = { claimedTime: wednesday };
   const openAfter = (days: number) => {
     vi.spyOn(ServerTimeUtil, 'now').mockReturnValue(wednesday + days * 86_400_000);

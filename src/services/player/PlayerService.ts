@@ -41,7 +41,7 @@ export class PlayerService extends ServiceBase {
     const { live } = ServiceCenter.cfgService.cfg;
     live.vip = () => user.vip;
     live.level = () => user.level;
-    live.weekday = () => new Date(ServerTimeUtil.clientNow()).getDay();
+    live.weekday = () => ServerTimeUtil.getWeekday();
     this.#players.cache.set(user.uid, user);
     device.onDoubt = () =>
       void this.ask(msgPlayer.CSPlayerTime, {}, ({ ts }) => {
@@ -151,7 +151,7 @@ export class PlayerService extends ServiceBase {
     const claimed = this.userInfo.zhufu?.claimedTime;
     if (claimed === undefined) return false;
     const now = ServerTimeUtil.now();
-    if (new Date(now).getDay() < new Date(claimed).getDay()) return true;
+    if (ServerTimeUtil.getWeekday(now) < ServerTimeUtil.getWeekday(claimed)) return true;
     return Math.abs(ServerTimeUtil.getSubDay(now, claimed)) >= 7;
   }
 

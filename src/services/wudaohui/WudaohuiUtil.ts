@@ -6,7 +6,7 @@ import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { ServiceCenter } from '../ServiceCenter';
 import { hotBuffOf } from './hotBuffOf';
 
-const { TimeSecond, TimeMinute, TimeHour, TimeDay } = DateUtil;
+const { TimeSecond, TimeDay } = DateUtil;
 const [SATURDAY, SUNDAY] = [6, 7];
 
 /** What the tournament's pages work out from its record and the clock. */
@@ -52,15 +52,9 @@ export class WudaohuiUtil {
     return (clock ? daysAndClock : daysAndWholeHours)(Math.floor(left / TimeSecond));
   }
 
-  /** That time of the present week by the device's calendar, from Monday 1 to Sunday 7. It may have passed. */
+  /** That time of the present week by the server's calendar, from Monday 1 to Sunday 7. It may have passed. */
   static getTargetServerTime(weekday: number, hour: number, minute: number): number {
-    const now = new Date(ServerTimeUtil.now());
-    return (
-      now.getTime() +
-      (weekday - (now.getDay() || SUNDAY)) * TimeDay +
-      (hour - now.getHours()) * TimeHour +
-      (minute - now.getMinutes()) * TimeMinute -
-      now.getSeconds() * TimeSecond
-    );
+    const today = ServerTimeUtil.getTargetServerDate([hour, minute]).getTime();
+    return today + (weekday - (ServerTimeUtil.getWeekday() || SUNDAY)) * TimeDay;
   }
 }

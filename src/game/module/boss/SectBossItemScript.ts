@@ -6,6 +6,7 @@ import { SectBossServiceEvents } from '@/core/events/sect/SectBossServiceEvents'
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { DateUtil } from '@/core/util/DateUtil';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Button, Image, Label, Node, node } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
@@ -61,7 +62,9 @@ export class SectBossItemScript extends DrawerItemBase<CropsBossDefine> {
     const isOn = hasSect && activityService.activityIsOpenByActId(actid);
     const life = isOn ? info.lifeOf(id) : 1;
     const hours = run ? [run.openTime, run.endTime] : [];
-    this.labelTime.text = hours.map(time => DateUtil.formatDate(time, DateUtil.DATE_PATTERN_HHNN)).join('-');
+    this.labelTime.text = hours
+      .map(time => ServerTimeUtil.formatDate(time, DateUtil.DATE_PATTERN_HHNN))
+      .join('-');
     this.bar.value = life;
     this.labelHp.text = `${Math.ceil(100 * life)}%`;
     this.labelJoin.text = LANG(

@@ -40,7 +40,7 @@ test('names and the values of templates are only ever text', async () => {
 
 test('how long ago a player left', async () => {
   await startSession();
-  const at = (day: number, hour: number, minute = 0) => new Date(2030, 0, day, hour, minute).getTime();
+  const at = (day: number, hour: number, minute = 0) => Date.UTC(2030, 0, day, hour - 8, minute);
   const cases = [
     [at(1, 23, 55), at(2, 0, 3), '刚刚离线'],
     [at(2, 10), at(2, 10, 30), '30分钟前'],

@@ -17,6 +17,6 @@ export function mailWording(mail: msgMail.Mail) {
     places: (template?.cfgData.localIds ?? []).flatMap(
       id => coreContainer.getJumpInfoById(id)?.cfgData.name ?? [],
     ),
-    date: DateUtil.formatDate(ServerTimeUtil.getServerTime(mail.time), DateUtil.DATE_PATTERN_YYYYMMDDHHNNSS),
+    date: ServerTimeUtil.formatDate(mail.time, DateUtil.DATE_PATTERN_YYYYMMDDHHNNSS),
   };
 }

@@ -26,12 +26,9 @@ export class PackageMarketItemShowScript extends ItemCardBase<PackageItemArgs> {
   protected describe(define: ItemDefine): void {
     const { endTime, materialId, uid } = this.#lot!;
     const minutes = Math.max(0, Math.floor((endTime - ServerTimeUtil.now()) / DateUtil.TimeMinute));
-    const end = new Date(endTime);
     this.story.show(define);
     this.labelLeft.text = `${Math.floor(minutes / 60)}${LANG('time.xiaoshi')}${minutes % 60}${LANG('time.fen')}`;
-    this.labelEnd.text =
-      `${LANG('time.timeOut')}:${end.getMonth() + 1}${LANG('time.yue')}${end.getDate()}${LANG('time.ri')}` +
-      `${end.getHours()}${LANG('time.shi')}${end.getMinutes()}${LANG('time.fen')}`;
+    this.labelEnd.text = `${LANG('time.timeOut')}:${ServerTimeUtil.formatDate(endTime, 'M月d日h时m分')}`;
     this.onClick(this.btnUse, () => {
       this.close();
       LocationUtil.shared.showLocationView(LocationIds.Market.MarketUseTips, { id: materialId, uid });

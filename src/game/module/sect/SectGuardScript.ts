@@ -4,6 +4,7 @@ import { SectRule } from '@/core/const/sect/sect';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { DateUtil } from '@/core/util/DateUtil';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Label, Node, node, RichText, Script } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -23,7 +24,7 @@ export class SectGuardScript extends Script {
     const { activityService, cfgService } = ServiceCenter;
     const [actId] = activityService.getActIdsByActTypeId(ActType.ActType6, false);
     const run = activityService.getActivityDataByActId(actId);
-    const clock = (time: number) => DateUtil.formatDate(time, DateUtil.DATE_PATTERN_HHNN);
+    const clock = (time: number) => ServerTimeUtil.formatDate(time, DateUtil.DATE_PATTERN_HHNN);
     this.labelTime.text = run ? `每天${clock(run.openTime)}-${clock(run.endTime)}` : '';
     this.textHelp.text = cfgService.coreContainer.getRuleTipsDefine(SectRule.Guard)?.cfgData.content ?? '';
     this.rewards.updataMaterials(SectUtil.getSectGuareReward());

@@ -1,8 +1,6 @@
-import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TaskServiceEventNames } from '@/core/events/adventure/TaskServiceEventNames';
 import { LANG } from '@/core/text/LANG';
-import { DateUtil } from '@/core/util/DateUtil';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Label, Node, node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
@@ -11,6 +9,7 @@ import { LocationUtil } from '@/game/view/LocationUtil';
 import { checkAndPay } from '@/game/view/shortage';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import type { msgOffer } from '@/generated/messages';
+import { DayTurn } from '@/services/ServiceBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { offerLevelAt, offerState } from '@/services/task/offerRules';
 import { CountdownScript } from '../kit/CountdownScript';
@@ -46,9 +45,7 @@ export class OfferTaskMainScript extends ViewScriptBase {
   }
 
   #countToReset(): void {
-    const now = ServerTimeUtil.now();
-    const today = new Date(now).setHours(GameConst.common_reset_time, 0, 0, 0);
-    this.countdown.until(today > now ? today : today + DateUtil.TimeDay, {
+    this.countdown.until(ServerTimeUtil.getNextServerTime(DayTurn.Reset), {
       done: () => this.#countToReset(),
     });
   }

@@ -1,7 +1,6 @@
 import { ActType } from '@/core/const/activity/activity';
 import { LocationIds } from '@/core/const/LocationIds';
 import { LANG } from '@/core/text/LANG';
-import { DateUtil } from '@/core/util/DateUtil';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Button, Label, Node, node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
@@ -15,7 +14,7 @@ import { MaterialListScript } from '../../material/MaterialListScript';
 import { type ActivityViewArgs, ActivityViewBase } from '../ActivityViewBase';
 
 const tables = () => ServiceCenter.cfgService.activityContainer;
-const dateOf = (time: number) => DateUtil.formatDate(ServerTimeUtil.getServerTime(time), 'YYYY.MM.dd');
+const dateOf = (time: number) => ServerTimeUtil.formatDate(time, 'YYYY.MM.dd');
 
 /** The festival's wishes, of which recharging earns more. */
 export class Activity33MianScript extends ActivityViewBase {

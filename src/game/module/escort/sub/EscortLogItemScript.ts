@@ -1,6 +1,7 @@
 import { LocationIds } from '@/core/const/LocationIds';
 import { EscortLogType } from '@/core/const/sect/escort';
 import { DateUtil } from '@/core/util/DateUtil';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Label, Node, node, RichText } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 import { LocationUtil } from '@/game/view/LocationUtil';
@@ -27,7 +28,7 @@ export class EscortLogItemScript extends ListItemBase<EscortLogInfo> {
   override updateItem(): void {
     const { time, type, isSeize } = this.data;
     const isVictim = type === EscortLogType.Snatched;
-    this.labelTime.text = DateUtil.formatDate(time, DateUtil.DATE_PATTERN_YYYYMMDDHHNNSS);
+    this.labelTime.text = ServerTimeUtil.formatDate(time, DateUtil.DATE_PATTERN_YYYYMMDDHHNNSS);
     this.htmlTxt.text = this.data.getLogHtmlTxt();
     this.imageRobbed.visible = !isVictim;
     this.imageSeized.visible = isVictim && isSeize;

@@ -17,8 +17,7 @@ export class JZLXLogInfoItemScript extends ListItemBase<LogDay> {
 
   override updateItem(): void {
     const logs = this.data.data;
-    const day = ServerTimeUtil.getServerTime(logs[0].time);
-    this.labelTime.text = `[${DateUtil.formatDate(day, DateUtil.DATE_PATTERN_MMdd)}]`;
+    this.labelTime.text = `[${ServerTimeUtil.formatDate(logs[0].time, DateUtil.DATE_PATTERN_MMdd)}]`;
     this.#giveLinesBack();
     for (const [index, log] of logs.entries()) {
       const line = GamePool.shared.getItemByCreateFun(LINE_SIGN, () => this.itemPrefab.create());

@@ -1,6 +1,7 @@
 import { WarLog } from '@/core/const/sect/jzlx';
 import { FormatUtil } from '@/core/text/FormatUtil';
 import { DateUtil } from '@/core/util/DateUtil';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Image, Label, node, Script } from '@/engine';
 import type { msgJuezhanlingxiao } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -31,7 +32,7 @@ export class JZLXLogItemScript extends Script {
     const verdict = VERDICTS[id];
     const body = ServiceCenter.cfgService.jzlxContainer.getJZLXNoticeDefine(id)?.cfgData.body ?? '';
     this.imageFlag.skin = `atlas/juezhanls/flag-${FOES_RAIDS.includes(id) ? 'foe' : 'own'}.png`;
-    this.labelTime.text = DateUtil.formatDate(time, DateUtil.DATE_PATTERN_HHNN);
+    this.labelTime.text = ServerTimeUtil.formatDate(time, DateUtil.DATE_PATTERN_HHNN);
     this.labelDes.text = FormatUtil.replaces(body, params);
     this.imageVerdict.skin = verdict && `atlas/juezhanls/seal-${verdict}.png`;
   }

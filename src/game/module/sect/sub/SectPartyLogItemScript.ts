@@ -1,4 +1,4 @@
-import { DateUtil } from '@/core/util/DateUtil';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Label, node } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 import type { msgSect } from '@/generated/messages';
@@ -13,7 +13,7 @@ export class SectPartyLogItemScript extends ListItemBase<msgSect.PartyLog> {
 
   override updateItem(): void {
     const { time, partyId } = this.data;
-    this.labelTime.text = DateUtil.formatDate(time, 'YYYY-MM-dd hh:mm:ss');
+    this.labelTime.text = ServerTimeUtil.formatDate(time, 'YYYY-MM-dd hh:mm:ss');
     this.labelDish.text =
       ServiceCenter.cfgService.sectContainer.getSectPartyDefine(partyId)?.cfgData.name ?? '';
     this.labelName.text = '';

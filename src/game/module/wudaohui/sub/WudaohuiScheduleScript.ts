@@ -27,7 +27,7 @@ export class WudaohuiScheduleScript extends Script {
 
   #draw(): void {
     const present = WudaohuiUtil.getNowMatchIndex();
-    const today = new Date(ServerTimeUtil.now()).getDay();
+    const today = ServerTimeUtil.getWeekday();
     this.imageSelect.visible = present >= 0;
     this.imageSelect.x = present * this.imageSelect.width;
     for (const [round, label] of this.labelTimes.entries()) {

@@ -83,6 +83,23 @@ test.each([
   expect(await failure.isVisible()).toBe(false);
 });
 
+test.each(['js/index-*', 'version.json*'])(
+  'where %s does not answer, the logo says so until it does',
+  async file => {
+    const player = await playground.seat();
+    let answer = () => {};
+    const late = new Promise<void>(resolve => (answer = resolve));
+    await player.page.route(`**/${file}`, route => late.then(() => route.continue()));
+    await player.page.goto(playground.url, { waitUntil: 'commit' });
+    const offer = player.page.getByRole('button', { name: '加载较慢' });
+    await offer.waitFor({ timeout: 0 });
+    answer();
+    await player.settle();
+    await player.finds('LoginView');
+    expect(await offer.count()).toBe(0);
+  },
+);
+
 test('fonts and a launch service that never answer keep nobody from the account form', async () => {
   const player = await playground.seat();
   await player.page.route('**/font/*', () => {});

@@ -6,9 +6,11 @@ import { existsSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { PlatformType } from '@/core/const/platform';
 import { giveUp, runTask } from '../processes';
-import { inProject, shortName } from '../project';
+import { DIST, inProject, shortName } from '../project';
 import { readDeployment } from '../publish/deployment';
-import { publishDist } from '../publish/publishDist';
+import { markDistCurrent } from '../publish/dist';
+import { entrySize, publishMiniGame } from '../publish/publishMiniGame';
+import { publishPage } from '../publish/publishPage';
 
 const PLATFORMS: string[] = Object.values(PlatformType);
 const MINI_GAMES: string[] = [PlatformType.Wechat, PlatformType.QQGame];
@@ -21,8 +23,9 @@ await (platform ? buildForPlatform() : buildForLocalWorld());
 
 async function buildForLocalWorld(): Promise<void> {
   await runTask('content');
-  await publishDist();
-  console.log('The game is in dist/.');
+  await publishPage(DIST);
+  markDistCurrent();
+  console.log('Built dist/. `npm start` plays it.');
 }
 
 async function buildForPlatform(): Promise<void> {
@@ -35,9 +38,6 @@ async function buildForPlatform(): Promise<void> {
   const isMiniGame = MINI_GAMES.includes(platform);
 
   await runTask('content');
-  // The bundler takes a while to load, and `npm start` comes here too.
-  const { entrySize, publishMiniGame } = await import('../publish/publishMiniGame');
-  const { publishPage } = await import('../publish/publishPage');
   await (isMiniGame ? publishMiniGame : publishPage)(folder, deployment);
   console.log(`Built ${shortName(folder)}/. docs/platforms.md tells what to do with it.`);
   if (isMiniGame) console.log(`Its entry package has ${(entrySize(folder) / 2 ** 20).toFixed(2)} MB.`);

@@ -4,12 +4,16 @@ import { isPrivate, readSettings } from '@server/settings';
 import { startWorld } from '@server/startWorld';
 import { giveUpOver, runTask } from '../processes';
 import { DATA_FILE, DIST } from '../project';
+import { isDistCurrent } from '../publish/dist';
 
 const port = Number(process.env.PORT || 8080);
 const { host } = readSettings();
 
 await tryAddress(port, host).catch(giveUpOver);
-await runTask('build');
+if (!isDistCurrent()) {
+  console.log('Building the game; the first time takes a minute or two…');
+  await runTask('build');
+}
 const { url } = await startWorld({
   port,
   dataFile: DATA_FILE,

@@ -40,4 +40,10 @@ export class ChatLog {
     const lines = [...(this.#conversations.get(line.uid) ?? []), line];
     this.#conversations.set(line.uid, lines.slice(-CONVERSATION_LINES));
   }
+
+  /** For a line that is about to be told again, in its place among those that waited for the player. */
+  removePrivate(line: PlayerChatInfo): void {
+    const isOther = ({ time, txt }: PlayerChatInfo) => time !== line.time || txt !== line.txt;
+    this.#conversations.set(line.uid, this.#conversations.get(line.uid)?.filter(isOther) ?? []);
+  }
 }

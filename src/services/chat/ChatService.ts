@@ -29,10 +29,15 @@ export class ChatService extends FriendRequests {
     super.init();
     this.log.belongTo(ownUid());
     this.startQuery(msgChat.CSChatQuery, undefined, ({ chats }) => {
-      for (const record of chats) this.#hearPrivate(record);
+      const lines = chats.map(receivedLine);
+      // What came during the start was heard at once, and has waited for this answer too.
+      for (const line of lines) this.log.removePrivate(line);
+      for (const line of lines) this.#addPrivate(line);
     });
     this.onNotice('SCChatNotify', record =>
-      record.type === ChatChannel.Player ? this.#hearPrivate(record) : this.#hear(ChatInfo.parse(record)),
+      record.type === ChatChannel.Player
+        ? this.#addPrivate(receivedLine(record))
+        : this.#hear(ChatInfo.parse(record)),
     );
     this.onNotice('SCChatShowNotify', record => this.#hearShow(record));
     this.onNotice('SCChatTeamdungeonNotify', record => this.#hearTeamCall(record));
@@ -128,10 +133,6 @@ export class ChatService extends FriendRequests {
     );
   }
 
-  #hearPrivate({ uid, txt, time }: ChatRecord): void {
-    this.#addPrivate(new PlayerChatInfo(uid, ownUid(), txt, time));
-  }
-
   #addPrivate(line: PlayerChatInfo): void {
     this.log.addPrivate(line);
     this.dispatchEvent(ChatServiceEvent.NoticyPlayerChatRefresh);
@@ -139,6 +140,7 @@ export class ChatService extends FriendRequests {
 }
 
 const ownUid = () => ServiceCenter.playerService.userInfo.uid;
+const receivedLine = ({ uid, txt, time }: ChatRecord) => new PlayerChatInfo(uid, ownUid(), txt, time);
 
 declare module '@/services/ServiceCenter' {
   interface Services {

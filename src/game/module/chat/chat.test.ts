@@ -1,4 +1,5 @@
 import { TestClient } from '@server/testing/TestClient';
+import { restart } from '@test/support/game';
 import { linksOf } from '@test/support/links';
 import { type Play, play } from '@test/support/play';
 import { beforeEach, expect, test, vi } from 'vitest';
@@ -14,6 +15,7 @@ import { GameManager } from '@/game/GameManager';
 import { SdkBase } from '@/game/sdk/SdkBase';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { msgChat } from '@/generated/messages';
+import { ResultCode } from '@/net/ResultCode';
 import { LoginLogic } from '@/services/login/LoginLogic';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { ChatItemScript } from './ChatItemScript';
@@ -136,6 +138,21 @@ test('two talk in private, and the line of a third takes nothing from the input'
     false,
     true,
   ]);
+});
+
+test('a private line that comes while the game starts is listed once, after those that waited', async () => {
+  const game = await play('lv30');
+  const targetUid = ServiceCenter.playerService.userInfo.uid;
+  game.world.loseLines();
+  const friend = await TestClient.enter(game.world, 'other');
+  await friend.ask(msgChat.CSChatToPlayer, { txt: '留言', targetUid });
+  game.world.switches.refuse[msgChat.CSChatQuery.command] = ResultCode.Maintenance;
+  await restart(game);
+  await friend.ask(msgChat.CSChatToPlayer, { txt: '回来啦', targetUid });
+  game.world.resetSwitches();
+  await game.pass(10_000, 100);
+  const lines = ServiceCenter.chatService.getPlayerChatInfo(friend.role.uid)!;
+  expect(lines.map(({ txt }) => txt)).toEqual(['留言', '回来啦']);
 });
 
 test('links lead to the player, the partner, the pet and the place, unless the function of their row is closed', async () => {

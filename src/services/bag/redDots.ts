@@ -4,6 +4,7 @@ import { MountServiceEvent } from '@/core/events/lineup/MountServiceEvent';
 import { PetsEquipServiceEvents } from '@/core/events/lineup/PetsEquipServiceEvents';
 import { WingServiceEvent } from '@/core/events/lineup/WingServiceEvent';
 import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
+import { MarketServiceEvents } from '@/core/events/trade/MarketServiceEvents';
 import { declareRedDots } from '../redball/declareRedDots';
 import { RedBallChangeType } from '../redball/RedBallChangeType';
 import { ServiceCenter } from '../ServiceCenter';
@@ -21,6 +22,7 @@ declareRedDots({
       event: MaterialServiceEvents.NotifyMaterialMultipleUpdate,
       kind: MaterialChanged,
     },
+    { source: 'marketService', event: MarketServiceEvents.NotifyMarketItemUpdate, kind: MaterialChanged },
     { source: 'equipService', event: EquipServiceEvents.NotifyEquipUpdate, kind: EquipChange },
     { source: 'petEquipService', event: PetsEquipServiceEvents.PetEquipPackUpdate, kind: EquipChange },
     { source: 'fabaoEquipService', event: FabaoEquipServiceEvents.FabaoEquipChange, kind: EquipChange },

@@ -8,6 +8,7 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { BuyType, MarketFilter, MarketType } from '@/core/const/trade/market';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { msgMarket } from '@/generated/messages';
+import { RedBallTree } from '@/services/redball/RedBallTree';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
 const { MarketMainView, MarketTips, MarketUseTips, MarketItem } = LocationIds.Market;
@@ -123,10 +124,16 @@ test('of quick turns between the markets the last one counts', async () => {
   expect(marketService.getGoodsList(MarketFilter.All)).toEqual(listed);
 });
 
-test('new lots are presented in turn; one is used, one is sold and cannot be bid on', async () => {
-  const game = await play('lv30');
+test('new lots light the bag and are presented in turn; one is used, one is sold and cannot be bid on', async () => {
+  const game = await play('lv30', { mainScreen: true });
   const stones = game.owned(STONES);
+  const isBagLit = async () => {
+    await game.pass(700, 100);
+    return RedBallTree.shared.getCoreNode(200202)!.active;
+  };
+  expect(await isBagLit()).toBe(false);
   await game.gm('give', STONES_LOT, 3);
+  expect(await isBagLit()).toBe(true);
   await game.tap('使用');
   await game.doubleTap('自己使用');
   expect([game.owned(STONES) - stones, game.isOpen(MarketUseTips)]).toEqual([50, false]);

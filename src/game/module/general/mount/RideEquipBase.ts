@@ -9,6 +9,7 @@ import { Digits, Image, Label, Node, node, nodes } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { listenToBag } from '@/services/bag/listenToBag';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { nextPartOf, RIDE_PARTS, type RidePart, ridePieceId } from '@/services/mount/RideRules';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -74,6 +75,7 @@ export abstract class RideEquipBase extends ViewScriptBase<RideEquipArgs> {
     const grade = ride.rules.facts.grade(this.args[gradeArg] ?? ride.level)!.cfgData;
     this.listen(equips, equips.events.replace, () => this.#select(this.#selected));
     this.listen(equips, equips.events.strengthen, ({ data }) => this.#strike(data));
+    listenToBag(this, this.#drawStep);
     this.face.show(this.figure, grade.skin);
     this.imageGrade.skin = gradeTitle(grade.id);
     this.labelGradeName.text = grade.name;
@@ -110,9 +112,15 @@ export abstract class RideEquipBase extends ViewScriptBase<RideEquipArgs> {
     this.labelTier.text = LANG('general.wingequip.ji', id);
     this.fontPower.value = ride.rules.equipPower(parts);
     this.redPutOn.visible = parts.some(each => equips.canReplace(each));
-    this.redStrengthen.visible = parts.some(each => equips.canStrengthen(each));
     this.#drawChosen(parts[selected - 1]);
-    this.#drawPreview(parts[selected - 1]);
+    this.#drawStep();
+  }
+
+  /** What the bag has a say in. */
+  #drawStep(): void {
+    const { equips } = this.face;
+    this.redStrengthen.visible = equips.parts.some(each => equips.canStrengthen(each));
+    this.#drawPreview(equips.parts[this.#selected - 1]);
   }
 
   #drawChosen({ part, level }: RidePart): void {

@@ -26,6 +26,7 @@ import { looksChanged, wardrobe } from '../ledger/lineup/looks';
 import { askedCount, pay } from '../ledger/pay';
 import { playerChanges } from '../ledger/playerChanges';
 import { powerOfRole, recompute } from '../ledger/power';
+import { sectChanged, sectOf } from '../ledger/sect/sects';
 import { spendTimes, timesLeft, timesRow } from '../ledger/times';
 
 /** The heads of the two lead roles, by sex; everybody may take them. */
@@ -75,6 +76,9 @@ export default feature({
       if (timesLeft(role, TimesId.Rename) > 0) spendTimes(role, TimesId.Rename);
       else pay(role, timesRow(role, TimesId.Rename).firstCost ?? refuse(ResultCode.NoTimesLeft));
       looksChanged(role);
+      const sect = sectOf(role);
+      // Its record has its master's name.
+      if (sect) sectChanged(role.turn, sect);
     }),
 
     answer(msgPlayer.CSPlayerHead, (role, { head }) => {

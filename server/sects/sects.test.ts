@@ -55,6 +55,14 @@ test('two players see each other join, rise, be sent away and lose their sect', 
   expect(guest.heard('SCMailAddNotice')).toMatchObject([{ addMails: [{ id: 5, params }] }]);
 });
 
+test('the members hear of a new name of their master', async () => {
+  const { master, admit } = await openSect();
+  const guest = await admit('guest');
+  guest.heard('SCScetChange');
+  await master.ask(msgPlayer.CSPlayerRename, { nick: '云中鹤' });
+  expect(guest.heard('SCScetChange').map(({ sect }) => sect?.leaderName)).toEqual(['云中鹤']);
+});
+
 test.each([
   [Worker, []],
   [Leader, ['notice', 'power', 'promote']],

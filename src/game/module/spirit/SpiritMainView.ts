@@ -7,8 +7,9 @@ export class SpiritMainView extends ViewScriptBase {
   levelUp = node(SpiritShengJieView);
 
   protected override guideNodes(): Partial<Record<number, Node>> {
-    const { btnPutOn, btnUpgrade, skills, run } = this.levelUp;
+    const { btnPutOn, btnUpgrade, skills, run, wayBack } = this.levelUp;
     const btnStart = run.isRunning ? undefined : btnUpgrade;
-    return { ...[btnPutOn, btnStart, ...skills.map(skill => skill.node)], 100: this.btnClose };
+    const buttons = [btnPutOn, btnStart].map(button => wayBack ?? button);
+    return { ...[...buttons, ...skills.map(skill => skill.node)], 100: this.btnClose };
   }
 }

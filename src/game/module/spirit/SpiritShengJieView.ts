@@ -68,6 +68,13 @@ export class SpiritShengJieView extends Script {
     },
   });
 
+  /** From a spirit that the player lacks, and that has none of the buttons: the head of one that he has. */
+  get wayBack(): Node | undefined {
+    if (this.btnPutOn.visible) return undefined;
+    const owned = this.heads.getDataSource().findIndex(({ id }) => spirits().getSpiritInfoById(id));
+    return this.heads.getItemByIndex(owned);
+  }
+
   override onEnable(): void {
     this.onClick(this.btnUpgrade, this.#pressUpgrade);
     this.onClick(this.btnPutOn, this.#pressPutOn);

@@ -97,6 +97,9 @@ test('a spirit is activated, and stands first while it is worn', async () => {
   const order = () => game.find('SpiritHeadImg#0/imageWorn');
   await game.tap('SpiritHeadImg#2');
   expect([game.find('btnPutOn'), game.read('values')[1]]).toEqual([undefined, '+0']);
+  const lessons = guideSourceOf(LocationIds.Spirit.SpiritMainView)!;
+  const head = game.find('SpiritHeadImg#0');
+  expect([0, 1].map(node => lessons.getGuideNode(node) === head)).toEqual([true, true]);
   await game.doubleTap('btnActivate');
   await game.tap('btnPutOn');
   expect([ServiceCenter.spiritService.getPutOnSpirit(), Boolean(order()), game.read('btnPutOn')]).toEqual([

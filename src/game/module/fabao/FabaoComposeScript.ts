@@ -1,5 +1,4 @@
 import { LocationIds } from '@/core/const/LocationIds';
-import { FabaoEquipServiceEvents } from '@/core/events/equipment/FabaoEquipServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, nodes } from '@/engine';
@@ -35,9 +34,6 @@ export class FabaoComposeScript extends FabaoPageBase {
   override onEnable(): void {
     for (const [index, entry] of this.entries.entries()) this.onClick(entry, this.#pick, index);
     this.onClick(this.btnCompose, this.#compose);
-    this.listen(ServiceCenter.fabaoEquipService, FabaoEquipServiceEvents.FabaoEquipComposeEvent, () =>
-      playOnce(this.effectCompose),
-    );
   }
 
   show(_seat: number, piece: UserFabaoEquip | null): void {
@@ -100,8 +96,12 @@ export class FabaoComposeScript extends FabaoPageBase {
   }
 
   async #compose(): Promise<void> {
-    if (this.#price.every(({ num }, index) => this.#choices[index].length >= num))
-      await ServiceCenter.fabaoEquipService.fabaoequipMix(this.#piece!.uid, this.#choices.flat());
-    else Tips.shared.showTips(LANG('spirit.matNotEnough'));
+    const piece = this.#piece!;
+    if (this.#price.some(({ num }, index) => this.#choices[index].length < num)) {
+      Tips.shared.showTips(LANG('spirit.matNotEnough'));
+      return;
+    }
+    const answer = ServiceCenter.fabaoEquipService.fabaoequipMix(piece.uid, this.#choices.flat());
+    if ((await this.whileEnabled(answer)) && piece === this.#piece) playOnce(this.effectCompose);
   }
 }

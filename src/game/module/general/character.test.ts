@@ -78,6 +78,24 @@ test('a partner rises by its preview, leads to more experience when short, and e
   expect(game.read('boxButtons')).toContain('自动升级');
 });
 
+test('the late rise of a partner is celebrated under no other', async () => {
+  const game = await play('rich');
+  await game.gm('level', 125);
+  const [first, second] = [1, 2].map(seat => ServiceCenter.battleListService.getHeroUid(seat)!);
+  const { level } = ServiceCenter.heroService.getUserHeroByUid(first)!;
+  await game.open(General.GeneralPartnerUpgrade, { uid: first });
+  await game.beforeAnswers(async () => {
+    await game.tap('btnOne');
+    await game.tap('btnClose');
+    await game.open(General.GeneralPartnerUpgrade, { uid: second });
+  });
+  const risen = ServiceCenter.heroService.getUserHeroByUid(first)!.level - level;
+  const isCelebrated = () => game.find('topInfo/boxEffect') !== undefined;
+  expect([risen, isCelebrated()]).toEqual([1, false]);
+  await game.tap('btnOne');
+  expect(isCelebrated()).toBe(true);
+});
+
 test('surplus experience is refined in whole portions, and a rebirth lifts the cap', async () => {
   const game = await play('rich');
   const pills = { t: MaterialType.Props, id: ResourceId.ExpRefine };

@@ -47,13 +47,16 @@ export class GodWeaponMainScript extends ViewScriptBase {
   imageTop = node(Node);
 
   #picked = -1;
+  /** As it is shown. */
+  #level = 0;
 
   override onEnable(): void {
     this.onClick(this.btnUpgrade, this.#upgrade);
     for (const [index, place] of this.places.entries()) this.onClick(place.node, this.#openSkill, index + 1);
     for (const [index, cell] of this.fodder.entries()) this.onClick(cell.item.node, this.#tapFodder, index);
-    this.listen(weapons(), GodWeaponEventNames.WeaponUpgrade, ({ data: hasRisen }) => {
-      if (hasRisen) this.bar.runFull(() => this.#draw());
+    this.listen(weapons(), GodWeaponEventNames.WeaponUpgrade, () => {
+      // Another weapon may have risen, whose tab the player has left.
+      if ((weapons().getWeapon(this.#id)?.level ?? 0) > this.#level) this.bar.runFull(() => this.#draw());
       else this.#draw();
     });
     this.listen(weapons(), GodWeaponEventNames.SkillUpgrade, this.#draw);
@@ -81,6 +84,7 @@ export class GodWeaponMainScript extends ViewScriptBase {
   #draw(): void {
     this.#drawTabs();
     const { level = 0, exp = 0, power = 0 } = weapons().getWeapon(this.#id) ?? {};
+    this.#level = level;
     const rows = this.#rows;
     const { showModelIcon, showModelPath, cfgData } = rows.weapon!;
     this.imageSealed.skin = level === 0 ? showModelIcon : undefined;

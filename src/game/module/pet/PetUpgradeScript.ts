@@ -83,7 +83,6 @@ export class PetUpgradeScript extends PetBaseScript {
     this.listen(this.autoBuy.node, CustomListEvents.CustomSelectChange, () =>
       playerService.updateClientData(ClientDataKey.PetAutoBuy, String(this.autoBuy.selected)),
     );
-    this.listen(petService, PetsServiceEvents.PetUpgradeEvent, this.#celebrate);
     this.listen(petService, PetsServiceEvents.PetPutonEvent, this.updateView);
     this.listen(petService, PetsServiceEvents.PetMergeEvent, this.updateView);
     this.listen(petService, PetsServiceEvents.PetSelectChange, () => {
@@ -173,7 +172,10 @@ export class PetUpgradeScript extends PetBaseScript {
     const isBuy = this.autoBuy.selected;
     const pills = levelCost(cfgService, pet.level);
     const price = isBuy && !MaterialUtil.hasMaterialCount([pills]) ? pillPrice(cfgService) : pills;
-    await checkAndPay(price, () => pets().petUpgrade(pet.uid, isBuy));
+    await checkAndPay(price, async () => {
+      const answer = await this.whileEnabled(pets().petUpgrade(pet.uid, isBuy));
+      if (answer && pet.uid === this.#uid) this.#celebrate();
+    });
   }
 
   async #release(): Promise<void> {

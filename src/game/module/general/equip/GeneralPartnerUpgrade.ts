@@ -43,6 +43,8 @@ export class GeneralPartnerUpgrade extends ViewScriptBase<PartnerUpgradeArgs> {
   labelWhyTop = node(Label);
 
   #hero!: UserHero;
+  /** As it is shown. */
+  #level = 0;
 
   protected override prepare({ uid }: PartnerUpgradeArgs): boolean {
     const hero = ServiceCenter.heroService.getUserHeroByUid(uid);
@@ -62,6 +64,8 @@ export class GeneralPartnerUpgrade extends ViewScriptBase<PartnerUpgradeArgs> {
     });
     listenToBag(this, this.#drawCost);
     this.listen(heroService, HeroServiceEvents.HeroUpGradeEvent, () => {
+      // A late answer may be about another partner.
+      if (this.#hero.level === this.#level) return;
       this.topInfo.playEffect(commonSkeleton('tisheng'));
       this.bar.runFull(() => this.#draw());
     });
@@ -92,6 +96,7 @@ export class GeneralPartnerUpgrade extends ViewScriptBase<PartnerUpgradeArgs> {
 
   #draw(): void {
     const { define: form, level } = this.#hero;
+    this.#level = level;
     const valuesAt = (at: number) =>
       Object.fromEntries(
         Object.entries(form.propertiesAt(at)).map(([key, value]) => [key, roundedUp(value)]),

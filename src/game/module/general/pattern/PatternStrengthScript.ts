@@ -42,10 +42,7 @@ export class PatternStrengthScript extends ViewScriptBase<UserPattern> {
     this.onClick(this.btnStrengthen, this.#strengthen, false);
     this.onClick(this.btnOneKey, this.#strengthen, true);
     listenToBag(this, this.#draw);
-    this.listen(patternService, PatternServiceEvents.PatternStreEvent, () => {
-      playOnce(this.effectRaise);
-      this.#draw();
-    });
+    this.listen(patternService, PatternServiceEvents.PatternStreEvent, this.#draw);
     this.labelTip.text = LANG('pattern.strengtip', GameConst.zhanwen_secondPro_upgrade);
     this.#draw();
   }
@@ -70,6 +67,8 @@ export class PatternStrengthScript extends ViewScriptBase<UserPattern> {
 
   async #strengthen(isAuto: boolean): Promise<void> {
     const { uid, strengthenCost: cost } = this.args;
-    if (cost && verifyMaterialEnough(cost)) await ServiceCenter.patternService.strePattern(uid, isAuto);
+    if (!cost || !verifyMaterialEnough(cost)) return;
+    if (await this.whileEnabled(ServiceCenter.patternService.strePattern(uid, isAuto)))
+      playOnce(this.effectRaise);
   }
 }

@@ -45,10 +45,7 @@ export class PetEquipJinJieScript extends PetBaseScript {
       this.#choices[index] = datas.slice(0, this.#price[index]?.num).map(({ uid }) => uid);
       this.#drawSlots();
     });
-    this.listen(petEquipService, Events.PetEquipJinJieRespEvent, () => {
-      this.updateView(this.#part);
-      playOnce(this.effectAdvance);
-    });
+    this.listen(petEquipService, Events.PetEquipJinJieRespEvent, () => this.updateView(this.#part));
   }
 
   override updateView(part: PetEquipPart): void {
@@ -111,8 +108,12 @@ export class PetEquipJinJieScript extends PetBaseScript {
   }
 
   async #advance(): Promise<void> {
-    if (this.#price.every(({ num }, index) => this.#choices[index].length === num))
-      await ServiceCenter.petEquipService.petEquipMix(this.#piece!.uid, this.#choices.flat());
-    else Tips.shared.showTips(LANG('pet.equipAdvanceShort'));
+    const piece = this.#piece!;
+    if (this.#price.some(({ num }, index) => this.#choices[index].length < num)) {
+      Tips.shared.showTips(LANG('pet.equipAdvanceShort'));
+      return;
+    }
+    const answer = ServiceCenter.petEquipService.petEquipMix(piece.uid, this.#choices.flat());
+    if ((await this.whileEnabled(answer)) && piece === this.#piece) playOnce(this.effectAdvance);
   }
 }

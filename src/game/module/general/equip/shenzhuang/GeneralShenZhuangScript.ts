@@ -44,9 +44,6 @@ export class GeneralShenZhuangScript extends GeneralShenZhuangBase {
     this.onClick(this.btnDecompose, () =>
       LocationUtil.shared.showLocationView(LocationIds.General.GeneralSZDecompose),
     );
-    this.listen(equipService, EquipServiceEvents.GodEquipComposeEvent, () =>
-      this.cells[this.#part - 1].playEffect(),
-    );
     this.listen(equipService, EquipServiceEvents.GodEquipComposeEvent, this.updateShowInfo);
     // The fragments decide which piece is offered, so the offer must never lag behind the bag.
     listenToBag(this, this.updateShowInfo);
@@ -87,8 +84,12 @@ export class GeneralShenZhuangScript extends GeneralShenZhuangBase {
     const { worn, next, price } = this.#offer;
     GuideManager.getInstance().onTrigger(GuideTrigger.TriggerShenZhuangActiviteClick);
     if (!next || !price || !verifyMaterialEnough(price)) return;
-    if (worn) await ServiceCenter.equipService.equipUpGrade(worn.uid);
-    else await ServiceCenter.battleListService.seatGodEquipCompose(this.#seat, next.cfgData.id);
+    const { battleListService, equipService } = ServiceCenter;
+    const [seat, part] = [this.#seat, this.#part];
+    const answer: Promise<unknown> = worn
+      ? equipService.equipUpGrade(worn.uid)
+      : battleListService.seatGodEquipCompose(seat, next.cfgData.id);
+    if ((await this.whileEnabled(answer)) && seat === this.#seat) this.cells[part - 1].playEffect();
   }
 
   get #offer() {

@@ -55,6 +55,8 @@ test.for<[string, string, RequestType, object, number]>([
   ['a fight without a team', 'vip 1', CSTeamdungeonBattle, {}, TeamRefusal.NotInTeam],
 ])('%s is refused', async ([, order, type, fields, code]) => {
   const client = await TestClient.enter(await openTestWorld(), 'lv30');
+  // The star tower opens on the server's second day.
+  await client.gm('time', '+1d');
   await client.gm(order);
   expect(await client.codeOf(type, fields)).toBe(code);
 });

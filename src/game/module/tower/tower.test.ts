@@ -1,3 +1,4 @@
+import { DAY } from '@server/kit/calendar';
 import { type Play, play } from '@test/support/play';
 import { opening, until } from '@test/support/waiting';
 import { describe, expect, test, vi } from 'vitest';
@@ -25,6 +26,9 @@ async function atFloor(
   { account = 'rich' as 'rich' | 'new', inStory = false } = {},
 ) {
   const game = await play(account, { mainScreen: true, inStory });
+  // The star tower opens on the server's second day.
+  await game.gm('time', '+1d');
+  game.skipServerTime(DAY);
   await game.gm('towers', cleared);
   // A new height may bring the offer of a pack.
   LocationUtil.shared.removeLocationView(LocationIds.Core.AlertView);

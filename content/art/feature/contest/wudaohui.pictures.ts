@@ -25,8 +25,8 @@ const admired: Motif = () =>
   actor(player(1002), { does: 'hails', size: 0.9 });
 
 const rivals: Motif = () =>
-  actor(hero(2008), { x: -62, does: 'threatens' }) +
-  actor(hero(2003), { x: 62, does: 'threatens', turned: true });
+  actor(hero(2008), { x: -56, size: 0.8, does: 'threatens' }) +
+  actor(hero(2003), { x: 56, size: 0.8, does: 'threatens', turned: true });
 
 /** Who will stand on the champion's stage? */
 const vacant = () => faded(0.6, place(150, 270, shadowed(actor(player(1011)), '#7A4A42')));

@@ -11,9 +11,9 @@ import { DartCarScript } from './sub/DartCarScript';
 
 const POOL_SIGN = 'DartCarItem';
 /** How far along and across the road a car may be placed; there its words are still on the road. */
-const SPREAD = { x: 500, y: 240 };
-/** Each car stands so far along from the last: by the golden ratio, however many there are, none stand close. */
-const STRIDE = 0.618;
+const SPREAD = { x: 500, y: 270 };
+/** Each car stands so far along from the last: only every third comes near the same place, and by then lower down. */
+const STRIDE = 0.36;
 const JUST_STARTED_SECONDS = 3;
 
 /** The cars that were on their run when the window opened. */

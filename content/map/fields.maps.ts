@@ -4,6 +4,8 @@ import { stencil } from '@content/art/pen/paint';
 import { dice, oneOf } from '@content/art/pen/random';
 import { ellipse, type Point, path } from '@content/art/pen/svg';
 import type { MapSource } from '@content/art/picture';
+import { MapPathUtil } from '@/core/map/MapPathUtil';
+import { Terrain } from '@/core/map/Terrain';
 import { type Land, mapOf } from './Land';
 import { type Landscape, landscapes } from './landscapes';
 import { centreOf, fieldPlaces, mapRes } from './places';
@@ -38,11 +40,19 @@ const plain: Shape = [
 /** Two stretches of the round walk are left out, other ones in each field; ponds lie there. */
 const gapsOf = (seed: number) => [seed % 6, (seed + 2 + (seed % 2)) % 6];
 
-/** Where whoever has just come begins his round: nothing may hide him there, since a new player sees it first of all. */
-const firstSteps = (() => {
-  const [from, to] = [centreOf(fieldPlaces.spawn), stops[1]!];
-  return trail(from, between(from, to, 0.5), to, 180);
-})();
+/**
+ * The ways that everybody walks by himself, around ponds and houses: from the spawn to the round, and along it. Nothing may
+ * hide him there, since it is the first that a new player sees.
+ */
+function walks(land: Land): Shape[] {
+  const { spawn, round } = fieldPlaces;
+  const terrain = new Terrain(land.cells());
+  return [spawn, ...round].flatMap((from, i) => {
+    const to = round[Math.max(i, 1) % round.length]!;
+    const turns = [from, ...terrain.route(MapPathUtil.logic2Pixel(from.x, from.y), to)].map(centreOf);
+    return turns.slice(1).map((turn, leg) => trail(turns[leg]!, between(turns[leg]!, turn, 0.5), turn, 180));
+  });
+}
 
 const nextStop = (i: number) => stops[(i + 1) % stops.length]!;
 
@@ -138,7 +148,6 @@ function field(land: Land, look: Landscape, seed: number): void {
 
   const ways = trails(look, seed);
   lay(land, ways, look);
-  land.reserve(firstSteps);
   const sites: Point[] = [
     [stops[3]![0], 540],
     [340, 900],
@@ -161,10 +170,12 @@ function field(land: Land, look: Landscape, seed: number): void {
     return shape ? [shape] : [];
   });
   litter(land, ground, look.litter);
+  const walked = walks(land);
+  for (const walk of walked) land.reserve(walk);
 
   const glade = oval(centre, 380, 440);
   land.reserve(glade);
-  const inSight = [firstSteps, ...ways, ...built, ...ponds, glade];
+  const inSight = [...walked, ...ways, ...built, ...ponds, glade];
   const inside = (point: Point) => contains(vale, point);
   if (!look.aloft)
     plant(

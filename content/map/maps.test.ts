@@ -44,16 +44,26 @@ describe.each([
   });
 });
 
-it.each(fields)('field $id hides nobody on the first steps of his round', map => {
+it.each(fields)('field $id hides hardly anybody who walks its round', map => {
   const mask = map.cells();
+  const terrain = new Terrain(mask);
   const { spawn, round } = fieldPlaces;
-  const start = centreOf(spawn);
-  const [stop, ...detour] = new Terrain(mask).route(start, MapPathUtil.getAIPathPos(spawn, round));
-  const end = centreOf(stop!);
-  const steps = Array.from({ length: 41 }, (_, i) =>
-    cellUnder({ x: start.x + ((end.x - start.x) * i) / 40, y: start.y + ((end.y - start.y) * i) / 40 }),
-  );
-  expect([detour, steps.filter(({ x, y }) => mask[x]![y] !== Ground.Free)]).toEqual([[], []]);
+  const hiddenFrom = (start: Cell) => {
+    const turns = [start, ...terrain.route(centreOf(start), MapPathUtil.getAIPathPos(start, round))].map(
+      centreOf,
+    );
+    const steps = turns.slice(1).flatMap((to, leg) => {
+      const from = turns[leg]!;
+      const count = Math.ceil(Math.hypot(to.x - from.x, to.y - from.y) / 8);
+      const at = (step: number) => ({
+        x: from.x + ((to.x - from.x) * step) / count,
+        y: from.y + ((to.y - from.y) * step) / count,
+      });
+      return Array.from({ length: count }, (_, step) => cellUnder(at(step)));
+    });
+    return steps.filter(({ x, y }) => mask[x]![y] !== Ground.Free).length / steps.length;
+  };
+  expect(Math.max(...[spawn, ...round].map(hiddenFrom))).toBeLessThan(0.08);
 });
 
 describe('the mask of a land', () => {

@@ -21,9 +21,12 @@ import {
 import { Effect } from '../../prefab/equip/pieces';
 import { warPicture, warScript } from './pieces';
 
+/** The player's own title bar is hidden there, and the higher the panels stand, the fewer faces they cover. */
+const TOP = 76;
+
 /** The time left over the count of foes, which `caption` names. */
 export const Tally = ({ caption, children, ...box }: { caption: string } & PropsOf<typeof Glass>) => (
-  <Glass size={[196, 130]} centerX={0} y={FIELD.top} touch="none" {...box}>
+  <Glass size={[196, 130]} centerX={0} y={TOP} touch="none" {...box}>
     <Countdown id="labSubTime" fontSize={28} centerX={0} y={10} />
     {children}
     <HBox left={0} right={0} bottom={12} align="center" justify="center">
@@ -72,13 +75,13 @@ const ownLine = (line: number) =>
 /** The screen of a battle through waves. */
 export const assaultScreen = (script: string, more?: Children) => (
   <EventScreen script={warScript(script)}>
-    <FieldRanks id="ranks" title="宗门排名" size={[246, 154]} left={8} right={undefined} y={FIELD.top}>
+    <FieldRanks id="ranks" title="宗门排名" size={[246, 154]} left={8} right={undefined} y={TOP}>
       <More id="imageSectRank" />
     </FieldRanks>
     <Tally caption="剩余怪物：">
       <RimText id="labMonsterNum" fontSize={24} color={ink.title} centerX={0} y={50} />
     </Tally>
-    <Glass size={[246, 154]} right={8} y={FIELD.top}>
+    <Glass size={[246, 154]} right={8} y={TOP}>
       <Text text="我的宗门" bold color={ink.heading} centerX={0} y={12} />
       <Box inset={0} touch="none">
         <Text id="labSectBattleNum" {...ownLine(0)} />

@@ -271,6 +271,18 @@ test('a merge stays within its preview and uses up the second pet', async () => 
   expect([game.isOpen(Pet.PetMergeView), game.isOpen(Common.CommonGetHeroView)]).toEqual([false, true]);
 });
 
+test('a core that is still being raised is priced anew by its answer', async () => {
+  const core = { t: MaterialType.Props, id: 120202001 };
+  const game = await openWith('lv30', { [core.id]: 9 }, '内丹');
+  for (const target of ['holes#3', 'btnChoose', 'holes#3']) await game.tap(target);
+  expect(game.read('labelNeeded')).toEqual(['/1']);
+  await game.beforeAnswers(async () => {
+    await game.tap('btnUpgrade');
+    await game.tap('holes#3');
+  });
+  expect(game.read('labelNeeded')).toEqual(['/2']);
+});
+
 test('inner cores are set, raised with their own kind or essence, and forgotten without loss', async () => {
   const core = { t: MaterialType.Props, id: 120202001 };
   const game = await openWith('lv30', { [core.id]: 3, [ESSENCE]: 1 }, '内丹');

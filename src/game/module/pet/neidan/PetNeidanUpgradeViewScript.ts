@@ -1,6 +1,7 @@
 import type { PetNeidanDefine } from '@/config/rows/pet';
 import { LocationIds } from '@/core/const/LocationIds';
 import { onLacquer } from '@/core/const/palette';
+import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
 import { Image, Label, Node, node } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
@@ -22,7 +23,7 @@ declare module '@/game/view/ViewArgs' {
   }
 }
 
-/** Upgrades or forgets an inner core. It closes as it sends, so it never shows a record that is out of date. */
+/** Upgrades or forgets an inner core, and closes as it sends. */
 export class PetNeidanUpgradeViewScript extends ViewScriptBase<PetNeidanUpgradeArgs> {
   imageCore = node(Image);
   labelName = node(Label);
@@ -47,8 +48,25 @@ export class PetNeidanUpgradeViewScript extends ViewScriptBase<PetNeidanUpgradeA
   }
 
   override onEnable(): void {
+    // Opened again before the answer, it would price the level that the core has left.
+    this.listen(ServiceCenter.petService, PetsServiceEvents.PetNeidanUpgradeResp, this.#draw);
+    this.listen(ServiceCenter.petService, PetsServiceEvents.PetNeidanForgetResp, () => {
+      if (!this.#owned) this.close();
+    });
+    this.#draw();
+  }
+
+  get #owned(): Core | undefined {
+    return ServiceCenter.petService.getNeidan(this.args.index);
+  }
+
+  get #record(): Core {
+    return this.#owned ?? this.args.neidan;
+  }
+
+  #draw(): void {
     const core = this.#core;
-    const { level } = this.args.neidan;
+    const { level } = this.#record;
     const hasNext = coreCost(ServiceCenter.cfgService, core, level + 1) !== undefined;
     this.imageCore.skin = core.iconPath;
     this.labelName.text = core.cfgData.name;
@@ -70,13 +88,13 @@ export class PetNeidanUpgradeViewScript extends ViewScriptBase<PetNeidanUpgradeA
   }
 
   get #core(): PetNeidanDefine {
-    return ServiceCenter.cfgService.materialContainer.getPetNeidanDefine(this.args.neidan.id)!;
+    return ServiceCenter.cfgService.materialContainer.getPetNeidanDefine(this.#record.id)!;
   }
 
   get #price() {
     return {
       owned: coreItems(this.#core).reduce((sum, item) => sum + MaterialUtil.getMeterialCount(item), 0),
-      needed: coreCost(ServiceCenter.cfgService, this.#core, this.args.neidan.level) ?? 0,
+      needed: coreCost(ServiceCenter.cfgService, this.#core, this.#record.level) ?? 0,
     };
   }
 

@@ -3,7 +3,7 @@ import { MainCopyEvents } from '@/core/events/adventure/MainCopyEvents';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { Button, Node, node, nodes, timers } from '@/engine';
+import { Button, clock, Node, node, nodes, pointer, timers } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
@@ -18,6 +18,10 @@ import { StoryFight } from './StoryFight';
 const { Battle, Copy, Vip } = LocationIds;
 const PAUSE_MS = 5000;
 const FIRST_FIGHT_MS = 2000;
+/** So long after a touch the player may still be about to tap something. */
+const TOUCH_MS = 2000;
+/** Who taps on and on may be waiting for the very thing that a fight brings. */
+const MOST_WAITS = 5;
 const AUTO_FIGHT_FUNCTION = 4000021;
 /** Another one that has begun before the answer isn't pushed away. */
 const BATTLES = [Battle.CoreBattleUI, Battle.CoreCatchUI];
@@ -45,6 +49,8 @@ export class MainCopyMapUIScript extends MapUIBase<MainCopyMapArgs> {
   btnNextMap = node(Node);
 
   #fight: StoryFight | undefined;
+  #touchedAt = Number.NEGATIVE_INFINITY;
+  #waits = 0;
 
   protected override async prepare({ chapterId, complete }: MainCopyMapArgs): Promise<boolean> {
     const story = ServiceCenter.mainCopyService;
@@ -68,6 +74,9 @@ export class MainCopyMapUIScript extends MapUIBase<MainCopyMapArgs> {
     const story = ServiceCenter.mainCopyService;
     this.listen(story, MainCopyEvents.FirstBatte, () => timers.once(this, FIRST_FIGHT_MS, this.#onPauseOver));
     this.listen(story, MainCopyEvents.BattleBoss, this.#askForBoss);
+    this.listen(pointer, 'release', () => {
+      this.#touchedAt = clock.now;
+    });
     mainScreen()?.controlBar?.switch2MainCity();
     this.wakeUp();
   }
@@ -97,14 +106,21 @@ export class MainCopyMapUIScript extends MapUIBase<MainCopyMapArgs> {
   // ---- the loop
 
   /** There is one such timer: arming it again replaces it. */
-  #beginPause(): void {
-    timers.once(this, PAUSE_MS, this.#onPauseOver);
+  #beginPause(ms = PAUSE_MS): void {
+    timers.once(this, ms, this.#onPauseOver);
   }
 
   #onPauseOver(): void {
     const { autoFight, mainCopyInfo } = ServiceCenter.mainCopyService;
-    if (this.#isOccupied()) this.#beginPause();
-    else void this.#enterFight(autoFight && mainCopyInfo.canFightBoss);
+    if (this.#isOccupied()) {
+      this.#beginPause();
+    } else if (this.#isInUse && this.#waits < MOST_WAITS) {
+      this.#waits++;
+      this.#beginPause(TOUCH_MS);
+    } else {
+      this.#waits = 0;
+      void this.#enterFight(autoFight && mainCopyInfo.canFightBoss, true);
+    }
   }
 
   #askForBoss(): void {
@@ -118,7 +134,11 @@ export class MainCopyMapUIScript extends MapUIBase<MainCopyMapArgs> {
     return Boolean(mainScreen()?.mapScene?.getClickTarget()) || EXCLUDED_VIEWS.some(isComing);
   }
 
-  async #enterFight(isBoss: boolean): Promise<void> {
+  get #isInUse(): boolean {
+    return pointer.isDown || clock.now - this.#touchedAt < TOUCH_MS || LocationUtil.shared.busy;
+  }
+
+  async #enterFight(isBoss: boolean, isUnasked = false): Promise<void> {
     const state = BattleState.getInstance();
     if (state.isBattle()) {
       console.log('正在战斗中', state.state);
@@ -129,7 +149,9 @@ export class MainCopyMapUIScript extends MapUIBase<MainCopyMapArgs> {
     this.#fight?.close();
     state.request();
     const reply = await ServiceCenter.mainCopyService.startBattle(isBoss);
-    if (reply && !this.isSleep() && !BATTLES.some(isComing)) {
+    // What comes by itself takes the screen from nobody's finger.
+    const isWelcome = !(isUnasked && pointer.isDown);
+    if (reply && isWelcome && !this.isSleep() && !BATTLES.some(isComing)) {
       this.#fight = new StoryFight(() => this.canBeOpen() && this.wakeUp());
       void this.#fight.show(reply.battle, isBoss);
       return;

@@ -2,7 +2,7 @@ import { BattleResult, BattleType } from '@/core/const/battle/battle';
 import { LocationIds } from '@/core/const/LocationIds';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import type { Node } from '@/engine';
+import { type Node, untilGone } from '@/engine';
 import { answerOf } from '@/game/view/answerOf';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import type { msgBattle } from '@/generated/messages';
@@ -64,10 +64,12 @@ export class StoryFight {
   }
 
   async #lose(): Promise<void> {
-    ServiceCenter.mainCopyService.autoFight = false;
-    if (this.#isOver) return;
-    if (GameLayerScript.isInWindow) Tips.shared.showTips(LANG('copy.lostTips'));
-    else await LocationUtil.shared.visit(Common.CommonBattleFailView);
+    const { mainCopyService } = ServiceCenter;
+    const wasAutomatic = mainCopyService.autoFight;
+    mainCopyService.autoFight = false;
+    if (!this.#isOver && !GameLayerScript.isInWindow)
+      await LocationUtil.shared.visit(Common.CommonBattleFailView);
+    if (wasAutomatic) void tellOfStop();
   }
 
   #backToMap(): void {
@@ -75,4 +77,12 @@ export class StoryFight {
     this.close();
     this.onOver();
   }
+}
+
+/** Under an open window the player would miss it. */
+async function tellOfStop(): Promise<void> {
+  const screen = GameLayerScript.shared!;
+  while (GameLayerScript.isInWindow)
+    await screen.whileEnabled(untilGone(screen.arrayLayerMask.at(-1)!.getTargetView()));
+  Tips.shared.showTips(LANG('copy.lostTips'));
 }

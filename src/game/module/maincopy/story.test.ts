@@ -9,7 +9,7 @@ import { host, type Panel, pointer } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
-import { msgGoaltask, msgStory, msgTestbattle } from '@/generated/messages';
+import { msgGoaltask, msgRank, msgStory, msgTestbattle } from '@/generated/messages';
 import { NetManager } from '@/net/NetManager';
 import { ResultCode } from '@/net/ResultCode';
 import { BattleState } from '@/services/battle/BattleState';
@@ -20,6 +20,8 @@ import { BattleMainScript } from '../battle/BattleMainScript';
 const { Battle, Common, Copy, MainCity, Vip } = LocationIds;
 const { CSStoryBattleBegin: Begin, CSStoryBattleEnd: End } = msgStory;
 const FRAME_MS = 50;
+/** A place with nothing to tap. */
+const BARE = [360, 20] as const;
 const locations = LocationUtil.shared;
 const story = () => ServiceCenter.mainCopyService;
 
@@ -114,6 +116,51 @@ test('a boss that falls behind an open window pays without covering it', async (
   expect(game.tips()).toContainEqual(expect.stringContaining('经验'));
 });
 
+test('a fight that comes by itself waits until the player has let go of the screen', async () => {
+  const game = await standAt('1 1');
+  pointer.press(...BARE);
+  await game.pass(8000, FRAME_MS);
+  pointer.release(...BARE);
+  const tapOn = async (times: number) => {
+    for (let taps = 0; taps < times; taps++) {
+      await game.pass(1800, FRAME_MS);
+      pointer.press(...BARE);
+      pointer.release(...BARE);
+    }
+  };
+  await tapOn(3);
+  expect(game.sent(Begin)).toEqual([]);
+  await game.pass(4100, FRAME_MS);
+  expect(game.sent(Begin)).toHaveLength(1);
+  await onMap(game);
+  // He may be waiting for what only fights bring.
+  await tapOn(12);
+  expect(game.sent(Begin)).toHaveLength(2);
+});
+
+test('a press before the answer keeps the fight off the screen', async () => {
+  const game = await standAt('1 1');
+  const ask = story().startBattle.bind(story());
+  vi.spyOn(story(), 'startBattle').mockImplementationOnce(isBoss => {
+    const answer = ask(isBoss);
+    pointer.press(...BARE);
+    return answer;
+  });
+  await until(game, () => game.sent(Begin).length === 1);
+  await game.pass(3000, FRAME_MS);
+  expect([game.isOpen(Battle.CoreBattleUI), game.sent(Begin).length]).toEqual([false, 1]);
+  pointer.release(...BARE);
+  await inFight(game);
+});
+
+test('no fight comes by itself while a window is on its way', async () => {
+  const game = await standAt('1 1');
+  game.world.switches.unanswered.push(msgRank.CSRankLeaderboard.command);
+  locations.showLocationView(LocationIds.Rank.SystemRankView);
+  await game.pass(9000, FRAME_MS);
+  expect(game.sent(Begin)).toEqual([]);
+});
+
 test('a lost fight is not reported, ends the automatic fight, and is won after growing', async () => {
   const game = await standAt('3 10', 'new');
   story().autoFight = true;
@@ -124,6 +171,17 @@ test('a lost fight is not reported, ends the automatic fight, and is won after g
   await game.gm('level', 150);
   await fightThrough(game);
   expect(story().mainCopyInfo.killNum).toBe(1);
+});
+
+test('a player whose automatic fight has stopped behind a window hears of it as he comes back', async () => {
+  const game = await standAt('3 10', 'new');
+  story().autoFight = true;
+  await game.open(LocationIds.Package.PackageMainView);
+  await until(game, () => !story().autoFight);
+  await game.pass(3000, FRAME_MS);
+  expect(game.tips()).toEqual([]);
+  await game.tap('btnClose');
+  expect(game.tips()).toEqual(['战斗失败，自动战斗已停止']);
 });
 
 test('fights whose files are out of reach follow one another until they can be shown again', async () => {

@@ -31,6 +31,7 @@ export const texts = {
   'common.dijitian': '第{p0}天',
   'common.enough': '{p0}不足',
   'common.enterbattledes': '正在战斗中……',
+  'common.afterFight': '战斗结束后前往',
   'common.fubenFightTips': '正在副本中',
   'common.getHeroFailDec': '宠物宝宝逃走啦',
   'common.go1': '前往',

@@ -209,7 +209,7 @@ export class CommonViewUtil {
     // One that it leads to opens anew, on the page that is meant.
     const targets = steps.map(({ loc }) => loc && locations.getLocationView(loc));
     dialogs.filter(view => targets.includes(view)).forEach(close);
-    if (await JumpUtil.runAction(steps)) dialogs.forEach(close);
+    if ((await JumpUtil.runAction(steps)) === 'arrived') dialogs.forEach(close);
   }
 }
 

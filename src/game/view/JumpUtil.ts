@@ -2,12 +2,15 @@ import type { JumpDefine } from '@/config/rows/core';
 import { StoryAction } from '@/core/const/adventure/task';
 import { LocationIds } from '@/core/const/LocationIds';
 import { MainCopyEvents } from '@/core/events/adventure/MainCopyEvents';
+import { Tips } from '@/core/Tips';
+import { LANG } from '@/core/text/LANG';
 import { ObjectUtil } from '@/core/util/ObjectUtil';
 import { sameId } from '@/core/util/sameId';
 import { timers } from '@/engine';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { GameLayerScript } from '../module/GameLayerScript';
+import { afterFight, dropWish, isFighting } from './afterFight';
 import { LocationUtil } from './LocationUtil';
 import { mainScreen } from './mainScreen';
 
@@ -15,19 +18,27 @@ export type JumpStep = NonNullable<JumpDefine['cfgData']['guide']>[number];
 
 /** The map's figures need a moment to appear after the map itself has. */
 const MAP_PAUSE_MS = 1000;
-/** While one of these is open, the map screen must not be switched. */
-const MAP_KEEPERS = [LocationIds.Battle.BattleMain, LocationIds.ExpCopy.ExpCopyMapUIView];
+
+/** Where a jump has led. The player has stayed where there was nothing to do, or where he has asked for another since. */
+export type Arrival = 'arrived' | 'stayed' | 'refused';
 
 /** Runs the steps that take the player to a feature: windows, a map, an NPC on it, an action of the story. */
 export class JumpUtil {
-  /** Answers false where the first place isn't coming: the window that led there then stays. */
-  static async runAction(steps: readonly JumpStep[] | undefined, index = 0): Promise<boolean> {
+  /** Answers once the first place is there. Unless the player has arrived, the window that led there stays. */
+  static async runAction(steps: readonly JumpStep[] | undefined, index = 0): Promise<Arrival> {
     const step = steps?.[index];
-    if (!step) return true;
-    if (step.map && MAP_KEEPERS.some(id => LocationUtil.shared.isLoctionOpen(id))) return true;
-    const arrival = !step.loc || goTo(step.loc, step, () => JumpUtil.runAction(steps, index + 1));
-    if (step.npc) clickNpc(step.npc);
-    if (step.act) actInStory(step.act);
+    if (!step) return index > 0 ? 'arrived' : 'stayed';
+    const { loc, map, npc, act } = step;
+    if (map && LocationUtil.shared.isLoctionOpen(LocationIds.ExpCopy.ExpCopyMapUIView)) {
+      Tips.shared.showTips(LANG('common.fubenFightTips'));
+      return 'refused';
+    }
+    const needsMap = (map && !isPassed(step)) || npc || act;
+    if (!needsMap || !isFighting()) dropWish();
+    else if (!(await afterFight())) return 'stayed';
+    const arrival = loc ? goTo(loc, step, () => JumpUtil.runAction(steps, index + 1)) : 'arrived';
+    if (npc) clickNpc(npc);
+    if (act) actInStory(act);
     return arrival;
   }
 
@@ -42,19 +53,18 @@ export class JumpUtil {
 }
 
 const isThere = (id?: number) => id !== undefined && LocationUtil.shared.isComing(id);
+const isPassed = ({ loc, ignoreLoc }: JumpStep) => isThere(loc) || isThere(ignoreLoc);
 
-async function goTo(id: number, { ignoreLoc, map, param }: JumpStep, next: () => void): Promise<boolean> {
+async function goTo(id: number, step: JumpStep, next: () => Promise<Arrival>): Promise<Arrival> {
+  if (isPassed(step)) return next();
+  const { map, param } = step;
   const locations = LocationUtil.shared;
-  if (isThere(id) || isThere(ignoreLoc)) {
-    next();
-    return true;
-  }
   // The game scene owns the pause, so that a restart ends it.
   const complete = () => timers.once(GameLayerScript.shared ?? JumpUtil, MAP_PAUSE_MS, next);
   const view = map
     ? await locations.showLocationView(id, { ...ObjectUtil.simpleCopy(param), complete })
     : await locations.showLocationView(id, param, next);
-  return view !== undefined;
+  return view ? 'arrived' : 'refused';
 }
 
 function clickNpc(cid: number): void {

@@ -373,10 +373,11 @@ describe('with a main screen', () => {
     expect(heard.flat()).toEqual(expected);
   });
 
-  test('no jump leaves the map during a battle', async () => {
-    vi.spyOn(locations, 'isLoctionOpen').mockImplementation(id => id === LocationIds.Battle.BattleMain);
-    JumpUtil.runAction([{ loc: CITY, map: 1 }, { npc: 107 }]);
-    await game.settle();
+  test('no jump leaves the map of the experience copy', async () => {
+    vi.spyOn(locations, 'isLoctionOpen').mockImplementation(
+      id => id === LocationIds.ExpCopy.ExpCopyMapUIView,
+    );
+    expect(await JumpUtil.runAction([{ loc: CITY, map: 1 }, { npc: 107 }])).toBe('refused');
     expect([locations.openIds, heard]).toEqual([[], []]);
   });
 });

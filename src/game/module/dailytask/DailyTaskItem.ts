@@ -171,7 +171,8 @@ export class DailyTaskItem extends ListItemBase<DailyRow> {
     this.btnGo.grey = !isUsable;
     if (!isUsable) return;
     this.#taps.go = async () => {
-      if (await JumpUtil.runAction(steps)) LocationUtil.shared.removeLocationView(DailyTaskMainView);
+      if ((await JumpUtil.runAction(steps)) === 'arrived')
+        LocationUtil.shared.removeLocationView(DailyTaskMainView);
     };
   }
 }

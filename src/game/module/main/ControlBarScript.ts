@@ -2,20 +2,22 @@ import { ForgeType } from '@/core/const/equipment/forge';
 import { ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { PoolSign } from '@/core/const/PoolSign';
-import { LocationGroup } from '@/core/const/views';
 import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
 import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
 import { GamePool } from '@/core/GamePool';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { Label, Node, node, prefab, Script, timers } from '@/engine';
+import { clock, Label, Node, node, prefab, Script, timers } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
+import { afterFight, isFighting } from '@/game/view/afterFight';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { ExpNumEffectScript } from './ExpNumEffectScript';
 import { fitBar, followSize } from './screenWidth';
 
 const { Copy, Forge, General, MainCity, Package, Partner, Pet } = LocationIds;
+/** So long one of the two ways rests once it has taken the other's place. */
+const SWAP_MS = 1000;
 
 /** The bottom bar: the way between city and story, the five windows of growth, and the experience. */
 export class ControlBarScript extends Script {
@@ -37,16 +39,21 @@ export class ControlBarScript extends Script {
   disabledMainCityBtn = false;
 
   #lastExp: number | undefined;
+  /** When the way to the city and that to the story have last taken each other's place. */
+  #swappedAt = Number.NEGATIVE_INFINITY;
 
   override onAwake(): void {
     const open = (id: number, args?: object) => LocationUtil.shared.showLocationView(id, args);
-    this.onClick(this.imageMainCity, this.#goToCity);
+    this.onClick(this.imageMainCity, this.#leaveFor, MainCity.MainCityMapView);
     this.onClick(this.imageJueSe, open, General.GeneralView);
     this.onClick(this.imageDunzao, open, Forge.ForgeMainView, { tab: ForgeType.EquipStre });
     this.onClick(this.imageZhuZhan, open, Partner.PartnerMainView);
     this.onClick(this.imagePet, open, Pet.PetMainView);
     this.onClick(this.imageBag, open, Package.PackageMainView);
-    this.onClick(this.imageBattle, this.#goToStory);
+    this.onClick(this.imageBattle, () => {
+      const { chapterId } = ServiceCenter.mainCopyService.mainCopyInfo;
+      return this.#leaveFor(Copy.MainCopyMapUI, { chapterId });
+    });
   }
 
   override onEnable(): void {
@@ -68,13 +75,11 @@ export class ControlBarScript extends Script {
   }
 
   switch2Battle(): void {
-    this.imageBattle.visible = true;
-    this.imageMainCity.visible = false;
+    this.#swap(true);
   }
 
   switch2MainCity(): void {
-    this.imageBattle.visible = false;
-    this.imageMainCity.visible = true;
+    this.#swap(false);
   }
 
   setDisabledMainCityBtnState(disabled: boolean): void {
@@ -118,26 +123,21 @@ export class ControlBarScript extends Script {
     this.updateView();
   }
 
-  #goToCity(): void {
-    const locations = LocationUtil.shared;
-    const city = MainCity.MainCityMapView;
-    if (!this.#mayLeaveMap() || locations.isLocationLoading(city) || locations.isLoctionOpen(city)) return;
-    locations.switchMapUI(city);
+  #swap(isInCity: boolean): void {
+    if (this.imageBattle.visible !== isInCity) this.#swappedAt = clock.now;
+    this.imageBattle.visible = isInCity;
+    this.imageMainCity.visible = !isInCity;
   }
 
-  #goToStory(): void {
-    if (!this.#mayLeaveMap()) return;
-    const { chapterId } = ServiceCenter.mainCopyService.mainCopyInfo;
-    LocationUtil.shared.switchMapUI(Copy.MainCopyMapUI, { chapterId });
-  }
-
-  #mayLeaveMap(): boolean {
-    if (this.disabledMainCityBtn) {
-      Tips.shared.showTips(LANG('common.disabledMainCityBtntips'));
-      return false;
+  /** For another map, after the fight that may be on. */
+  async #leaveFor(id: number, args?: object): Promise<void> {
+    // Who taps again and again still means the button that was here.
+    if (clock.now - this.#swappedAt < SWAP_MS) {
+      this.#swappedAt = clock.now;
+      return;
     }
-    return ![LocationGroup.BattleUI, LocationGroup.Battle].some(group =>
-      LocationUtil.shared.getLocationViewByGroup(group),
-    );
+    if (isFighting() && !this.disabledMainCityBtn && !(await this.whileEnabled(afterFight()))) return;
+    if (this.disabledMainCityBtn) Tips.shared.showTips(LANG('common.disabledMainCityBtntips'));
+    else if (!LocationUtil.shared.isComing(id)) void LocationUtil.shared.switchMapUI<number>(id, args);
   }
 }

@@ -3,9 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { prepareState } from '@/dev/samples';
-import { Node } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
-import { ViewUtil } from '@/game/view/ViewUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { RedBallScript } from '../core/redball/RedBallScript';
 
@@ -47,19 +45,15 @@ test('gained experience fills the bar and floats up; a loss only empties it', as
   expect(bar.labelProgress.text, 'a new level alone brings its own need').toBe('50/244');
 });
 
-test('the city button switches once, not in a battle, and says so when it is barred', async () => {
+test('the city button switches once, and says so when it is barred', async () => {
   const { game, bar } = await openMainScreen();
   const locations = LocationUtil.shared;
   locations.switchMapUI();
   bar.switch2MainCity();
   const switches = vi.spyOn(locations, 'switchMapUI');
 
-  const battle = new Node();
-  ViewUtil.shared.showBattleView(battle);
-  await game.tap('ImageMainCity');
-  expect(game.tips()).toEqual([]);
-  ViewUtil.shared.removeView(battle);
-
+  // Just after the swap the button rests.
+  await game.pass(1100);
   bar.setDisabledMainCityBtnState(true);
   await game.tap('ImageMainCity');
   await game.pass(300);
@@ -68,7 +62,7 @@ test('the city button switches once, not in a battle, and says so when it is bar
 
   bar.setDisabledMainCityBtnState(false);
   await Promise.all([game.tap('ImageMainCity'), game.tap('ImageMainCity')]);
-  expect(switches.mock.calls).toEqual([[LocationIds.MainCity.MainCityMapView]]);
+  expect(switches.mock.calls.map(([id]) => id)).toEqual([LocationIds.MainCity.MainCityMapView]);
   expect(game.find('ImageBattle')).toBeDefined();
 });
 

@@ -23,7 +23,7 @@ export class SoaringTaskItemScript extends ClaimRowBase<Act8TaskDefine> {
     const { taskDict, isUpgarde } = passOf(actid);
     const isLocked = open !== undefined && !functionOpenService.isOpen(open);
     const go = async () => {
-      if (await JumpUtil.runAction(guide)) closePass();
+      if ((await JumpUtil.runAction(guide)) === 'arrived') closePass();
     };
     return {
       title: des,

@@ -14,7 +14,7 @@ export class VipTaskItem extends ClaimRowBase<VipTaskInfo> {
     const { id, des, name, taskMax, reward, guide, open } = task.define.cfgData;
     const { functionOpenService, vipTaskService } = ServiceCenter;
     const go = async () => {
-      if (await JumpUtil.runAction(guide))
+      if ((await JumpUtil.runAction(guide)) === 'arrived')
         LocationUtil.shared.removeLocationView(LocationIds.Vip.VipMainView);
     };
     return {

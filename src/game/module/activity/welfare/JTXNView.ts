@@ -74,7 +74,7 @@ export class JTXNView extends ActivityViewBase {
       ServiceCenter.activityService.taskClaimsAct21(this.actId, id);
       return;
     }
-    if (await this.whileEnabled(JumpUtil.runAction(guide))) this.close();
+    if ((await this.whileEnabled(JumpUtil.runAction(guide))) === 'arrived') this.close();
   }
 
   #claimPrize(): void {

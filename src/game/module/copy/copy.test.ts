@@ -6,6 +6,7 @@ import { COPY_WINDOW, CopyTab } from '@/core/const/adventure/copy';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';
+import { DateUtil } from '@/core/util/DateUtil';
 import { pointer } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
@@ -56,6 +57,23 @@ describe('the material copy', LONG, () => {
     for (let taps = 0; taps < 4; taps++) await game.doubleTap(`${row}/btnBattle`);
     expect(game.sent(msgDailydungeon.CSDailydungeonBattle)).toHaveLength(1);
     expect([ingots - game.owned(INGOTS), game.tips().at(-1)]).toEqual([200 + 200 + 220, '挑战次数不足']);
+  });
+
+  test('taps that go on after the free sweep pay for no other', async () => {
+    const game = await atTab(CopyTab.Material, 'rich', 'vip 2');
+    const row = 'MaterialCopyItem#4';
+    await game.tap(`${row}/btnBattle`);
+    await backAt(game);
+    game.passInWorld(DateUtil.TimeDay);
+    game.skipServerTime(DateUtil.TimeDay);
+    await game.pass(5000, FRAME_MS);
+    const ingots = game.owned(INGOTS);
+    expect([game.read(row).at(-1), game.find(`${row}/redDot`) !== undefined]).toEqual(['扫荡', true]);
+    await game.tapThrice(`${row}/btnBattle`);
+    expect([game.sent(msgDailydungeon.CSDailydungeonSaodang).length, game.owned(INGOTS)]).toEqual([
+      1,
+      ingots,
+    ]);
   });
 
   test('says what opens a closed copy, and keeps its tab when another is closed', async () => {

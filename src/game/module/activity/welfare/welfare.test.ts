@@ -92,7 +92,7 @@ test('the tree pays what it shows times its luck, survives a refusal, and is bar
 
   const [promised, coins, ingots] = [Number(game.read('labelCoins')), game.owned(COINS), game.owned(INGOTS)];
   const luck = vi.spyOn(Math, 'random').mockReturnValue(0.8);
-  await game.tap('btnShake');
+  await game.tapThrice('btnShake');
   luck.mockRestore();
   expect([game.owned(COINS) - coins, game.owned(INGOTS), game.find('免费')]).toEqual([
     2 * promised,

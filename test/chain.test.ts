@@ -11,6 +11,7 @@ import { TaskType } from '@/core/const/TaskType';
 import { prepareState, samplesOf } from '@/dev/samples';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
+import { ViewUtil } from '@/game/view/ViewUtil';
 import { guideSourceOf } from '@/services/guide/guideNodes';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { openGame, restart } from './support/game';
@@ -43,6 +44,8 @@ test(
     game.world.shiftClock(3 * DAY);
     await restart(game);
     for (const { id } of lessons) {
+      // The claim before may have begun this one already, with a window.
+      ViewUtil.shared.removeAllDialog();
       await prepareState({ gm: [`task ${id - 1}`, `level ${levelAt(id)}`, `task ${id}`] });
       await pupil.finish(id);
     }

@@ -7,7 +7,7 @@ import { coins, props } from '../amounts';
 import { equipId } from '../equipment/equipParts';
 import { PropsId } from '../ids';
 import { type Lesson, lessons } from './lessons';
-import { onBar, opened, tour } from './steps';
+import { onBar, onMainUI, opened, tour } from './steps';
 
 const ROLE = LocationIds.General.GeneralView;
 const FORGE = LocationIds.Forge.ForgeMainView;
@@ -45,6 +45,19 @@ const strengthen = (id: number, count: number, price: number): Lesson => ({
   needs: [coins(price)],
 });
 
+/** The finger leads to the button, and on to a partner where this cultivator has all that he can have. */
+const strengthenMore = (id: number, count: number, price: number): Lesson => ({
+  ...strengthen(id, count, price),
+  steps: tour(
+    id,
+    [
+      { at: onMainUI(0), until: opened(FORGE), isFree: true },
+      { at: [FORGE, ACT], isFree: true },
+    ],
+    [[FORGE, CLOSE_FORGE]],
+  ),
+});
+
 function atTab(id: number, tab: ForgeType, tip: string, button = ACT) {
   return tour(
     id,
@@ -69,12 +82,12 @@ export default lessons(
       [[FORGE, CLOSE_FORGE]],
     ),
   },
-  // A tap brings eight levels, so each of the first takes ten taps.
-  strengthen(27, 88, 20_000),
-  strengthen(33, 168, 30_000),
-  strengthen(38, 248, 40_000),
-  strengthen(42, 328, 50_000),
-  strengthen(50, 408, 100_000),
+  // A tap brings forty levels at most, so each of these takes two or three.
+  strengthenMore(27, 88, 20_000),
+  strengthenMore(33, 168, 30_000),
+  strengthenMore(38, 248, 40_000),
+  strengthenMore(42, 328, 50_000),
+  strengthenMore(50, 408, 100_000),
   strengthen(88, 1000, 400_000),
   strengthen(130, 1500, 1_200_000),
   strengthen(175, 2100, 2_000_000),

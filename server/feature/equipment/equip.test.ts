@@ -133,7 +133,7 @@ test('most of the power that washing gives is life, attack and defence, which te
   }
 });
 
-test('a step walks on from the cursor until the purse is short or the cap is reached', async () => {
+test('a press walks on from the cursor until the purse is short, the cap reached or five rounds are done', async () => {
   const { client, gm, held } = await enter();
   const levels = async () => {
     const { seat } = await client.ask(msgSeat.CSSeatEquipStre, { seatId: 0 });
@@ -144,9 +144,11 @@ test('a step walks on from the cursor until the purse is short or the cap is rea
   expect([await levels(), held(ResourceId.Coin)]).toEqual(['11111100', 10]);
   expect(await client.codeOf(msgSeat.CSSeatEquipStre, { seatId: 0 })).toBe(ResultCode.NotEnoughItems);
   await gm('give', ResourceId.Coin, 1000);
-  expect([await levels(), held(ResourceId.Coin)]).toEqual(['22222211', 1010 - 2 * 20 - 6 * 30]);
-  expect(await levels()).toBe('22222222');
+  expect([await levels(), held(ResourceId.Coin)]).toEqual(['22222222', 1010 - 2 * 20 - 8 * 30]);
   expect(await client.codeOf(msgSeat.CSSeatEquipStre, { seatId: 0 })).toBe(ResultCode.AtTheLimit);
+  await gm('level', 9);
+  await gm('give', ResourceId.Coin, 100_000);
+  expect(await levels()).toBe('77777777');
 });
 
 test('what drops into a full bag is smelted, the weakest first', async () => {

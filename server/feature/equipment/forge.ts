@@ -6,8 +6,8 @@ import { ResultCode } from '@/net/ResultCode';
 import {
   CYCLE,
   capOf,
-  cursorOf,
   FORGE_KINDS,
+  pressOf,
   stagesOf,
   stepCost,
   valuesAtLevel,
@@ -102,24 +102,17 @@ export default feature({
   },
 });
 
-/** Raises part after part from the cursor, once round at most, while the cap and the purse allow. */
 function raise(role: Role, seat: Seat, kind: ForgeDataKey): void {
   requireFunction(role, FORGE_KINDS[kind].funId);
-  const cycle = levels(role, seat)[kind];
-  const cap = capOf(kind, levelOf(role));
-  const nextCost = () => {
-    const level = cycle[cursorOf(cycle)];
-    return level < cap ? stepCost(role.tables.forgetContainer, kind, level) : undefined;
-  };
-  let cost = nextCost() ?? refuse(ResultCode.AtTheLimit);
-  for (const _ of CYCLE) {
-    pay(role, [cost]);
-    cycle[cursorOf(cycle)]++;
-    did(role, TASKS[kind].deed);
-    const next = nextCost();
-    if (!next || countOf(role, next) < next.n) return;
-    cost = next;
-  }
+  const press =
+    pressOf(role.tables.forgetContainer, kind, {
+      levels: levels(role, seat)[kind],
+      playerLevel: levelOf(role),
+      owned: item => countOf(role, item),
+    }) ?? refuse(ResultCode.AtTheLimit);
+  pay(role, [press.cost]);
+  levels(role, seat)[kind] = press.levels;
+  did(role, TASKS[kind].deed, press.steps);
 }
 
 /** What each part's level adds, and the seat's stage. */

@@ -6,6 +6,7 @@ import type { RequestType } from '@/net/codec/MessageType';
 import { MaterialUtil } from '../bag/MaterialUtil';
 import { ImmediateService } from '../ImmediateService';
 import { registerService, ServiceCenter } from '../ServiceCenter';
+import { SEATS } from '../seat/seats';
 import { ForgeUtil } from './ForgeUtil';
 
 /** The kinds of the first three tabs, by `ForgeType`. */
@@ -60,7 +61,13 @@ export class ForgeService extends ImmediateService {
     );
   }
 
-  /** The same for the chosen tab; washing never asks for attention. */
+  /** Who can take a step of that kind where this seat has all that the player's level allows. */
+  otherSeatToRaise(seat: number, kind: ForgeDataKey): number | undefined {
+    if (!ForgeUtil.equipStrengIsMaxLevel(seat, kind)) return undefined;
+    return SEATS.find(other => this.checkForgetEquipRedInfo(other, kind));
+  }
+
+  /** Whether the seat can do something on the chosen tab; washing never asks for attention. */
   checkForgeTypeRedInfoBySeatId(seat: number): boolean {
     const { tab } = this.#chosen;
     if (KIND_OF_TAB[tab]) return this.checkForgetEquipRedInfo(seat, KIND_OF_TAB[tab]);

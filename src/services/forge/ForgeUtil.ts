@@ -3,6 +3,7 @@ import type { ForgeDataKey } from '@/core/const/equipment/forge';
 import { GameConst } from '@/core/const/GameConst';
 import { EQUIP_PARTS, type EquipPart, type ItemRef } from '@/core/const/items';
 import type { ForgeWalk } from '@/core/events/equipment/ForgeServiceEvents';
+import { MaterialUtil } from '../bag/MaterialUtil';
 import { isHoleOpen } from '../jewel/holes';
 import { ServiceCenter } from '../ServiceCenter';
 import type { FighterInfo } from '../seat/FighterInfo';
@@ -13,6 +14,7 @@ import {
   capOf,
   cursorOf,
   FORGE_KINDS,
+  pressOf,
   stagesOf,
   stepCost,
   valuesAtLevel,
@@ -46,6 +48,16 @@ export class ForgeUtil {
   static getEquipCost(seat: number, kind: ForgeDataKey): ItemRef | undefined {
     const levels = ForgeUtil.getLevels(seat, kind);
     return stepCost(tables(), kind, levels[cursorOf(levels)]);
+  }
+
+  /** What the next press takes; at the cap the price of the step that the player's level forbids. */
+  static getPressCost(seat: number, kind: ForgeDataKey): ItemRef | undefined {
+    const press = pressOf(tables(), kind, {
+      levels: ForgeUtil.getLevels(seat, kind),
+      playerLevel: player().level,
+      owned: MaterialUtil.getMeterialCount,
+    });
+    return press?.cost ?? ForgeUtil.getEquipCost(seat, kind);
   }
 
   /** Whether the seat has all that the player's level allows. */

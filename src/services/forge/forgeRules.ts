@@ -13,10 +13,11 @@ export type StageRow = EquipRefinePropDefine | EquipForgePropDefine;
 /** The order in which the parts are raised; a position is an index into it. */
 export const CYCLE: readonly EquipPart[] = GameConst.equip_streng_order;
 
-/** What sets strengthening, refining and forging apart. */
+/** What sets strengthening, refining and forging apart. A press goes `rounds` times round the parts at most. */
 export const FORGE_KINDS = {
   [ForgeDataKey.EquipStreng]: {
     funId: 3002011,
+    rounds: 5,
     capFactor: GameConst.equip_streng_maxlevel,
     costs: 'equipStrengCostMap',
     stages: undefined,
@@ -24,6 +25,7 @@ export const FORGE_KINDS = {
   },
   [ForgeDataKey.EquipRefine]: {
     funId: 3002012,
+    rounds: 1,
     capFactor: GameConst.equip_refine_maxlevel,
     costs: 'equipRefineCostMap',
     stages: 'equipRefinePropMap',
@@ -31,6 +33,7 @@ export const FORGE_KINDS = {
   },
   [ForgeDataKey.EquipForge]: {
     funId: 3002013,
+    rounds: 1,
     capFactor: GameConst.equip_forge_maxlevel,
     costs: 'equipForgeCostMap',
     stages: 'equipForgePropMap',
@@ -52,6 +55,32 @@ export function capOf(kind: ForgeDataKey, playerLevel: number): number {
 /** The price of the step from a level; none at the top. */
 export function stepCost(forge: ForgeContainer, kind: ForgeDataKey, level: number): ItemRef | undefined {
   return forge[FORGE_KINDS[kind].costs].get(level)?.cost;
+}
+
+interface Means {
+  levels: CycleLevels;
+  playerLevel: number;
+  owned(item: ItemRef): number;
+}
+
+/**
+ * What one press does: it raises part after part from the cursor, as far as the rounds, the cap and the purse allow. A
+ * purse too small for the first step is told its price; at the cap there is nothing to press for.
+ */
+export function pressOf(forge: ForgeContainer, kind: ForgeDataKey, { levels, playerLevel, owned }: Means) {
+  const raised = [...levels];
+  const cap = capOf(kind, playerLevel);
+  const most = FORGE_KINDS[kind].rounds * CYCLE.length;
+  let press: { levels: number[]; steps: number; cost: ItemRef } | undefined;
+  for (let steps = 1; steps <= most; steps++) {
+    const position = cursorOf(raised);
+    const step = raised[position] < cap ? stepCost(forge, kind, raised[position]) : undefined;
+    const cost = step && { ...step, n: step.n + (press?.cost.n ?? 0) };
+    if (!cost || (press && cost.n > owned(cost))) break;
+    raised[position]++;
+    press = { levels: raised, steps, cost };
+  }
+  return press;
 }
 
 /** What a level adds to a part: by the row of its piece, or by the part's own while it is bare. */

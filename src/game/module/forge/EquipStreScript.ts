@@ -4,6 +4,7 @@ import { ForgeDataKey, type ForgeType } from '@/core/const/equipment/forge';
 import { LocationIds } from '@/core/const/LocationIds';
 import { ForgeServiceEvents, type ForgeWalk } from '@/core/events/equipment/ForgeServiceEvents';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
+import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
 import { GameSound } from '@/core/GameSound';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
@@ -17,7 +18,6 @@ import { ForgeUtil } from '@/services/forge/ForgeUtil';
 import { CYCLE, cursorOf } from '@/services/forge/forgeRules';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { SEATS } from '@/services/seat/seats';
 import { PropertyRowsScript } from '../kit/PropertyRowsScript';
 import { MaterialCostScript } from '../material/MaterialCostScript';
 import { ForgeCellScript } from './ForgeCellScript';
@@ -51,10 +51,12 @@ export class EquipStreScript extends ForgePageBase {
   #isWalking = false;
 
   override onEnable(): void {
-    const { forgeService } = ServiceCenter;
+    const { forgeService, playerService } = ServiceCenter;
     this.onClick(this.btnStep, this.#step);
     this.onClick(this.btnStage, this.#explainStage);
     listenToBag(this, this.#drawCost);
+    // A new level lets a press go further.
+    this.listen(playerService, PlayerServiceEvent.PropertyChange, this.#drawCost);
     this.listen(forgeService, ForgeServiceEvents.SeatEquipStre, () => timers.later(this, this.#catchUp));
   }
 
@@ -120,7 +122,7 @@ export class EquipStreScript extends ForgePageBase {
   }
 
   #drawCost(): void {
-    const cost = ForgeUtil.getEquipCost(this.#seat, this.#kind);
+    const cost = ForgeUtil.getPressCost(this.#seat, this.#kind);
     this.boxCost.visible = cost !== undefined;
     if (cost) this.stepCost.updateMaterial(cost);
   }
@@ -146,8 +148,8 @@ export class EquipStreScript extends ForgePageBase {
     }
     if (!CommonViewUtil.verifyMaterialEnough(cost)) return;
     if (ForgeUtil.equipStrengIsMaxLevel(seat, kind)) {
-      const mayRaiseOther = SEATS.some(other => forgeService.checkForgetEquipRedInfo(other, kind));
-      Tips.shared.showTips(LANG(mayRaiseOther ? 'forge.otherSeat' : 'general.wingequip.fulllevel'));
+      const other = forgeService.otherSeatToRaise(seat, kind);
+      Tips.shared.showTips(LANG(other === undefined ? 'general.wingequip.fulllevel' : 'forge.otherSeat'));
       return;
     }
     GuideManager.getInstance().onTrigger(GuideTrigger.TriggerDuanzaoStrgenClick);

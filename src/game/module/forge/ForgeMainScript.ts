@@ -2,6 +2,7 @@ import { ForgeType } from '@/core/const/equipment/forge';
 import { LocationIds } from '@/core/const/LocationIds';
 import { type Node, node } from '@/engine';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { KIND_OF_TAB } from '@/services/forge/ForgeService';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { HeroHeadListScript } from '../general/HeroHeadListScript';
 import { TabsScript } from '../kit/TabsScript';
@@ -17,7 +18,7 @@ declare module '@/game/view/ViewArgs' {
   }
 }
 
-const [FIRST_HEAD_NODE, WASH_NODE] = [8, 100];
+const [STEP_NODE, FIRST_HEAD_NODE, WASH_NODE] = [6, 8, 100];
 
 /** The forge window: the seat heads, and under them strengthening, refining, forging, washing or jewels. */
 export class ForgeMainScript extends ViewScriptBase<ForgeArgs> {
@@ -38,10 +39,16 @@ export class ForgeMainScript extends ViewScriptBase<ForgeArgs> {
   override getGuideNode(index: number): Node | undefined {
     const ofPage = (tab: ForgeType) => this.tabs.page(ForgePageBase, tab)?.getGuideNode();
     if (index === WASH_NODE) return ofPage(ForgeType.EquipWash);
+    if (index === STEP_NODE) return this.#otherHead() ?? ofPage(ForgeType.EquipStre);
     if (index >= FIRST_HEAD_NODE) return this.headList.getGuideNode(index - FIRST_HEAD_NODE);
-    return [...this.tabs.buttons, this.btnClose, ofPage(ForgeType.EquipStre), ofPage(ForgeType.EquipJewel)][
-      index
-    ];
+    return [...this.tabs.buttons, this.btnClose, undefined, ofPage(ForgeType.EquipJewel)][index];
+  }
+
+  /** The portrait of a partner who can still rise where the shown one can't. */
+  #otherHead(): Node | undefined {
+    const kind = KIND_OF_TAB[this.tabs.index];
+    const seat = kind && ServiceCenter.forgeService.otherSeatToRaise(this.#seat, kind);
+    return seat === undefined ? undefined : this.headList.getGuideNode(seat);
   }
 
   /** Shortcuts name a tab without asking whether it is open. */

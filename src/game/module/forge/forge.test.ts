@@ -9,6 +9,7 @@ import { NetManager } from '@/net/NetManager';
 import { ResultCode } from '@/net/ResultCode';
 import { ForgeUtil } from '@/services/forge/ForgeUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { ForgeMainScript } from './ForgeMainScript';
 
 const { ForgeMainView, ForgeInfoView } = LocationIds.Forge;
 const COINS = { t: MaterialType.Resource, id: ResourceId.Coin };
@@ -18,6 +19,8 @@ const FORGE_STONE = 120000014;
 const LINGXIAO_SWORD = 120600002;
 const POSITIONS = [0, 1, 2, 3, 4, 5, 6, 7];
 const WALK_MS = 3000;
+/** The guide's number of the step's button. */
+const STEP = 6;
 
 const ring = (game: Play) => POSITIONS.map(at => game.read(`cells#${at}`)[0]).join('');
 const marked = (game: Play) => POSITIONS.filter(at => game.find(`cells#${at}/imageMarker`));
@@ -65,6 +68,24 @@ test('a step walks the ring part by part, pays once for a double tap, and takes 
     expect.arrayContaining(['trigger_duanzao_tab_change 0', 'trigger_duanzao_strgen_click']),
   );
   expect(game.find('btnStage')).toBeUndefined();
+});
+
+test('a press takes the price that it has shown: five rounds, as far as the purse and the cap go', async () => {
+  const game = await play('lv30');
+  await setLevels(game, 20, 0, 0);
+  await game.open(ForgeMainView);
+  const press = async (coins: number, level = 30) => {
+    await game.gm('give', COINS.id, coins - game.owned(COINS));
+    await game.gm('level', level);
+    const price = Number(game.read('stepCost').at(-1)!.replace('/', ''));
+    await game.tap('btnStep');
+    await game.pass(WALK_MS);
+    return [coins - game.owned(COINS) - price, ring(game)];
+  };
+  expect(await press(1_000_000)).toEqual([0, '+25'.repeat(8)]);
+  expect(await press(3000)).toEqual([0, '+26+26+25+25+25+25+25+25']);
+  expect(await press(1_000_000)).toEqual([0, '+30'.repeat(8)]);
+  expect(await press(1_000_000, 32)).toEqual([0, '+32'.repeat(8)]);
 });
 
 test('the power that counts up during a walk covers no cell of the ring', async () => {
@@ -160,11 +181,14 @@ test('the top level, a short purse and the cap each say so, in that order, and s
 test('whose equipment is at the cap is sent on to the partner whose can still rise', async () => {
   const game = await play('lv30');
   await setLevels(game, 29, 0, 0);
-  await game.open(ForgeMainView);
-  await game.tap('btnStep');
+  const window = (await game.open(ForgeMainView))!.getComponent(ForgeMainScript)!;
+  const pointedAt = () => window.getGuideNode(STEP)!;
+  await game.tap(pointedAt());
   await game.pass(WALK_MS);
   await game.tap('btnStep');
   expect(game.tips()).toContain('已达当前上限，先提升其他伙伴的装备吧');
+  await game.tap(pointedAt());
+  expect([ring(game), pointedAt()]).toEqual(['+29'.repeat(8), game.find('btnStep')]);
 });
 
 test('the first stage is celebrated, later ones are not, and each adds what its popup promised', async () => {

@@ -107,7 +107,12 @@ export class BossMapUIScript extends EventMapBase<BossFieldArgs> {
     const percent = (part: number) => `${Math.round((100 * part) / hpmax)}%`;
     this.bossHpImage.value = hp / hpmax;
     this.bossHpLabel.text = percent(hp);
-    this.ranks.show(leaderBoards, percent, [percent(this.#own.hurt), this.#own.rank || LANG('common.wzwsb')]);
+    // With the boss's death the records begin anew, but the player still reads how he has done.
+    if (!this.isLeaving)
+      this.ranks.show(leaderBoards, percent, [
+        percent(this.#own.hurt),
+        this.#own.rank || LANG('common.wzwsb'),
+      ]);
     this.inspireImage.show(this.args);
     this.#drawTimes();
     this.#shieldFallsAt(this.#boss.immuneTime ?? 0);

@@ -160,6 +160,13 @@ describe('on a field', LONG, () => {
     for (const boss of [OTHER_BOSS, OWN_BOSS]) await game.gm('boss', BossType.WorldBoss, boss, 0);
     expect(game.isOpen(Boss.BossRewardView)).toBe(moment === 'dead');
     await opening(game, Boss.BossRewardView);
+    await game.pass(500, FRAME_MS);
+    expect(game.read('ranks').slice(-4)).toEqual([
+      '我的伤害',
+      expect.stringMatching(/[1-9]%/),
+      '我的排名',
+      expect.stringMatching(/^[1-9]/),
+    ]);
     await backAt(game, Boss.BossMainView);
     expect([game.owned(COUPONS) - coupons, fights(game)]).toEqual([4, 1]);
   });

@@ -5,6 +5,7 @@ import { ScreenAdapterConst } from '@/core/const/views';
 import { ActivityServiceEvents } from '@/core/events/activity/ActivityServiceEvents';
 import { GrabGhostServiceEvents } from '@/core/events/activity/GrabGhostServiceEvents';
 import { MainCopyEvents } from '@/core/events/adventure/MainCopyEvents';
+import { MapEventNames } from '@/core/events/adventure/MapEventNames';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { EscortServiceEvents } from '@/core/events/sect/EscortServiceEvents';
 import { SectServiceEvents } from '@/core/events/sect/SectServiceEvents';
@@ -26,8 +27,6 @@ enum Errand {
 }
 
 const STORY_MAP = LocationIds.Copy.MainCopyMapUI;
-/** The map's figures need a moment to appear after the map itself has. */
-const MAP_PAUSE_MS = 1000;
 
 /** The row above the bottom bar that offers the player's open errands. */
 export class QuickControlButtonsScript extends Script {
@@ -36,14 +35,16 @@ export class QuickControlButtonsScript extends Script {
 
   /** One that has nothing to offer is kept, inactive. */
   readonly #buttons = new Map<Errand, QuickButtonPrefabScript>();
+  /** What the player has asked for, until the story's map is awake. */
+  #prey: { kind: PreyNpc; key: number } | undefined;
 
   override onAwake(): void {
     followSize(this, this.#fit);
   }
 
   override onEnable(): void {
-    const { activityService, escortService, grabGhostService, mainCopyService, sectService, timesService } =
-      ServiceCenter;
+    const { activityService, escortService, grabGhostService, mainCopyService } = ServiceCenter;
+    const { mapService, sectService, timesService } = ServiceCenter;
     this.listen(mainCopyService, MainCopyEvents.GrabChange, this.#updateHero);
     this.listen(mainCopyService, MainCopyEvents.GrabClick, () => this.#press(Errand.Hero));
     this.listen(mainCopyService, MainCopyEvents.GhostClick, () => this.#press(Errand.Ghost));
@@ -55,6 +56,7 @@ export class QuickControlButtonsScript extends Script {
     this.listen(sectService, SectServiceEvents.SectInfoChangeEvent, this.#updateEscort);
     this.listen(activityService, ActivityServiceEvents.ActivityInfoChangeEvent, this.#updateEscort);
     this.listen(activityService, ActivityServiceEvents.ActivityInfoRefreshEvent, this.#updateEscort);
+    this.listen(mapService, MapEventNames.SceneChange, () => timers.later(this, this.#walkToPrey));
     this.updateView();
   }
 
@@ -129,7 +131,7 @@ export class QuickControlButtonsScript extends Script {
   #press(errand: Errand): void {
     const button = this.#buttons.get(errand);
     if (!button?.node.active) return;
-    timers.clear(this, this.#walkTo);
+    this.#prey = undefined;
     if (button.getHeroCid() > 0) this.#seek(PreyNpc.Hero, button.getExtData());
     if (button.getGrabGhostCid() > 0) this.#seek(PreyNpc.Ghost, button.getExtData());
     if (button.getEscortCid() > 0) ServiceCenter.escortService.enter();
@@ -137,16 +139,19 @@ export class QuickControlButtonsScript extends Script {
   }
 
   #seek(kind: PreyNpc, key: number): void {
-    const locations = LocationUtil.shared;
-    const walkSoon = () => timers.once(this, MAP_PAUSE_MS, this.#walkTo, kind, key);
-    if (locations.isLoctionOpen(STORY_MAP)) this.#walkTo(kind, key);
-    else locations.showLocationView(STORY_MAP, undefined, walkSoon);
+    this.#prey = { kind, key };
+    LocationUtil.shared.showOnce(STORY_MAP);
+    this.#walkToPrey();
   }
 
-  #walkTo(kind: PreyNpc, key: number): void {
+  #walkToPrey(): void {
+    const locations = LocationUtil.shared;
     const map = mainScreen()?.mapScene;
-    if (!map?.isWakeUp()) return;
-    const prey = findPrey(map, kind, key);
+    // He has gone elsewhere meanwhile.
+    if (!locations.isComing(STORY_MAP)) this.#prey = undefined;
+    if (!this.#prey || !locations.isLoctionOpen(STORY_MAP) || !map?.isWakeUp()) return;
+    const prey = findPrey(map, this.#prey.kind, this.#prey.key);
+    this.#prey = undefined;
     if (prey) map.simulateClickElement(prey);
   }
 

@@ -2,6 +2,7 @@ import { ClientDataKey } from '@/core/const/ClientDataKey';
 import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';
+import { MainCopyEvents } from '@/core/events/adventure/MainCopyEvents';
 import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
 import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
 import { Tips } from '@/core/Tips';
@@ -120,18 +121,21 @@ async function playHunt({ battle, awards }: msgHunts.SCHuntsBattle): Promise<voi
   LocationUtil.shared.removeLocationView(Activity.GrabGhostInfoView);
   LocationUtil.shared.removeLocationView(Battle.CoreBattleUI);
   await showFight(GameLayerScript.shared!, { battle, awards });
-  offerCardOnce();
+  // On to the next ghost, as other fights lead back to their window.
+  if (!offerCardOnce() && huntsLeft() > 0 && !GameLayerScript.isInWindow)
+    ServiceCenter.mainCopyService.dispatchEvent(MainCopyEvents.GhostClick);
 }
 
 /** After his first hunt, a player without either card hears of the soaring card. */
-function offerCardOnce(): void {
+function offerCardOnce(): boolean {
   const { playerService, rechargeService } = ServiceCenter;
   if (playerService.getClientData(ClientDataKey.GrabGhostFirstBattle) || rechargeService.isCloseRecharge())
-    return;
+    return false;
   playerService.updateClientData(ClientDataKey.GrabGhostFirstBattle, 'true');
   const actId = ActivityUtil.getAct8Or9ActId();
-  if (actId && !hasCard() && !ActivityUtil.act8Or9IsActivation())
-    LocationUtil.shared.showLocationView(Soaring.SoaringBuyView, { actId });
+  if (!actId || hasCard() || ActivityUtil.act8Or9IsActivation()) return false;
+  void LocationUtil.shared.showLocationView(Soaring.SoaringBuyView, { actId });
+  return true;
 }
 
 declare module '@/game/view/ViewArgs' {

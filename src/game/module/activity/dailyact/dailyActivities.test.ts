@@ -1,12 +1,15 @@
+import { JumpId } from '@content/table/ids';
 import { play } from '@test/support/play';
 import { opening, until } from '@test/support/waiting';
 import { expect, test } from 'vitest';
 import { ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';
+import { CommonViewUtil } from '@/game/view/CommonViewUtil';
+import { msgHunts } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
-const { Activity, Copy, DaNaoTianGong, MonsterAttack } = LocationIds;
+const { Activity, Common, Copy, DaNaoTianGong, MonsterAttack } = LocationIds;
 const [DEMONS, GHOSTS, MONSTER_ATTACK, DNTG] = [0, 1, 2, 3].map(place => `DailyActivityItem#${place}`);
 
 async function openList() {
@@ -37,6 +40,17 @@ test.for([
   expect(!!game.find(`${entry}/imageRed`)).toBe(isRed);
   await game.tap(`${entry}/btnGo`);
   await until(game, () => game.isOpen(leadsTo) && !game.isOpen(Activity.DailyActivityView));
+});
+
+test('the way to the ghosts ends at one, and its fight leads on to the next', async () => {
+  const game = await play('rich', { mainScreen: true });
+  void CommonViewUtil.jumpToView(JumpId.GhostHunt);
+  await opening(game, Activity.GrabGhostInfoView);
+  await game.tap('btnFight');
+  expect(game.isOpen(Activity.GrabGhostInfoView)).toBe(false);
+  await opening(game, Common.CommonBattleResultView);
+  await opening(game, Activity.GrabGhostInfoView);
+  expect(game.sent(msgHunts.CSHuntsBattle).length).toBe(1);
 });
 
 test.for([

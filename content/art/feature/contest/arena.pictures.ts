@@ -20,7 +20,7 @@ const theBest: Motif = () =>
   actor(hero(2008), { x: -88, y: -8, size: 0.88 }) +
   actor(hero(2029), { x: 88, y: -8, size: 0.88 }) +
   actor(hero(2016), { y: 6, size: 0.96 });
-const champion: Motif = () => actor(hero(2013), { does: 'invokes' });
+const champion: Motif = () => actor(hero(2013), { size: 0.78, does: 'invokes' });
 
 export const pictures: Picture[] = [
   terraces('pic_jjc.jpg', 'dawn', ARENA_HEIGHT, ARENA_FEET, () => mirrored(place(104, 0, flagPole('')))),

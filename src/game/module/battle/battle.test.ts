@@ -210,6 +210,15 @@ test('full ranks stay on the screen of a phone', async () => {
   const battle = await showBattle(game, await simulated());
   const xs = Object.values(battle.fighters).map(fighter => fighter.getGlobalPosition().x);
   expect([Math.min(...xs) > 40, Math.max(...xs) < stage.width - 40]).toEqual([true, true]);
+
+  // All begin at the bar's start; there too every head is seen, ten of a camp side by side.
+  const [, , icons] = battle.scene.overlay.runBarRunTime.nodes;
+  const heads = icons.nodes.map(({ x }) => x).sort((a, b) => a - b);
+  const camps = [0, 1].map(camp => heads.filter((_, index) => index % 2 === camp));
+  for (const camp of camps) {
+    const steps = camp.slice(1).map((x, index) => x - camp[index]);
+    expect([camp.length, Math.min(...steps) > 40, camp.at(-1)! <= icons.width]).toEqual([10, true, true]);
+  }
 });
 
 test('a screen that changes its size at any moment of a blow leaves everybody at his place', async () => {

@@ -148,6 +148,13 @@ describe('the road', LONG, () => {
     expect(game.find('boxCarImage')!.nodes.filter(marker => marker.visible).length).toBe(1);
 
     const [first] = carsOnRoad(game);
+    const labels = game.find('boxCarLabel')!;
+    const cutOff = () => labels.nodes.filter(({ x, width }) => x < 0 || x + width > labels.width);
+    expect(cutOff()).toEqual([]);
+    first.x = labels.width - 10;
+    await game.pass(32 * 16, 16);
+    expect(cutOff()).toEqual([]);
+
     first.x = 700;
     await game.pass(32 * 16, 16);
     expect(first.x).toBeLessThan(52);

@@ -1,13 +1,7 @@
-import { Quality } from '@/core/const/items';
+import { type ItemRef, Quality } from '@/core/const/items';
 import { RankType } from '@/core/const/social/social';
 import { ResultCode } from '@/net/ResultCode';
-import {
-  betterPiece,
-  FIRST_EQUIP_GRADE,
-  nextPartOf,
-  RIDE_PARTS,
-  ridePieceId,
-} from '@/services/mount/RideRules';
+import { betterPiece, FIRST_EQUIP_GRADE, RIDE_PARTS, ridePieceId } from '@/services/mount/RideRules';
 import { RIDE_CODES, RIDE_WIRES } from '@/services/mount/rideWires';
 import { type Answer, answer, feature, type GmCommand } from '../../kit/feature';
 import type { Role } from '../../kit/Role';
@@ -142,16 +136,12 @@ function putOnBest(role: Role, ride: Ride): void {
   for (const { part, uid } of changes) parts[part].uid = uid;
 }
 
-/** Raises the parts that are left of this round, while the purse allows. */
 function strengthen(role: Role, ride: Ride): void {
-  const rules = ride.rules(role);
-  const next = nextPartOf(ride.parts(role));
-  const cost = rules.strengthenCost(next.level);
-  if (!cost || next.level >= levelOf(role) * rules.facts.capFactor) refuse(ResultCode.AtTheLimit);
-  const affordable = Math.max(1, Math.floor(countOf(role, cost) / cost.n));
-  const raised = RIDE_PARTS.filter(part => part >= next.part).slice(0, affordable);
-  pay(role, [cost], raised.length);
-  for (const part of raised) ride.state(role).parts[part].level++;
+  const owned = (item: ItemRef) => countOf(role, item);
+  const press =
+    ride.rules(role).pressOf(ride.parts(role), levelOf(role), owned) ?? refuse(ResultCode.AtTheLimit);
+  pay(role, [press.cost]);
+  for (const part of press.raised) ride.state(role).parts[part].level++;
 }
 
 function boardOf(ride: Ride): Board {

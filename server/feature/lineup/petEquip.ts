@@ -3,7 +3,7 @@ import { PetEquipPart, Quality } from '@/core/const/items';
 import { PET_FUNCTION, PetCode, PetEquipTask } from '@/core/const/lineup/pet';
 import { msgPet } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
-import { fitsAdvance, strengthenCost } from '@/services/pet/equipRules';
+import { fitsAdvance, pressOf } from '@/services/pet/equipRules';
 import { answer, feature } from '../../kit/feature';
 import type { Role } from '../../kit/Role';
 import { refuse } from '../../kit/refuse';
@@ -114,19 +114,14 @@ function changedParts(role: Role) {
   return { partsDict: petParts(role) };
 }
 
-/** A level for each part that is below the player's, the lowest first, while the coins last. */
 function strengthen(role: Role): void {
-  const steps = Object.values(petParts(role))
-    .flatMap(part => {
-      const level = part.equipStre ?? 0;
-      const cost = strengthenCost(role.tables, level);
-      return cost && level < levelOf(role) ? { part, level, cost } : [];
-    })
-    .sort((a, b) => a.level - b.level);
-  if (steps.length === 0) refuse(PetCode.PET_MAX_STRENG);
-  for (const [index, { part, level, cost }] of steps.entries()) {
-    if (index > 0 && countOf(role, cost) < cost.n) return;
-    pay(role, [cost]);
-    part.equipStre = level + 1;
-  }
+  const parts = Object.entries(petParts(role));
+  const press =
+    pressOf(
+      role.tables,
+      parts.map(([part, { equipStre = 0 }]) => ({ part: Number(part), level: equipStre })),
+      { playerLevel: levelOf(role), owned: item => countOf(role, item) },
+    ) ?? refuse(PetCode.PET_MAX_STRENG);
+  pay(role, [press.cost]);
+  for (const part of press.raised) petParts(role)[part].equipStre = (petParts(role)[part].equipStre ?? 0) + 1;
 }

@@ -101,6 +101,16 @@ export class RideRules {
     return this.facts.cost(level)?.cost?.[0];
   }
 
+  /** What one press does: it raises the parts that are left of this round, as far as the purse goes. None at the cap. */
+  pressOf(parts: readonly RidePart[], playerLevel: number, owned: (item: ItemRef) => number) {
+    const next = nextPartOf(parts);
+    const step = this.strengthenCost(next.level);
+    if (!step || next.level >= playerLevel * this.facts.capFactor) return undefined;
+    const affordable = Math.max(1, Math.floor(owned(step) / step.n));
+    const raised = RIDE_PARTS.filter(part => part >= next.part).slice(0, affordable);
+    return { raised, cost: { ...step, n: step.n * raised.length } };
+  }
+
   /** What a part gives; not rounded. Under a piece, only the mount's parts go on growing by themselves. */
   partProperties({ part, level, piece }: RidePart): Properties {
     const own = !piece || this.facts.addsPartGrowth ? this.facts.part(part)?.cfgData : undefined;

@@ -1,6 +1,6 @@
 import { PartCheck } from '@/core/const/equipment/equip';
 import { GameConst } from '@/core/const/GameConst';
-import { MaterialType, PetEquipPart } from '@/core/const/items';
+import { type ItemRef, MaterialType, PetEquipPart } from '@/core/const/items';
 import { PetsEquipServiceEvents } from '@/core/events/lineup/PetsEquipServiceEvents';
 import { msgPet } from '@/generated/messages';
 import { MaterialUtil } from '../bag/MaterialUtil';
@@ -8,7 +8,7 @@ import { OwnedItemService } from '../bag/OwnedItemService';
 import { onePiece } from '../equip/WashedPiece';
 import { HOLES } from '../jewel/jewelRules';
 import { registerService, ServiceCenter } from '../ServiceCenter';
-import { strengthenCost } from './equipRules';
+import { pressOf, strengthenCost } from './equipRules';
 import { UserPetEquip } from './UserPetEquip';
 
 /** Every piece of pet equipment, worn or in the bag. */
@@ -100,6 +100,18 @@ export class PetEquipService extends OwnedItemService<UserPetEquip> {
       spare = spare.filter(piece => !counted.includes(piece));
       return counted.length === num;
     });
+  }
+
+  /** What the next press of strengthening takes; none at the cap. */
+  getPressCost(): ItemRef | undefined {
+    const parts = GameConst.pet_equip_streng_order.map(part => ({
+      part,
+      level: this.getEquipPart(part)?.equipStre ?? 0,
+    }));
+    return pressOf(ServiceCenter.cfgService, parts, {
+      playerLevel: ServiceCenter.playerService.userInfo.level,
+      owned: MaterialUtil.getMeterialCount,
+    })?.cost;
   }
 
   checkPetEquipStrengRed(): boolean {

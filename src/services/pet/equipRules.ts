@@ -38,3 +38,19 @@ export function strengthenCost(
   if (level >= GameConst.pet_equip_streng_max) return undefined;
   return tables.materialContainer.getPetEquipStrengCostDefine(level)?.cost;
 }
+
+/** What one press does: a level for each part below the player's, the lowest first, as far as the purse goes. */
+export function pressOf(
+  tables: Pick<Containers, 'materialContainer'>,
+  parts: readonly { part: number; level: number }[],
+  { playerLevel, owned }: { playerLevel: number; owned(item: ItemRef): number },
+) {
+  let press: { raised: number[]; cost: ItemRef } | undefined;
+  for (const { part, level } of parts.toSorted((a, b) => a.level - b.level)) {
+    const step = level < playerLevel ? strengthenCost(tables, level) : undefined;
+    const cost = step && { ...step, n: step.n + (press?.cost.n ?? 0) };
+    if (!cost || (press && cost.n > owned(cost))) break;
+    press = { raised: [...(press?.raised ?? []), part], cost };
+  }
+  return press;
+}

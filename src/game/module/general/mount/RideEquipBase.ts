@@ -153,7 +153,8 @@ export abstract class RideEquipBase extends ViewScriptBase<RideEquipArgs> {
     ]);
     this.boxUpgrade.visible = this.labelNextTitle.visible = cost !== undefined;
     this.imageFull.visible = cost === undefined;
-    if (cost) this.stepCost.updateMaterial(cost);
+    const press = rules.pressOf(this.face.equips.parts, playerLevel(), MaterialUtil.getMeterialCount);
+    if (cost) this.stepCost.updateMaterial(press?.cost ?? cost);
   }
 
   /** The price is looked at before the cap. */

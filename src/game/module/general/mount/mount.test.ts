@@ -151,7 +151,7 @@ describe.for([
       [],
     ]);
     await hold(game, Coin, 5000);
-    expect(game.read('stepCost').join('')).toContain('5000');
+    expect(game.read('stepCost')).toEqual(['5000', `/${2 * 290}`]);
     await game.tap('btnStrengthen');
     await game.pass(STRIKES_MS);
     expect([levels(game), game.sent(wire.strengthen).length]).toEqual(['+1,+1,+1,+1', 2]);

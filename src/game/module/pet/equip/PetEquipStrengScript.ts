@@ -72,7 +72,7 @@ export class PetEquipStrengScript extends PetBaseScript {
   #drawCost(): void {
     const cost = this.#cost;
     this.boxStrengthenCost.visible = cost !== undefined;
-    if (cost) this.strengthenCost.updateMaterial(cost);
+    if (cost) this.strengthenCost.updateMaterial(ServiceCenter.petEquipService.getPressCost() ?? cost);
   }
 
   async #strengthen(): Promise<void> {

@@ -71,6 +71,7 @@ test('a piece, its strengthening and its jewel add what they show, and a bare pa
 test('strengthening stops with the coins and at the level of the player', async () => {
   const game = await openWith();
   await game.gm('give', COINS.id, 310 - game.owned(COINS));
+  expect(game.read('strengthenCost')).toEqual(['310', '/300']);
   await game.tap('btnStrengthen');
   expect([levels(), game.owned(COINS), equips().checkPetEquipStrengRed()]).toEqual([[1, 1, 0, 0], 10, false]);
   await game.gm('give', COINS.id, 10_000_000);

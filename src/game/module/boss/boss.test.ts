@@ -16,7 +16,7 @@ import { ResultCode } from '@/net/ResultCode';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { TabsScript } from '../kit/TabsScript';
 
-const { Battle, Boss, Common, Copy, Core, MainCity, Market } = LocationIds;
+const { Battle, Boss, Common, Copy, Core, MainCity, Package, Market } = LocationIds;
 const CITY = MainCity.MainCityMapView;
 const STORY = Copy.MainCopyMapUI;
 const INGOTS = { t: MaterialType.Resource, id: ResourceId.Gold };
@@ -84,6 +84,19 @@ describe.each([
     await backAt(game, Boss.BossMainView, from);
     expect(game.sent(msgVipboss.CSVipbossBattle)).toEqual([{ bossId: 1 }]);
     expect([tabOf(game), game.read('vipCell0').at(-1)]).toEqual([BossType.VipBoss, '明日5点可再次挑战']);
+  });
+
+  test('the window waits for what the player has opened during his fight', async () => {
+    const game = await atTab(BossType.VipBoss, 'lv30', from);
+    await game.tap('vipCell0/btnBattle');
+    await opening(game, Battle.BattleMain);
+    await game.open(Package.PackageMainView);
+    await opening(game, Common.CommonBattleResultView);
+    await until(game, () => game.isOpen(from) && !game.isOpen(Common.CommonBattleResultView));
+    await game.pass(3000, FRAME_MS);
+    expect([game.isOpen(Package.PackageMainView), game.isOpen(Boss.BossMainView)]).toEqual([true, false]);
+    await game.tap('btnClose');
+    await backAt(game, Boss.BossMainView, from);
   });
 
   test.each([BossType.WorldBoss, BossType.MingYuBoss] as const)(

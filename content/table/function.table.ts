@@ -128,7 +128,7 @@ const ANNOUNCED: Record<number, [icon: string, landing: Partial<Gate>]> = {
 
 /** The functions of the preview, in its order; an announced one keeps its icon. */
 const previews: [id: number, name: string, des: string, icon?: string][] = [
-  [20021, '抓妖玩法', '收服山野精怪，结伴同闯三界', 'zhuoyao'],
+  [20021, '捉妖玩法', '收服山野精怪，结伴同闯三界', 'zhuoyao'],
   [11, 'VIPBOSS', '独享掉落，装备尽入囊中'],
   [6, '野战玩法', '狭路相逢，胜者得金券'],
   [1, '召唤玩法', '焚符请仙，结识四方豪杰'],
@@ -139,7 +139,7 @@ const previews: [id: number, name: string, des: string, icon?: string][] = [
   [7000011, '竞技场', '以武论道，名列仙榜'],
   [2, '宠物系统', '驯养灵兽，并肩而战'],
   [3002015, '宝石系统', '镶嵌宝石，装备再添锋芒', 'baoshi'],
-  [20022, '捉鬼玩法', '夜巡荒郊，捉鬼换取修为', 'zhuagui'],
+  [20022, '抓鬼玩法', '夜巡荒郊，抓鬼换取修为', 'zhuagui'],
   [5, '组队副本', '三人同行，赢取坐骑翅膀装备'],
   [7200013, '龙宫寻宝', '潜入东海，探寻龙王秘藏'],
   [7100022, '冥域BOSS', '深入幽冥，斩鬼王夺神装'],

@@ -125,7 +125,7 @@ const passedRoom = () =>
 const triumphs = {
   wz_tiaozhancg: '挑战成功',
   wz_end1: '通关成功',
-  wz_zhuabucg: '抓捕成功',
+  wz_zhuabucg: '捕捉成功',
   wz_petget: '获得宠物',
   wz_huobanhd: '获得伙伴',
   wz_srget: '稀有伙伴',
@@ -135,7 +135,7 @@ const triumphs = {
   wz_gongluecg: '攻略成功',
   wz_woyaobq: '我要变强',
 };
-const defeats = { wz_end2: '通关失败', wz_zhuabusb: '抓捕失败', wz_gongluesb: '攻略失败' };
+const defeats = { wz_end2: '通关失败', wz_zhuabusb: '捕捉失败', wz_gongluesb: '攻略失败' };
 
 export const pictures: Picture[] = [
   ...Object.entries(triumphs).map(([name, text]) => triumph(battle(name), text)),

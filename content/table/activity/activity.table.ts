@@ -39,7 +39,7 @@ const offers = (icon: string): Place => ({
 
 /** The events of the world. They have no window of their own: other features ask whether they are open. */
 const events = [
-  runs(ActType.ActType1, '抓妖', 10001, 6),
+  runs(ActType.ActType1, '捉妖', 10001, 6),
   one(ActType.ActType2, '抓鬼', 10101),
   runs(ActType.ActType3, '怪物攻城', 10201, 4),
   runs(ActType.ActType4, '大闹天宫', 10301, 3),

@@ -33,7 +33,7 @@ export default defineTables({
     {
       id: PreyNpc.Hero,
       type: NpcType.Placed,
-      name: '抓妖NPC',
+      name: '捉妖NPC',
       direction: 1,
       openParam: { loc: LocationIds.Battle.CoreCatchUI },
     },

@@ -19,10 +19,10 @@ export default defineTables({
     dialog(Common.CommonBattleResultView2, 'common/CommonBattleResultView2', won),
     dialog(Common.CommonArenaResultView, 'common/CommonArenaResultView'),
     popup(Common.CommonBattleFailView, 'common/CommonBattleFailView', lost),
-    popup(Common.CommonPassSucResultView, 'common/CommonPassSucResultView', { ...won, ...undimmed }),
-    popup(Common.CommonPassFailResultView, 'common/CommonPassFailResultView', { ...lost, ...undimmed }),
+    popup(Common.CommonPassSucResultView, 'common/CommonPassSucResultView', won),
+    popup(Common.CommonPassFailResultView, 'common/CommonPassFailResultView', lost),
     popup(Common.CommonGetHeroFailView, 'common/CommonGetHeroFailView'),
-    dialog(Common.CommonActivityResultView, 'common/CommonActivityResultView', undimmed),
+    dialog(Common.CommonActivityResultView, 'common/CommonActivityResultView'),
 
     popup(Common.CommonAwardPreview, 'common/CommonAwardPreview', won),
     popup(Common.CommonGetHeroView, 'common/CommonGetHeroView', { sound: 'zywin.mp3' }),

@@ -1,3 +1,3 @@
 export const texts = {
-  'act44.time': '{p0}天{p1}小时后开启',
+  'act44.time': '{p0}后开启',
 };

@@ -4,7 +4,7 @@ export const texts = {
   'activity.dailyname3': '大闹天宫',
   'activity.dailyname4': '怪物攻城',
   'activity.grabghostdes1': '捉妖次数',
-  'activity.grabghostdes2': '捉鬼次数',
+  'activity.grabghostdes2': '抓鬼次数',
   'activity.previewsectdes': '该活动需加入宗门才可参与，是否前往加入宗门',
   'grabGhost.des': '购买至尊卡后固定满星',
   'grabGhost.gobuydes': '前往购买',

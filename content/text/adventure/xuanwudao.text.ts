@@ -1,3 +1,3 @@
 export const texts = {
-  'xuanwudao.costnamedes': '免费抓捕',
+  'xuanwudao.costnamedes': '免费捕捉',
 };

@@ -38,7 +38,7 @@ export const texts = {
 
   'wudaohui.buffdec1':
     '全体上阵角色生命+{p0}，攻击+{p1}，防御+{p2}，致命一击+{p3}（仅武道会进行比武时生效）\n人气越高,\nBUFF等级越高,加成属性越多!',
-  'wudaohui.nextBuff': '再获得{p0}点人气激活下一级buff',
+  'wudaohui.nextBuff': '再获得{p0}点人气激活下一级BUFF',
   'wudaohui.rewarddec1': settled('预选赛', '周五23:59:59', '预选积分排名奖励'),
   'wudaohui.rewarddec2': settled('决赛', '周日21:30:00', '决赛排名奖励'),
   'wudaohui.rewarddec3': settled('人气排名', '周日21:30:00', '人气排名奖励'),

@@ -15,7 +15,7 @@ export const texts = {
   'pet.grow5': '卓越',
   'pet.grow6': '完美',
   'pet.gotuxunwudao': '没有宠物，请前往玄武岛捕捉',
-  'pet.fangshegnDes': '放生后将失去该宠物（可获得一定驭兽丸），是否确认放生？',
+  'pet.fangshegnDes': '放生后将失去该宠物（可获得一定驭兽丸），确定放生吗？',
   'pet.genguDes': '每次提升成功增加1点值，当前根骨值越接近上限值,成功率越低',
   'pet.wuxingDes': '每次提升成功增加1点值，当前悟性值越接近上限值,成功率越低',
   'pet.washTitle': '洗炼属性',

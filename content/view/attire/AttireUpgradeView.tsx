@@ -23,7 +23,7 @@ export default (
     <PropertyRows id="values" rows={4} width={620} at={[20, 156]} />
     <Heading text="升级消耗" at={[30, 388]} width={600} />
     <EitherCost centerX={0} y={432} />
-    <DarkButton id="btnCancel" caption="取 消" at={[110, 504]} />
-    <GoldButton id="btnConfirm" caption="确 认" at={[374, 504]} />
+    <DarkButton id="btnCancel" caption="取消" at={[110, 504]} />
+    <GoldButton id="btnConfirm" caption="确定" at={[374, 504]} />
   </Popup>
 );

@@ -23,7 +23,7 @@ export default (
         <Image skin={piece('pill')} inset={0} />
         <Box id="boxFree" inset={0}>
           <HBox inset={[0, 40, 0, 0]} gap={6} align="center" justify="center">
-            <RimText text="免费抓捕:" fontSize={24} />
+            <RimText text="免费捕捉:" fontSize={24} />
             <RimText id="labelFree" fontSize={24} color={ink.goodOnLacquer} />
             <RimText text="次" fontSize={24} />
           </HBox>
@@ -34,7 +34,7 @@ export default (
           <Add />
         </Box>
       </Box>
-      <GoldButton id="btnStart" plate="l" caption="抓捕(20s)" centerX={0} bottom={10} />
+      <GoldButton id="btnStart" plate="l" caption="捕捉(20s)" centerX={0} bottom={10} />
       <IconButton id="btnBack" skin="atlas/boss/tb_back.png" right={36} bottom={14} />
     </Box>
   </Screen>

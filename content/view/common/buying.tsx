@@ -45,7 +45,7 @@ export const BuyPopup = ({ script }: { script: string }) => (
     <Counter />
     <Total />
     <HBox width={BUY_WIDTH} gap={40} justify="center">
-      <DarkButton id="cancelButton" caption="取 消" width={220} />
+      <DarkButton id="cancelButton" caption="取消" width={220} />
       <BuyButton />
     </HBox>
   </GrowingPopup>

@@ -1,5 +1,6 @@
 import {
   Box,
+  Countdown,
   DarkButton,
   FeastBanner,
   GoldButton,
@@ -79,7 +80,7 @@ export default (
         <Image skin={piece('pill')} inset={0} />
         <HBox inset={0} gap={10} align="center" justify="center">
           <RimText id="labelTimeCaption" text="剩余时间" fontSize={20} stroke={0} bold={false} />
-          <RimText id="labelTime" fontSize={20} stroke={0} color={ink.goodOnLacquer} />
+          <Countdown id="labelTime" fontSize={20} stroke={0} />
         </HBox>
       </Box>
       <MedalButton

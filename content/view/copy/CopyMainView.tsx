@@ -1,4 +1,5 @@
 import {
+  Countdown,
   DarkButton,
   Glass,
   HBox,
@@ -84,7 +85,7 @@ const west = (
       </HBox>
       <HBox right={20} {...line}>
         <Text text="重置倒计时:" fontSize={22} />
-        <Text id="labelTime" {...value} />
+        <Countdown id="labelTime" {...value} />
       </HBox>
     </Glass>
     <RimText

@@ -2,7 +2,7 @@ import { ItemIcon, PaperText, Script } from '@content/kit';
 import { Alert, Price } from './alert';
 
 export default (
-  <Alert height={500} captions={['取 消', '确 认']}>
+  <Alert height={500}>
     <Script of="game/module/core/alert/AlertMaterialViewScript" />
     <Price bottom={304} />
     {/* A tooltip would open below the alert. */}

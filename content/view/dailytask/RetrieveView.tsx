@@ -42,7 +42,7 @@ export default (
       <Figure id="labelCost" caption="消耗活跃度：" y={300} />
       <Text text="未使用的已追回次数于次日5点清除" fontSize={20} color={ink.badOnPaper} centerX={0} y={354} />
     </Paper>
-    <DarkButton id="btnCancel" caption="取 消" centerX={-120} bottom={28} />
-    <GoldButton id="btnOk" caption="确 认" centerX={120} bottom={28} />
+    <DarkButton id="btnCancel" caption="取消" centerX={-120} bottom={28} />
+    <GoldButton id="btnOk" caption="确定" centerX={120} bottom={28} />
   </Popup>
 );

@@ -15,7 +15,7 @@ const ARROWS = [
 ];
 
 export default (
-  <Popup title="伙伴合体" size={[660, 920]} close={false} script="game/module/guide/GuideHetiScript">
+  <Popup title="伙伴合成" size={[660, 920]} close={false} script="game/module/guide/GuideHetiScript">
     {PICTURES.map(({ at, caption, heroes, ...look }) => (
       <Box id="pictures" at={at} size={[256, 250]} anchor={[0.5, 0.5]}>
         <Image skin={piece('panel-glass')} inset={0} />

@@ -6,7 +6,7 @@ export default (
     id="UserReNameView"
     script="game/module/main/UserReNameViewScript"
     title="改名"
-    prompt="名字6个字"
+    prompt="最多6个字"
     maxLength={6}
     size={[600, 350]}
   >

@@ -25,6 +25,6 @@ export default (
       <Text text="已选择" color={ink.quietOnLacquer} />
       <Text id="labelCount" bold fontSize={26} color={ink.heading} />
     </HBox>
-    <GoldButton id="btnOk" plate="l" caption="确 定" centerX={0} bottom={24} />
+    <GoldButton id="btnOk" plate="l" caption="确定" centerX={0} bottom={24} />
   </Popup>
 );

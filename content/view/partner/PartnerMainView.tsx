@@ -100,7 +100,7 @@ export default (
       <Box id="boxDecompose" inset={0}>
         <CheckBox id="tickGreen" caption="选中N卡" at={[20, 20]} />
         <CheckBox id="tickBlue" caption="选中R卡" at={[190, 20]} />
-        <GoldButton id="btnConfirm" plate="l" caption="确认分解" right={10} />
+        <GoldButton id="btnConfirm" plate="l" caption="确定分解" right={10} />
       </Box>
     </Box>
   </Window>

@@ -6,7 +6,7 @@ export default (
     id="PetReNameView"
     script="game/module/pet/PetReNameScript"
     title="改名"
-    prompt="名字6个字"
+    prompt="最多6个字"
     maxLength={6}
     size={[600, 380]}
   >

@@ -2,7 +2,7 @@ import { ink, Paper, PaperText, Popup, SkillIcon, TapToClose, Text } from '@cont
 import { scriptOf } from './parts';
 
 export default (
-  <Popup title="人气Buff" size={[600, 510]} close={false} script={scriptOf('WudaohuiSkillInfoScript')}>
+  <Popup title="人气BUFF" size={[600, 510]} close={false} script={scriptOf('WudaohuiSkillInfoScript')}>
     <SkillIcon size={[88, 88]} x={206} y={66} />
     <Text id="labelLevel" fontSize={34} bold color={ink.heading} x={312} y={90} />
     <Paper at={[20, 172, 560, 254]}>

@@ -128,13 +128,13 @@ const scores = (
 
 const popularity = (
   <Page script={scriptOf('WudaohuiRenqiRankScript')}>
-    <Captions at={{ 排名: 56, 玩家名: 160, 人气值: 480, 人气Buff: 594 }} />
+    <Captions at={{ 排名: 56, 玩家名: 160, 人气值: 480, 人气BUFF: 594 }} />
     <RankList item="WudaohuiRenqiRankItem" />
     <Glass at={[0, 750, PAGE_WIDTH, 116]}>
       <Figure id="labelMyScore" caption="我的人气值：" x={26} y={18} />
       <Figure id="labelMyRank" caption="我的排名：" x={270} y={18} />
       <Note text="点击玩家名可赠送鲜花为他增加人气" x={26} y={70} />
-      <Note text="我的buff：" right={88} y={70} />
+      <Note text="我的BUFF：" right={88} y={70} />
       <Buff right={20} centerY={0} />
     </Glass>
     <DarkButton id="btnRewards" caption="排行奖励" centerX={0} bottom={2} />

@@ -11,7 +11,7 @@ export default (
     <Box id="boxBottom" size={[290, 156 + QUICK_BUTTON_ROOM]} centerX={0} bottom={380} touch="through">
       <Glass size={[290, 156]}>
         <HBox y={8} {...line}>
-          <Text id="labelCostName" text="免费抓捕：" />
+          <Text id="labelCostName" text="免费捕捉：" />
           <Text id="labelCost" {...value} />
         </HBox>
         <IconButton id="btnAdd" skin={piece('btn-add')} at={[254, 32, 44, 44]} />

@@ -48,7 +48,7 @@ export default (
       </Stage>
       <Glass left={0} right={0} bottom={4} height={84}>
         <HBox id="boxFree" x={28} {...line}>
-          <Text text="免费抓捕：" />
+          <Text text="免费捕捉：" />
           <Text id="labelFree" {...value} />
         </HBox>
         <HBox id="boxCost" x={28} {...line}>

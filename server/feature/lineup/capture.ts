@@ -84,7 +84,7 @@ export default feature({
   gm: {
     prey: {
       param: '1',
-      desc: '主线地图上只留一位可抓捕的伙伴：1 必定抓到，0 必定逃走',
+      desc: '主线地图上只留一位可捕捉的伙伴：1 必定抓到，0 必定逃走',
       run(role, param) {
         hunt(role).prey = [];
         stirUp(role, gmNumbers(param)[0] === 1);

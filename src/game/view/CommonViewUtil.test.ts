@@ -159,7 +159,7 @@ describe('buying a use', () => {
       purchases: 0,
       owns: { [TICKET]: 1 },
       says: '是否使用',
-      taps: ['确 认'],
+      taps: ['确定'],
       expected: [1],
     },
     {
@@ -167,7 +167,7 @@ describe('buying a use', () => {
       id: BOSS,
       owns: rich,
       says: '80元宝购买并使用?(今日可购买4次)',
-      taps: ['确 认'],
+      taps: ['确定'],
       expected: [1],
     },
     { name: 'no ticket is left to buy', id: BOSS, purchases: 0, says: '已达购买上限' },

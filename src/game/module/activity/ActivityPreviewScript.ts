@@ -3,8 +3,8 @@ import { ActType } from '@/core/const/activity/activity';
 import { ActivityServiceEvents } from '@/core/events/activity/ActivityServiceEvents';
 import { TaskServiceEventNames } from '@/core/events/adventure/TaskServiceEventNames';
 import { LANG } from '@/core/text/LANG';
-import { TimeFormatUtil } from '@/core/text/TimeFormatUtil';
 import { DateUtil } from '@/core/util/DateUtil';
+import { daysAndClock } from '@/core/util/daysAndClock';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Label, Node, node, Script, timers } from '@/engine';
 import { AlertAnswer, AlertUtil } from '@/game/view/AlertUtil';
@@ -62,7 +62,7 @@ export class ActivityPreviewScript extends Script {
     const left = (activityService.getActivityDataByActId(event.actId)?.endTime ?? 0) - ServerTimeUtil.now();
     this.labelActName.text = cfgService.activityContainer.getActivityDefine(event.actId)?.cfgData.name ?? '';
     this.labelActDec.text = event.isRunning ? LANG('activity.activitying') : LANG('activity.starsubtime');
-    this.labelSubTime.text = TimeFormatUtil.formatTimeString(Math.max(left, 0) / DateUtil.TimeSecond, true);
+    this.labelSubTime.text = daysAndClock(Math.max(left, 0) / DateUtil.TimeSecond);
   }
 
   #go(): void {

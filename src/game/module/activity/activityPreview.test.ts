@@ -27,7 +27,7 @@ test('the banner comes with a preview, yields to a running event, and goes with 
   const shown = () => banner.node.visible && game.read('ActivityPreview');
   expect(shown()).toBe(false);
   await game.gm('activity', MONSTER_ATTACK_PREVIEW, 30);
-  expect(shown()).toEqual(['怪物攻城', '开始倒计时', expect.stringMatching(/^(30:00|29:59):\d\d$/)]);
+  expect(shown()).toEqual(['怪物攻城', '开始倒计时', expect.stringMatching(/^1天0(6:00|5:59):\d\d$/)]);
   await game.gm('activity', SECT_BOSS, 1);
   expect(shown()).toEqual(['宗门BOSS', '进行中', expect.stringMatching(/^(01:00|00:59):\d\d$/)]);
   await game.tap('进行中');

@@ -2,7 +2,6 @@ import { ActivityServiceEvents } from '@/core/events/activity/ActivityServiceEve
 import { LANG } from '@/core/text/LANG';
 import { DateUtil } from '@/core/util/DateUtil';
 import { daysAndClock } from '@/core/util/daysAndClock';
-import { unitsOf } from '@/core/util/unitsOf';
 import type { Script } from '@/engine';
 import type { ActivityInfo } from '@/services/activity/ActivityInfo';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -25,9 +24,4 @@ export function showTimeLeft(
   countdown?.until(endTime, {
     format: seconds => (seconds > YEAR_SECONDS ? LANG('activity.lasting') : format(seconds)),
   });
-}
-
-/** Without leading zeros: "3天5:7:9". */
-export function daysAndBareClock(seconds: number): string {
-  return LANG('activity.touzileft', ...unitsOf(seconds));
 }

@@ -47,7 +47,7 @@ test('clothes are activated, raised by fragments or else by essence, and taken o
     [0, 10],
   ]) {
     await game.tap('btnAction');
-    await game.tap('确 认');
+    await game.tap('确定');
     expect([game.owned(CLOTHES), game.owned(ESSENCE)]).toEqual(left);
   }
   expect([

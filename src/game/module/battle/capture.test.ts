@@ -44,7 +44,7 @@ test('the quick button leads to a hero, who stays after a retreat and is caught 
 
   await approach(game);
   await game.pass(19_500, 100);
-  expect(game.read('btnStart')[0]).toMatch(/^抓捕\([12]s\)$/);
+  expect(game.read('btnStart')[0]).toMatch(/^捕捉\([12]s\)$/);
   await game.pass(3500, 100);
   expect([game.isOpen(CommonGetHeroView), partners()]).toEqual([true, 1]);
   await game.pass(3500, 100);

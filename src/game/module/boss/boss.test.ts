@@ -327,10 +327,10 @@ describe('without attempts', LONG, () => {
     const game = await atTab(BossType.WorldBoss, 'lv30', CITY, 'times 28 5', `give ${TICKET.id} 1`);
     const tickets = game.owned(TICKET);
     await game.tap('WorldBossItem#0/btnBattle');
-    await game.tap('取 消');
+    await game.tap('取消');
     expect(game.isOpen(Boss.BossMainView)).toBe(true);
     await game.tap('WorldBossItem#0/btnBattle');
-    await game.tap('确 认');
+    await game.tap('确定');
     await opening(game, Battle.BattleMain);
     expect(tickets - game.owned(TICKET)).toBe(1);
   });

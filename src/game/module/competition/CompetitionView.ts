@@ -6,8 +6,6 @@ import { CompetitionEvents } from '@/core/events/activity/CompetitionEvents';
 import { Tips } from '@/core/Tips';
 import { FormatUtil } from '@/core/text/FormatUtil';
 import { LANG } from '@/core/text/LANG';
-import { DateUtil } from '@/core/util/DateUtil';
-import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Button, Image, Label, Node, node, RichText } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { LocationUtil } from '@/game/view/LocationUtil';
@@ -15,7 +13,7 @@ import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import type { CompetitionItemInfo } from '@/services/competition/CompetitionItemInfo';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { askPlayer } from '../kit/askPlayer';
-import { daysAndHours } from '../kit/CountdownScript';
+import { CountdownScript } from '../kit/CountdownScript';
 import { MaterialListScript } from '../material/MaterialListScript';
 import { raceRow, showOwnStanding } from './races';
 
@@ -37,7 +35,7 @@ export class CompetitionView extends ViewScriptBase<CompetitionArgs> {
   imgLogo = node(Image);
   bannerTitle = node(Label);
   labelTimeCaption = node(Node);
-  labelTime = node(Label);
+  labelTime = node(CountdownScript);
   spriteEffect = node(Node);
   imgChaoZhi = node(Node);
   imageTips = node(Node);
@@ -155,9 +153,9 @@ export class CompetitionView extends ViewScriptBase<CompetitionArgs> {
     const isRunning = hasOpened && !hasEnded;
     this.spriteEffect.visible = isRunning;
     this.labelTimeCaption.visible = isRunning;
-    this.labelTime.text = isRunning
-      ? daysAndHours((endTime - ServerTimeUtil.now()) / DateUtil.TimeSecond)
-      : LANG(hasEnded ? 'activity.actenddes1' : 'activity.actopendes1');
+    this.labelTime.until(isRunning ? endTime : 0);
+    if (!isRunning)
+      this.labelTime.node.text = LANG(hasEnded ? 'activity.actenddes1' : 'activity.actopendes1');
   }
 
   #showTarget(): void {

@@ -1,16 +1,16 @@
 import { CopyPreview } from '@/core/const/adventure/copy';
 import { RuleTipsId } from '@/core/const/battle/battle';
 import { LocationIds } from '@/core/const/LocationIds';
-import { LANG } from '@/core/text/LANG';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Label, Node, node } from '@/engine';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { CountdownScript } from '../kit/CountdownScript';
 import { CopyEntryBase } from './CopyEntryBase';
 
 /** The way to the west, with the stages won and the time to their reset. */
 export class WestEntryScript extends CopyEntryBase {
   labelProgress = node(Label);
-  labelTime = node(Label);
+  labelTime = node(CountdownScript);
   labelPassed = node(Node);
 
   protected readonly copy = {
@@ -30,9 +30,8 @@ export class WestEntryScript extends CopyEntryBase {
   #showProgress(): void {
     const { id, isPass, endTime } = ServiceCenter.westService.westInfo;
     const stages = ServiceCenter.cfgService.copyContainer.getAllRewardDefines().length;
-    const { D, h, m } = ServerTimeUtil.getTime(endTime);
     this.labelProgress.text = `${isPass ? id : Math.max(0, id - 1)}/${stages}`;
-    this.labelTime.text = LANG('time.hms', D, h, m);
+    this.labelTime.until(endTime);
     this.labelPassed.visible = isPass;
     this.btnChallenge.visible = !isPass;
   }

@@ -146,9 +146,9 @@ test('missed uses are chosen by slider and buttons, and come back to their count
   await game.open(DailyTaskMainView);
   await game.tap('资源找回');
   await game.tap('DailyTaskItem#0/btnClaim');
-  await game.tap('确 认');
+  await game.tap('确定');
   expect([game.read('labelCost'), game.sent(msgDailytask.CSDailytasktimeRetrieve)]).toEqual([['0'], []]);
-  await game.tap('取 消');
+  await game.tap('取消');
 
   await game.gm('times', TimesId.Exdungeon, 3);
   const left = ServiceCenter.timesService.getSubNumById(TimesId.Exdungeon);
@@ -171,7 +171,7 @@ test('missed uses are chosen by slider and buttons, and come back to their count
   pointer.move(knob.x + 300, knob.y);
   await game.pass(500, 50);
   expect(game.read('labelCost')).toEqual(['5']);
-  await game.doubleTap('确 认');
+  await game.doubleTap('确定');
   expect([game.isOpen(RetrieveView), service().score, service().dayScore]).toEqual([false, 475, 112]);
   expect(ServiceCenter.timesService.getSubNumById(TimesId.Exdungeon)).toBe(left + 1);
   expect(game.read('DailyTaskItem#0/labelCount')).toEqual(['1']);
@@ -179,7 +179,7 @@ test('missed uses are chosen by slider and buttons, and come back to their count
   await game.tap('DailyTaskItem#0/btnClaim');
   await chooseNone();
   const told = game.tips().length;
-  await game.tap('确 认');
+  await game.tap('确定');
   expect([game.isOpen(RetrieveView), game.tips().length, service().score]).toEqual([false, told, 475]);
 });
 

@@ -76,6 +76,6 @@ test('a withheld function is not announced, listed or dotted', async () => {
     false,
     false,
   ]);
-  expect(game.texts()).toContain('抓妖玩法');
+  expect(game.texts()).toContain('捉妖玩法');
   expect(game.texts()).not.toContain('宠物系统');
 });

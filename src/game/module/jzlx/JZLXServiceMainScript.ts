@@ -1,8 +1,6 @@
 import { LocationIds } from '@/core/const/LocationIds';
 import { WAR_SHOP_TAB } from '@/core/const/sect/jzlx';
 import { JZLXServiceEvents } from '@/core/events/sect/JZLXServiceEvents';
-import { LANG } from '@/core/text/LANG';
-import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Image, Node, node, nodes } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { JzlxUtil } from '@/services/jzlx/JzlxUtil';
@@ -48,7 +46,7 @@ export class JZLXServiceMainScript extends WarWindowBase {
     this.#drawHall();
 
     const { endTime } = jzlxService.getJzlxInfo();
-    this.labSubTime.until(endTime, { format: () => timeLeft(endTime) });
+    this.labSubTime.until(endTime);
   }
 
   #drawIslands(): void {
@@ -63,9 +61,4 @@ export class JZLXServiceMainScript extends WarWindowBase {
     this.flag.show(lingxiaoOccupy, JzlxUtil.getFlagIconPath);
     this.hallClash.active = !lingxiaoOccupy && occupyAttack !== undefined;
   }
-}
-
-function timeLeft(endTime: number): string {
-  const { D, h, m, s } = ServerTimeUtil.getTime(endTime);
-  return `${D}${LANG('time.tian')}${h}:${m}:${s}`;
 }

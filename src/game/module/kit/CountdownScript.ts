@@ -1,9 +1,7 @@
 import { FormatUtil } from '@/core/text/FormatUtil';
-import { LANG } from '@/core/text/LANG';
 import { DateUtil } from '@/core/util/DateUtil';
 import { daysAndClock } from '@/core/util/daysAndClock';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
-import { unitsOf } from '@/core/util/unitsOf';
 import { type Label, Script, timers } from '@/engine';
 
 /** Often enough that no second is skipped. */
@@ -18,13 +16,6 @@ export interface CountdownOptions {
 
 export const minutesAndSeconds = (seconds: number) =>
   DateUtil.formartSec(seconds, DateUtil.DATE_PATTERN_NNSS);
-
-/** "3天5小时"; in the last hour its minutes, such as "42分". */
-export function daysAndHours(seconds: number): string {
-  const [days, hours] = unitsOf(seconds);
-  if (days + hours === 0) return Math.ceil(seconds / 60) + LANG('time.fen');
-  return days + LANG('time.tian') + hours + LANG('time.xiaoshi');
-}
 
 /** Stands on a label and counts down to a time of the server's clock, until it is stopped or disabled. */
 export class CountdownScript extends Script {

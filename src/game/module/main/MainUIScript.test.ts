@@ -128,7 +128,7 @@ describe('entrances', () => {
     const icons = mainUI.boxIcon.nodes.length;
     await setActivity(21801, { endTime: (26 * 60 + 5) * MINUTE + 8000 });
     await game.pass(1000, 250);
-    expect(mainUI.getMainEnterById(LIMITED)?.labelName.text).toBe('26:05:07');
+    expect(mainUI.getMainEnterById(LIMITED)?.labelName.text).toBe('1天02:05:07');
     expect(mainUI.boxIcon.nodes).toHaveLength(icons + 2);
 
     ServiceCenter.activityService.actLimitTipsState = false;
@@ -198,7 +198,7 @@ test('the preview names the function that opens next, with what its gate asks', 
   const lines = () => [mainUI.functionPreview.labelTitle.text, mainUI.functionPreview.labelCondition.text];
   expect(lines()).toEqual(['解锁VIPBOSS', 'vip等级达到1级开启']);
   await gm('vip', 1);
-  expect(lines()).toEqual(['解锁凌霄BOSS', '开服第3天开启']);
+  expect(lines()).toEqual(['解锁摘星楼', '开服第2天开启']);
   await gm('task', 50);
   expect(lines()[0]).toBe('解锁宗门系统');
 });

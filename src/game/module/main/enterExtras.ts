@@ -1,8 +1,8 @@
 /** What two of the entrances show besides their icon: a bubble and a countdown. */
 import { ActId, ActType } from '@/core/const/activity/activity';
 import { ColorConfig } from '@/core/const/ColorConfig';
-import { TimeFormatUtil } from '@/core/text/TimeFormatUtil';
 import { DateUtil } from '@/core/util/DateUtil';
+import { daysAndClock } from '@/core/util/daysAndClock';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Image, Label, type Node, timers } from '@/engine';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -117,9 +117,6 @@ function countToDeadline(label: Label, deadline: number, onEnd: () => void): voi
       return;
     }
     lastTick = ServerTimeUtil.now();
-    label.text = TimeFormatUtil.formatTimeString(
-      Math.max(deadline - lastTick, 0) / DateUtil.TimeSecond,
-      true,
-    );
+    label.text = daysAndClock(Math.max(deadline - lastTick, 0) / DateUtil.TimeSecond);
   });
 }

@@ -2,7 +2,7 @@ import type { Act8RewardDefine } from '@/config/rows/activityTypes';
 import { Node, node, timers } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { CountdownScript, daysAndHours } from '../kit/CountdownScript';
+import { CountdownScript } from '../kit/CountdownScript';
 import { passOf } from './pass';
 import { SoaringTabBase } from './SoaringTabBase';
 
@@ -35,6 +35,6 @@ export class SoaringRewardView extends SoaringTabBase {
       timers.afterFrames(this, 2, () => this.levels.scrollToItem(lastClaimed));
     this.#lastClaimed = lastClaimed;
     this.imgMask.visible = !isUpgarde;
-    this.labelTime.until(activityService.getActivityDataByActId(actId)!.endTime, { format: daysAndHours });
+    this.labelTime.until(activityService.getActivityDataByActId(actId)!.endTime);
   }
 }

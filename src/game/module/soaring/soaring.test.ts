@@ -76,7 +76,7 @@ test('the second edition counts by itself, shows whole days and the top level, a
   await game.gm('soaring', 20_000);
   await game.open(Soaring.SoaringMainViewTwo, { actId: SECOND });
   expect(header(game)).toEqual(['飞升等级：60/60', '已满级']);
-  expect(game.read('labelTime')[0]).toMatch(/^45天[23]小时$/);
+  expect(game.read('labelTime')[0]).toMatch(/^45天0[23]:\d\d:\d\d$/);
   await game.tap('挑战任务');
   expect(game.find('破碎虚空')).toBeUndefined();
   await game.tap('SoaringTaskItem#0/btnGo');

@@ -4,6 +4,7 @@ import { LoadGroup } from '@/core/const/LoadGroup';
 import { LocationIds } from '@/core/const/LocationIds';
 import { DragonBonesRes } from '@/core/skeleton/DragonBonesRes';
 import { LANG } from '@/core/text/LANG';
+import { DateUtil } from '@/core/util/DateUtil';
 import { NumberUtil } from '@/core/util/NumberUtil';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Digits, Label, Node, node } from '@/engine';
@@ -121,8 +122,8 @@ export class WestMapUIViewScript extends CopyMapBase {
 }
 
 function celebrate(): Promise<unknown> {
-  const { D, h, m } = ServerTimeUtil.getTime(ServiceCenter.westService.westInfo.endTime);
+  const { endTime } = ServiceCenter.westService.westInfo;
   return LocationUtil.shared.visit(LocationIds.Common.CommonPassSucResultView, {
-    tips: LANG('west.resetTips', D, h, m),
+    tips: LANG('west.resetTips', ServerTimeUtil.formatDate(endTime, DateUtil.DATE_PATTERN_MMddhhmm)),
   });
 }

@@ -70,6 +70,6 @@ test('a catch that is bought shows in the count', async () => {
   const before = count();
   await game.tap(`${DEMONS}/btnAdd`);
   await game.pass(500, 100);
-  await game.tap('确 认');
+  await game.tap('确定');
   expect(count()).toBe(before + 1);
 });

@@ -1,6 +1,5 @@
 import { LocationIds } from '@/core/const/LocationIds';
 import { LANG } from '@/core/text/LANG';
-import { daysAndWholeHours } from '@/core/util/daysAndClock';
 import { Button, Label, node } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
@@ -20,8 +19,6 @@ export class ActLimitBattleScript extends ActivityBaseScript {
   rewards = node(MaterialListScript);
   labelTimes = node(Label);
   btnFight = node(Button);
-
-  protected override readonly timeFormat = daysAndWholeHours;
 
   override onAwake(): void {
     this.onClick(this.btnFight, this.#fight);

@@ -1,6 +1,5 @@
 import type { Act38Define } from '@/config/rows/activityTypes';
 import { LANG } from '@/core/text/LANG';
-import { daysAndWholeHours } from '@/core/util/daysAndClock';
 import { Button, Label, Node, node } from '@/engine';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { itemsIn } from '../../kit/claims';
@@ -13,8 +12,6 @@ export class ActLimitLoginScript extends ActivityBaseScript {
   rewards = node(MaterialListScript);
   btnClaim = node(Button);
   imageRed = node(Node);
-
-  protected override readonly timeFormat = daysAndWholeHours;
 
   /** Beyond the last day with a gift, that one stays. */
   get #gift(): Act38Define['cfgData'] | undefined {

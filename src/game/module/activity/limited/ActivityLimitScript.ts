@@ -2,7 +2,6 @@ import type { LimitedDefine } from '@/config/rows/activityTypes';
 import { bigPhoto } from '@/config/rows/paths';
 import { ActType } from '@/core/const/activity/activity';
 import { LANG } from '@/core/text/LANG';
-import { daysAndWholeHours } from '@/core/util/daysAndClock';
 import { Image, Label, node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -25,8 +24,6 @@ export class ActivityLimitScript extends ActivityBaseScript {
   purse = node(PurseScript);
   rows = node(CustomListScript<LimitedDefine>);
   offers = node(CustomListScript<LimitedDefine>);
-
-  protected override readonly timeFormat = daysAndWholeHours;
 
   protected override draw(): void {
     const tables = ServiceCenter.cfgService.activityContainer;

@@ -4,7 +4,6 @@ import type { LocationIds } from '@/core/const/LocationIds';
 import { node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { daysAndHours } from '../../kit/CountdownScript';
 import { type ActivityViewArgs, ActivityViewBase } from '../ActivityViewBase';
 
 /** What a new server sells for diamonds. */
@@ -12,7 +11,6 @@ export class KaifuXGMainView extends ActivityViewBase {
   rows = node(CustomListScript<Act17Define>);
 
   protected readonly actType = ActType.ActType17;
-  protected override readonly timeFormat = daysAndHours;
 
   protected draw(): void {
     this.rows.updateView(ServiceCenter.cfgService.activityContainer.getAct17Defines(this.actId));

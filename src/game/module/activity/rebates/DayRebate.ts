@@ -1,6 +1,5 @@
 import type { Act25Define } from '@/config/rows/activityTypes';
 import { node } from '@/engine';
-import { daysAndHours } from '../../kit/CountdownScript';
 import { GreatRecharge } from './GreatRecharge';
 import { GreatRechargeItem } from './GreatRechargeItem';
 
@@ -9,7 +8,6 @@ export class DayRebate extends GreatRecharge {
   lastRow = node(GreatRechargeItem);
 
   protected override readonly ruleKey = 'act25.ttflDes';
-  protected override readonly timeFormat = daysAndHours;
 
   protected override entries(): Act25Define[] {
     const last = this.days.at(-1);

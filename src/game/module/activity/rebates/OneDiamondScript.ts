@@ -9,7 +9,6 @@ import { ActivityUtil } from '@/services/activity/ActivityUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { MaterialListScript } from '../../material/MaterialListScript';
 import { type ActivityViewArgs, ActivityViewBase } from '../ActivityViewBase';
-import { daysAndBareClock } from '../follow';
 
 /** One gift after the other for a single diamond, each once enough has been recharged. */
 export class OneDiamondScript extends ActivityViewBase {
@@ -21,7 +20,6 @@ export class OneDiamondScript extends ActivityViewBase {
   imageRed = node(Node);
 
   protected readonly actType = ActType.ActType28;
-  protected override readonly timeFormat = daysAndBareClock;
 
   get #tier() {
     return ServiceCenter.cfgService.activityContainer.getAct28Define(this.record.act28?.act28Id)?.cfgData;

@@ -3,7 +3,7 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { ActivityServiceEvents } from '@/core/events/activity/ActivityServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { unitsOf } from '@/core/util/unitsOf';
+import { daysAndClock } from '@/core/util/daysAndClock';
 import { Image, Label, Node, node } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 import { LocationUtil } from '@/game/view/LocationUtil';
@@ -13,10 +13,7 @@ import { MaterialListScript } from '../../material/MaterialListScript';
 
 /** A sale may not have been told its time yet, or open at any moment. */
 function openingIn(seconds: number): string {
-  if (seconds === 0) return LANG('activity.act44soon');
-  const [days, hours] = unitsOf(seconds);
-  if (days + hours === 0) return LANG('activity.act44last', Math.ceil(seconds / 60));
-  return LANG('act44.time', days, hours);
+  return seconds === 0 ? LANG('activity.act44soon') : LANG('act44.time', daysAndClock(seconds));
 }
 
 /** One flash sale by its activity id; a veil lies over one that is still to come. */
@@ -52,9 +49,7 @@ export class XsmsItemScript extends ListItemBase<number> {
     this.rewards.updataMaterials(greatest?.getRewards() ?? []);
     this.boxTime.visible = isOpen;
     this.boxMask.visible = !isOpen;
-    this.timeLeft.until(isOpen ? endTime : 0, {
-      format: seconds => LANG('activity.act44left', ...unitsOf(seconds)),
-    });
+    this.timeLeft.until(isOpen ? endTime : 0);
     this.opensIn.until(isOpen ? 0 : openTime, { format: openingIn });
     this.#showDot();
   }

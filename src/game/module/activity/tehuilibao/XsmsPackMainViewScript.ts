@@ -6,13 +6,11 @@ import { ActivityServiceEvents } from '@/core/events/activity/ActivityServiceEve
 import { Image, Label, node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { daysAndHours } from '../../kit/CountdownScript';
 import { type ActivityViewArgs, ActivityViewBase } from '../ActivityViewBase';
 
 /** The packs of one flash sale. */
 export class XsmsPackMainViewScript extends ActivityViewBase {
   protected readonly actType = ActType.ActType44;
-  protected override readonly timeFormat = daysAndHours;
 
   imageBg = node(Image);
   bannerTitle = node(Label);

@@ -12,15 +12,13 @@ test('the next sales wait under a veil, and the discount shop takes over when th
   await game.pass(500, 100);
   const waits = game.texts().filter(text => text.endsWith('后开启'));
   // The last hour of a day has only minutes.
-  const hours = Number(/天(\d+)小时/.exec(waits[0])?.[1] ?? 0);
-  const next = hours > 0 ? `0天${hours}小时后开启` : expect.stringMatching(/^\d+分后开启$/);
-  expect(waits).toEqual([next, `1天${hours}小时后开启`]);
-  game.skipServerTime(hours * HOUR);
+  expect(waits).toEqual([expect.stringMatching(/^\d\d:\d\d:\d\d后开启$/), `1天${waits[0]}`]);
+  game.skipServerTime(Number.parseInt(waits[0]) * HOUR);
   await game.pass(500, 100);
   await game.tap('XsmsItem#1');
   expect([game.isOpen(XsmsBuyMainView), game.tips().at(-1)]).toEqual([
     false,
-    expect.stringMatching(/^\d+分后开启$/),
+    expect.stringMatching(/^00:\d\d:\d\d后开启$/),
   ]);
 
   await game.tap('XsmsItem#0');

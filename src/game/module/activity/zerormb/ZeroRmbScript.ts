@@ -4,7 +4,6 @@ import { PLAN_PRODUCTS } from '@/core/const/activity/investment';
 import type { LocationIds } from '@/core/const/LocationIds';
 import { LANG } from '@/core/text/LANG';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
-import { unitsOf } from '@/core/util/unitsOf';
 import { Button, Label, Node, node, nodes, timers } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -65,7 +64,6 @@ export class ZeroRmbScript extends ActivityViewBase {
     this.labelTip.visible = !this.btnBuy.visible;
     this.labelTip.text = LANG(isBought ? 'activity.yitouzi' : 'activity.touziend');
     this.deadline.until(endTime, {
-      format: seconds => LANG('activity.touzileft', ...unitsOf(seconds)),
       done: () => this.#showSale(),
     });
   }

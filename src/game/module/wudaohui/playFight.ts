@@ -1,17 +1,16 @@
 import { LocationIds } from '@/core/const/LocationIds';
 import type { Script } from '@/engine';
-import { LocationUtil } from '@/game/view/LocationUtil';
 import { ViewUtil } from '@/game/view/ViewUtil';
 import type { msgBattle } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { showFight } from '../battle/showFight';
-import { GameLayerScript } from '../GameLayerScript';
+import { fightAwayFrom } from '../battle/fightAwayFrom';
 
 /** Leaves the windows for a battle and comes back to the arena's. Only a fight of one's own is mourned when lost. */
 export async function playFight(battle: msgBattle.Battle, isOwn: boolean): Promise<void> {
   ViewUtil.shared.removeAllDialog();
-  await showFight(GameLayerScript.shared!, { battle, showsDefeat: isOwn });
-  LocationUtil.shared.showLocationView(LocationIds.Arena.ArenaMainView, { tab: 1 });
+  // Over the present map, also that of the city.
+  const fight = { battle, showsDefeat: isOwn, map: undefined };
+  await fightAwayFrom(LocationIds.Arena.ArenaMainView, fight, { tab: 1 });
 }
 
 export async function playReport(asker: Script, reportId: number): Promise<void> {

@@ -72,6 +72,14 @@ export function powerOf(values: Properties): number {
   return roundedUp(PROPERTY_KEYS.reduce((sum, key) => sum + (values[key] ?? 0) * weights[key], 0));
 }
 
+/** All but the first four count in thousandths of a percent. */
+const PER_PERCENT = 1000;
+
+/** A property's value as every window tells it: "475", or "0.2%". */
+export function propertyText(key: string, value = 0): string {
+  return BASE_AND_SPEED_KEYS.some(base => base === key) ? String(value) : `${value / PER_PERCENT}%`;
+}
+
 /** The ceiling. Tenths aren't exact in binary: a whole sum that comes out a hair above itself stays what it is. */
 export function roundedUp(value: number): number {
   return Math.ceil(Number(value.toFixed(6)));

@@ -1,4 +1,4 @@
-import { BASE_AND_SPEED_KEYS, type Properties } from '@/config/rows/properties';
+import { BASE_AND_SPEED_KEYS, type Properties, propertyText } from '@/config/rows/properties';
 import { LocationIds } from '@/core/const/LocationIds';
 import { PoolSign } from '@/core/const/PoolSign';
 import { Node, node, prefab } from '@/engine';
@@ -18,8 +18,6 @@ declare module '@/game/view/ViewArgs' {
 
 const COLUMNS = 2;
 const GAP = { x: 10, y: 5 };
-/** Special properties count in thousandths of a percent. */
-const PER_PERCENT = 1000;
 
 /** All properties of a partner or pet. */
 export class CommonPropertyShowScript extends ViewScriptBase<PropertyShowArgs> {
@@ -38,11 +36,11 @@ export class CommonPropertyShowScript extends ViewScriptBase<PropertyShowArgs> {
     const special = Object.entries(data).filter(([key]) => !BASE_AND_SPEED_KEYS.some(base => base === key));
     this.#fill(
       this.boxBasePro,
-      BASE_AND_SPEED_KEYS.map(key => [key, String(data[key] ?? 0)]),
+      BASE_AND_SPEED_KEYS.map(key => [key, propertyText(key, data[key])]),
     );
     this.#fill(
       this.boxSpecialPro,
-      special.map(([key, value]) => [key, `${value / PER_PERCENT}%`]),
+      special.map(([key, value]) => [key, propertyText(key, value)]),
     );
   }
 

@@ -1,4 +1,5 @@
 import type { Properties } from '@/config/rows/properties';
+import { propertyText } from '@/config/rows/properties';
 import { LocationIds } from '@/core/const/LocationIds';
 import { onLacquer, onPaper } from '@/core/const/palette';
 import { LANG } from '@/core/text/LANG';
@@ -63,6 +64,6 @@ export class ForgeInfoScript extends ViewScriptBase<ForgeInfoArgs> {
     block.updateTitle(LANG(title));
     block.setLabelColor(colour);
     for (const [key, name] of Object.entries(names))
-      block.addPropDes(`${LANG(name)}  +${values[key as keyof Properties]}`);
+      block.addPropDes(`${LANG(name)}  +${propertyText(key, values[key as keyof Properties])}`);
   }
 }

@@ -202,7 +202,7 @@ test('the first stage is celebrated, later ones are not, and each adds what its 
   await game.open(ForgeMainView, { tab: ForgeType.EquipRefin });
   await game.tap('btnStage');
   expect(game.read('ForgeInfoView')).toEqual(
-    expect.arrayContaining(['未激活', '全身精炼+8', '(7/8)', '伤害加成  +10']),
+    expect.arrayContaining(['未激活', '全身精炼+8', '(7/8)', '伤害加成  +0.01%']),
   );
   const promised = Number(game.read('labelPower')[0].replace(/\D/g, ''));
   await game.tap('ForgeInfoView/btnClose');

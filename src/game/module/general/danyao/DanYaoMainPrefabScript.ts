@@ -1,4 +1,4 @@
-import { powerOf } from '@/config/rows/properties';
+import { powerOf, propertyText } from '@/config/rows/properties';
 import { MaterialType } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { onLacquer } from '@/core/const/palette';
@@ -89,7 +89,11 @@ export class DanYaoMainPrefabScript extends Script {
     const now = pillProperties(ServiceCenter.cfgService, all);
     const next = pillProperties(ServiceCenter.cfgService, { ...all, [this.#pillId]: taken + 1 });
     this.values.showLines(
-      PILL_KEYS.map(key => ({ key, now: `+${now[key]}`, next: isFull ? undefined : `+${next[key]}` })),
+      PILL_KEYS.map(key => ({
+        key,
+        now: `+${propertyText(key, now[key])}`,
+        next: isFull ? undefined : `+${propertyText(key, next[key])}`,
+      })),
     );
     this.fontPower.value = powerOf(now);
     this.labelLimit.text = `${taken}/${limit}`;

@@ -27,8 +27,8 @@ test('pills add their preview to the seat, up to a limit that the level lifts', 
   await game.doubleTap('btnUser');
   await game.tap('btnUser');
   expect([column(game, 'labelNow'), column(game, 'labelNext'), power() - before]).toEqual([
-    ['+170', '+40', '+20', '+0', '+0'],
-    ['+255', '+60', '+30', '+0', '+0'],
+    ['+170', '+40', '+20', '+0%', '+0%'],
+    ['+255', '+60', '+30', '+0%', '+0%'],
     356,
   ]);
 

@@ -1,3 +1,4 @@
+import { propertyText } from '@/config/rows/properties';
 import { LocationIds } from '@/core/const/LocationIds';
 import { PatternServiceEvents as Events } from '@/core/events/equipment/PatternServiceEvents';
 import { LANG } from '@/core/text/LANG';
@@ -67,7 +68,7 @@ export class PatternInfoScript extends ViewScriptBase<PatternInfoArgs> {
     this.imageHead.skin = `atlas/common/card-head-${data.define.cfgData.qual}.png`;
     this.labelName.text = titleOf(data);
     this.labelName.color = nameColorOf(data.define, true);
-    this.labelMain.text = `${LANG(key)}+${value}`;
+    this.labelMain.text = `${LANG(key)}+${propertyText(key, value)}`;
     this.boxSeconds.visible = data.secondPros.length > 0;
     this.labelSeconds.text = secondLines(data)
       .map(line => line.name + line.now)

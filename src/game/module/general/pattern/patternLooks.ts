@@ -1,3 +1,4 @@
+import { propertyText } from '@/config/rows/properties';
 import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
 import { LANG } from '@/core/text/LANG';
@@ -18,7 +19,7 @@ export function secondLines({ secondPros }: UserPattern) {
     });
     return isRatio
       ? { key, name: LANG(`fb${key}R`), now: `+${Math.round(100 * value)}%` }
-      : { key, name: LANG(key), now: `+${value}` };
+      : { key, name: LANG(key), now: `+${propertyText(key, value)}` };
   });
 }
 

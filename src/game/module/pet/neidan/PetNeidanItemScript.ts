@@ -1,4 +1,5 @@
 import type { PetNeidanDefine } from '@/config/rows/pet';
+import { propertyText } from '@/config/rows/properties';
 import { LocationIds } from '@/core/const/LocationIds';
 import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
 import { LANG } from '@/core/text/LANG';
@@ -22,7 +23,9 @@ export class PetNeidanItemScript extends ListItemBase<number> {
 
   override updateItem(): void {
     const core = this.#core;
-    const gains = Object.entries(coreProperties(core, 1)).map(([key, value]) => `${LANG(key)}+${value}`);
+    const gains = Object.entries(coreProperties(core, 1)).map(
+      ([key, value]) => `${LANG(key)}+${propertyText(key, value)}`,
+    );
     this.imageIcon.skin = core.iconPath;
     this.labelName.text = core.cfgData.name;
     this.labelGains.text = [gains.slice(0, 2), gains.slice(2)].map(line => line.join('　')).join('\n');

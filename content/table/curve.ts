@@ -21,7 +21,7 @@ const POWER_BY_LEVEL: [level: number, power: number][] = [
   [260, 30_000_000],
 ];
 
-/** An idle fight with its pause takes a quarter of a minute, also while the player is away. */
+/** An idle fight counts for a quarter of a minute, as it does while the player is away. On the open screen two fit in. */
 export const FIGHTS_AN_HOUR = 240;
 
 /** The power of the whole line-up. A boss with its train of this power falls after a long fight; at twice as much it holds. */

@@ -1,7 +1,6 @@
 /** `npm start`: builds what has changed in the game, and plays it as it is published. */
 import { tryAddress } from '@server/http/listen';
 import { isPrivate, readSettings } from '@server/settings';
-import { startWorld } from '@server/startWorld';
 import { giveUpOver, runTask } from '../processes';
 import { DATA_FILE, DIST } from '../project';
 import { isDistCurrent } from '../publish/dist';
@@ -14,6 +13,8 @@ if (!isDistCurrent()) {
   console.log('Building the game; the first time takes a minute or two…');
   await runTask('build');
 }
+// Its code needs the messages that the build generates.
+const { startWorld } = await import('@server/startWorld');
 const { url } = await startWorld({
   port,
   dataFile: DATA_FILE,

@@ -62,7 +62,7 @@ export function ClaimRow({ icon, wide, children, ...box }: ClaimRowProps) {
         <RedDot visible right={0} top={-6} />
       </GoldButton>
       <DarkButton id="btnGo" caption="前 往" {...action} />
-      <PaperText id="labelWaiting" text="未达成" color={ink.quietOnPaper} align="center" bold {...action} />
+      <PaperText id="labelWaiting" color={ink.quietOnPaper} align="center" bold {...action} />
       <Image id="imageDone" skin={piece('tb_yilingqu')} right={16} centerY={action.centerY} />
       {children}
     </Box>

@@ -63,6 +63,7 @@ export const texts = {
   'common.subTimeTitle': '剩余时间：{p0}',
   'common.type': '类型',
   'common.unlevel': '无等级',
+  'common.notreached': '未达成',
   'common.unOpen': '未开启',
   'common.unranked': '未上榜',
   'common.upgrade': '一键升级',

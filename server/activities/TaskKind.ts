@@ -52,8 +52,10 @@ export class TaskKind extends ActivityKind<TaskBook> {
 
   /** For `onProgress`. */
   hear(role: Role, { kind, advance }: Progress): void {
-    this.update(role, ({ counts }) => {
-      if (kind in counts) counts[kind] = advance(counts[kind]);
+    this.update(role, ({ counts }, actId) => {
+      // A run that began before a task was added has no count for it yet.
+      const isCounted = this.tasksOf(role, actId).some(({ cfgData }) => cfgData.taskType === kind);
+      if (isCounted) counts[kind] = advance(counts[kind] ?? 0);
     });
   }
 

@@ -50,9 +50,9 @@ const joystickRing = () =>
   );
 
 /** A bubble whose tail points down at its left, to an entrance. */
-function hint(name: string, text: string, room = 0): Picture {
+function hint(name: string, text: string): Picture {
   const width = Math.ceil(textWidth(text, 18, 'serif')) + 28;
-  const foot = 36 + room;
+  const foot = 36;
   const shape = d`M10 2H${width - 10}q8 0 8 8V${foot - 8}q0 8-8 8H40L24 ${foot + 11}V${foot}H10q-8 0-8-8V10q0-8 8-8Z`;
   const bubble = () => path(shape, linear(['#A65B45', '#5E2620']), { stroke: gold2, width: 2 });
   return picture(
@@ -120,7 +120,7 @@ export const pictures: Picture[] = [
   tagged(main('tb_zzcard1'), '至尊卡', 'gold', 22),
   tagged(main('wz_syz'), '使用中', 'jade'),
   tagged(main('wz_whd'), '未获得'),
-  hint('pic_tip', '首充送豪礼', 22),
+  hint('pic_tip', '首充送豪礼'),
   hint('pic_tip2', '限时特惠'),
   picture(main('pic_yaogan'), [200, 200], joystickRing),
   picture(main('pic_yaogan2'), [80, 82], () => medal(40, 39, 36) + mark('yin-yang', 40, 39, 44)),

@@ -13,7 +13,7 @@ import { Rewards } from '../shared';
 import { storyMap } from '../task/storyTasks';
 import { charms, coinsAt, growthGoods, partner } from './prizes';
 
-const { Activity, Soaring, Zhizun } = LocationIds;
+const { Activity, Call, Soaring } = LocationIds;
 const [SEVEN_DAYS, GODDESS] = [20301, 21201];
 /** Of the soaring pass's titles. */
 const GOLDEN_CORE = 3;
@@ -63,11 +63,11 @@ const tasks = [
   },
   {
     id: 1004,
-    taskDes: '激活至尊卡',
-    taskType: TaskType.ZhizunCard,
-    taskMax: 1,
+    taskDes: '召唤伙伴30次',
+    taskType: TaskType.Summon,
+    taskMax: 30,
     reward: rewards.add(ingots(680)),
-    guide: [{ loc: Zhizun.ZhizunCardMainView }],
+    guide: [{ loc: Call.CallMainView }],
   },
 ];
 

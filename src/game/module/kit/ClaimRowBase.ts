@@ -19,6 +19,8 @@ export interface Claim {
   claimCaption?: string;
   goCaption?: string;
   claim(): unknown;
+  /** Its function is closed, so that nothing can be earned or claimed yet, however far it has come. */
+  isLocked?: boolean;
   /** Leads to where it is earned; without it an open row only says that it isn't reached. */
   go?(): void;
 }
@@ -52,9 +54,9 @@ export abstract class ClaimRowBase<Data> extends ListItemBase<Data> {
   }
 
   override updateItem(): void {
-    const { title, state, reward, progress, note, icon, claimCaption, goCaption, go } = this.describe(
-      this.data,
-    );
+    const claim = this.describe(this.data);
+    const { title, state, reward, progress, note, icon, claimCaption, goCaption, isLocked } = claim;
+    const canGo = claim.go !== undefined && !isLocked;
     this.imageRow.skin = ROW_SKINS[state];
     if (this.imageIcon) this.imageIcon.skin = icon;
     this.labelTitle.text = title;
@@ -66,8 +68,9 @@ export abstract class ClaimRowBase<Data> extends ListItemBase<Data> {
     this.btnClaim.caption = claimCaption ?? LANG('vip.get');
     this.btnGo.caption = goCaption ?? LANG('vip.go');
     this.btnClaim.visible = state === 'ready';
-    this.btnGo.visible = state === 'open' && go !== undefined;
-    this.labelWaiting.visible = state === 'open' && go === undefined;
+    this.btnGo.visible = state === 'open' && canGo;
+    this.labelWaiting.text = LANG(isLocked ? 'common.unOpen' : 'common.notreached');
+    this.labelWaiting.visible = state === 'open' && !canGo;
     this.imageDone.visible = state === 'done';
   }
 

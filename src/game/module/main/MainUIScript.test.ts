@@ -101,14 +101,14 @@ describe('entrances', () => {
     expect(playing()).toEqual([true, true]);
   });
 
-  test('the first charge counts down its half hour, and leads to its activity', async () => {
+  test('the first charge urges for half an hour, without a countdown that its offer would outlive', async () => {
     const { game, mainUI, setActivity } = await openWithActivities();
     const bubbles = () => mainUI.boxIcon.nodes.filter(part => !part.name.startsWith('enter'));
     // Its own window would open by itself, and cover the bubble.
     vi.spyOn(ActivityUtil, 'showRechargeView').mockReturnValue();
     await setActivity(20001, { openTime: -29 * MINUTE });
     await game.pass(1000, 250);
-    expect(game.texts()).toContain('00:00:59');
+    expect(game.texts().filter(text => text.startsWith('00:'))).toEqual([]);
     await game.tap(bubbles()[0]);
     expect(game.find('UserInfoView')).toBeDefined();
 

@@ -1,10 +1,9 @@
-/** What two of the entrances show besides their icon: a bubble and a countdown. */
+/** What two of the entrances show besides their icon: a bubble, and the time that an offer has left. */
 import { ActId, ActType } from '@/core/const/activity/activity';
-import { ColorConfig } from '@/core/const/ColorConfig';
 import { DateUtil } from '@/core/util/DateUtil';
 import { daysAndClock } from '@/core/util/daysAndClock';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
-import { Image, Label, type Node, timers } from '@/engine';
+import { Image, type Label, type Node, timers } from '@/engine';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
 /** The parts of the entrance that an extra belongs to. */
@@ -23,14 +22,14 @@ export interface EnterExtra {
 
 const FIRST_CHARGE_ENTRANCE = 20103;
 const LIMITED_ENTRANCE = 20118;
-const FIRST_CHARGE_OFFER_MS = 30 * DateUtil.TimeMinute;
+const FIRST_CHARGE_TIP_MS = 30 * DateUtil.TimeMinute;
 
 export function extraOf(id: number, entrance: Entrance): EnterExtra | undefined {
   if (id === FIRST_CHARGE_ENTRANCE) return new FirstChargeTip(entrance);
   return id === LIMITED_ENTRANCE ? new LimitedOffer(entrance) : undefined;
 }
 
-/** Urges a player who has never paid, during the offer's first half hour. */
+/** Urges a player who has never paid, for half an hour. The offer itself doesn't end, so no time is shown. */
 class FirstChargeTip implements EnterExtra {
   nodes: Node[] = [];
 
@@ -42,26 +41,19 @@ class FirstChargeTip implements EnterExtra {
       this.#remove();
       return;
     }
-    const deadline = offer.openTime + FIRST_CHARGE_OFFER_MS;
-    if (ServerTimeUtil.now() >= deadline) return;
-    if (this.nodes.length === 0) this.#create(deadline);
-    this.#place();
-  }
-
-  #create(deadline: number): void {
-    const tip = addBubble(this.entrance, 'atlas/main/pic_tip.png');
-    const time = Object.assign(new Label(), { fontSize: 18, color: ColorConfig.getColor(50) });
-    this.entrance.labelName.parent?.addChild(time);
-    this.nodes = [tip, time];
-    for (const part of this.nodes) Object.assign(part, { anchorX: 0.5, anchorY: 0.5 });
-    countToDeadline(time, deadline, () => this.#remove());
-  }
-
-  #place(): void {
-    const { node: icon, labelName } = this.entrance;
-    const [tip, time] = this.nodes;
+    const msLeft = offer.openTime + FIRST_CHARGE_TIP_MS - ServerTimeUtil.now();
+    if (msLeft <= 0) return;
+    if (this.nodes.length === 0) this.#create(msLeft);
+    const { node: icon } = this.entrance;
+    const [tip] = this.nodes;
     tip.position.set(tip.width / 2, icon.y - icon.height / 2 - tip.height / 2 + 15);
-    time.position.set(labelName.x + tip.width / 2 - icon.width / 2 - 5, labelName.y - icon.height - 10);
+  }
+
+  #create(msLeft: number): void {
+    const tip = addBubble(this.entrance, 'atlas/main/pic_tip.png');
+    Object.assign(tip, { anchorX: 0.5, anchorY: 0.5 });
+    timers.once(tip, msLeft, () => this.#remove());
+    this.nodes = [tip];
   }
 
   #remove(): void {

@@ -22,16 +22,16 @@ export class SoaringTaskItemScript extends ClaimRowBase<Act8TaskDefine> {
     const { id, actid, des, taskMax, reward, open, guide } = task.cfgData;
     const { taskDict, isUpgarde } = passOf(actid);
     const isLocked = open !== undefined && !functionOpenService.isOpen(open);
-    const go = async () => {
-      if ((await JumpUtil.runAction(guide)) === 'arrived') closePass();
-    };
     return {
       title: des,
       state: stateOfTask(task),
       reward,
       progress: [taskDict[id]?.num ?? 0, taskMax],
       note: isLocked ? functionOpenService.closedText(open) : undefined,
-      go: isLocked ? undefined : go,
+      isLocked,
+      async go() {
+        if ((await JumpUtil.runAction(guide)) === 'arrived') closePass();
+      },
       async claim() {
         const isFirst = !Object.values(taskDict).some(other => other?.claimed);
         // After his first reward, a player without the card is offered it.

@@ -13,17 +13,17 @@ export class VipTaskItem extends ClaimRowBase<VipTaskInfo> {
   protected describe(task: VipTaskInfo): Claim {
     const { id, des, name, taskMax, reward, guide, open } = task.define.cfgData;
     const { functionOpenService, vipTaskService } = ServiceCenter;
-    const go = async () => {
-      if ((await JumpUtil.runAction(guide)) === 'arrived')
-        LocationUtil.shared.removeLocationView(LocationIds.Vip.VipMainView);
-    };
     return {
       title: des,
       state: claimState(task.isClaimable, task.claimed),
       reward,
       progress: [task.num, taskMax],
       note: task.isWorkable ? name : functionOpenService.closedText(open!),
-      go: task.isWorkable ? go : undefined,
+      isLocked: !task.isWorkable,
+      async go() {
+        if ((await JumpUtil.runAction(guide)) === 'arrived')
+          LocationUtil.shared.removeLocationView(LocationIds.Vip.VipMainView);
+      },
       claim() {
         const answer = vipTaskService.claimVipTask(id);
         GuideManager.getInstance().onTrigger(GuideTrigger.TriggerVipTaskClaim);

@@ -115,7 +115,7 @@ test('a task whose function is locked tells when that opens, and cannot be claim
   await game.gm('task', 77);
   await game.gm('progress', TaskType.EquipWash, 3);
   await game.open(VipMainView);
-  expect(game.read('VipTaskItem#3')).toEqual(expect.arrayContaining(['3/3', '2个任务后开启', '未达成']));
+  expect(game.read('VipTaskItem#3')).toEqual(expect.arrayContaining(['3/3', '2个任务后开启', '未开启']));
   await expect(NetManager.asyncRequest(msgViptask.CSViptaskClaim, { taskId: 504 })).rejects.toMatchObject({
     rs: ResultCode.NotOpen,
   });

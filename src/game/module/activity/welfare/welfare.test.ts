@@ -141,6 +141,7 @@ test('the seven days tell when each can be claimed, and end with the last', asyn
 test('the goddess comes once her three tasks are claimed and the second of the seven days too', async () => {
   const game = await play('rich');
   await game.gm('progress', TaskType.SoaringTitle, 3);
+  await game.gm('progress', TaskType.Summon, 30);
   await game.open(Activity.JiuTianXuanNvView);
   for (let task = 0; task < 3; task++) {
     await game.tap('领取');

@@ -29,7 +29,8 @@ addProducts(() => [
     name: '元宝礼包',
     rmb: 18,
     icon: 'tb_yuanbao',
-    isOffered: role => pack.openIds(role).some(actId => !pack.stateOf(role, actId).rechargeTime),
+    isOffered: role => pack.openIds(role).length > 0,
+    isHeld: role => pack.openIds(role).some(actId => pack.stateOf(role, actId).rechargeTime > 0),
     onPaid: role => pack.update(role, state => Object.assign(state, unbought(), { rechargeTime: role.now })),
   },
 ]);

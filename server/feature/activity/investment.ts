@@ -52,6 +52,8 @@ const funds = new ActivityKind(ActType.ActType19, {
   record: ({ buyTime, gotIds }) => ({ act19: { gotIds, ...(buyTime > 0 && { buyTime }) } }),
 });
 
+const actIdsOf = (role: Role) => role.tables.activityContainer.getActIdsByActTypeId(investments.type);
+
 const isOnSale = (role: Role, { boughtAt, endTime }: Investment, plan: Act26Plan) =>
   !boughtAt[plan] && (!endTime || role.now < endTime);
 
@@ -74,12 +76,12 @@ addProducts(() =>
     isOffered: role =>
       isFunctionOpen(role, INVESTMENT_FUNCTION) &&
       investments.openIds(role).some(actId => isOnSale(role, investments.stateOf(role, actId), plan)),
+    isHeld: role => actIdsOf(role).some(actId => investments.lastStateOf(role, actId)?.boughtAt[plan]),
     onPaid(role) {
       // The sale may have ended while the payment was under way.
-      for (const actId of role.tables.activityContainer.getActIdsByActTypeId(investments.type))
-        resumeFor(role, actId);
+      for (const actId of actIdsOf(role)) resumeFor(role, actId);
       investments.update(role, ({ boughtAt }) => {
-        boughtAt[plan] ??= role.now;
+        boughtAt[plan] = role.now;
       });
     },
   })),

@@ -38,8 +38,8 @@ addProducts(tables =>
     type: RechargeType.Soaring,
     name: '飞升令',
     rmb: CARD_PRICE,
-    isOffered: role =>
-      runFor(role, actId) !== undefined && !editionOf(role, actId).stateOf(role, actId).hasCard,
+    isOffered: role => runFor(role, actId) !== undefined,
+    isHeld: role => passOf(role, actId)?.hasCard === true,
     onPaid: role => giveCard(role, actId),
   })),
 );
@@ -107,16 +107,20 @@ export default feature({
   },
 });
 
+/** That of the running season, or what is left of the last one. */
+function passOf(role: Role, actId: number): Pass | undefined {
+  const edition = editionOf(role, actId);
+  return runFor(role, actId) ? edition.stateOf(role, actId) : edition.lastStateOf(role, actId);
+}
+
 /** Where the season ended while the payment was under way, the card's gifts come by mail. */
 function giveCard(role: Role, actId: number): void {
-  const edition = editionOf(role, actId);
-  const isRunning = runFor(role, actId) !== undefined;
-  const pass = isRunning ? edition.stateOf(role, actId) : edition.lastStateOf(role, actId);
-  if (!pass || pass.hasCard) return;
+  const pass = passOf(role, actId);
+  if (!pass) return;
   pass.hasCard = true;
   addPoints(role, actId, pass, SOARING_CARD.points);
   announce(role, actId);
-  if (isRunning) return;
+  if (runFor(role, actId)) return;
   const awards = claimLevels(role, actId, pass).flatMap(id => rewardItems(role, id));
   sendMail(role, { id: LATE_CARD_MAIL, awards });
 }

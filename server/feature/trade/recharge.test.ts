@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { ResourceId } from '@/core/const/items';
 import { INGOT_PACK, RechargeRefusal } from '@/core/const/trade/vip';
-import { msgActivity, msgPlayer } from '@/generated/messages';
+import { msgActivity, msgMail, msgPlayer } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { openFor } from '../../activities/runs';
 import { DAY, HOUR, MINUTE } from '../../kit/calendar';
@@ -35,6 +35,17 @@ test('an order waits for its payment, and each payment is credited once', async 
   expect(payFirst).toThrow();
   paySecond();
   expect(held(ResourceId.Diamond)).toBe(2 * SMALL_PACK_DIAMONDS);
+});
+
+test('what is sold once and paid twice, as after a payment that seemed to fail, comes back in diamonds', async () => {
+  const { client, held, order } = await enter(false);
+  const soaringCard = 100401;
+  for (const product of [INGOT_PACK, soaringCard]) {
+    const payments = [await order(product), await order(product)];
+    for (const pay of payments) pay();
+  }
+  await client.ask(msgMail.CSMailClaims);
+  expect(held(ResourceId.Diamond)).toBe(180 + 680);
 });
 
 test('where orders are credited without money, none is credited twice and a card only once', async () => {

@@ -7,13 +7,12 @@ import { resource } from '../../ledger/grant';
 import {
   addProducts,
   creditOrders,
+  DIAMONDS_A_YUAN,
   placeOrder,
   pretendPayment,
   productOf,
   productsOf,
 } from '../../ledger/trade/orders';
-
-const DIAMONDS_A_YUAN = 10;
 
 const PACKS: [rmb: number, bonusPercent: number][] = [
   [6, 10],
@@ -43,7 +42,7 @@ addProducts(() =>
 export default feature({
   requests: [
     answer(msgPlayer.CSPlayerRechargeQuery, role => ({
-      rechargeItems: productsOf(role.tables).map(({ isOffered, onPaid, ...product }) => ({
+      rechargeItems: productsOf(role.tables).map(({ isOffered, isHeld, onPaid, ...product }) => ({
         ...product,
         // The cheapest first.
         order: product.rmb,

@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import type { Containers } from '@/config/Containers';
-import type { ItemRef } from '@/core/const/items';
+import { type ItemRef, ResourceId } from '@/core/const/items';
 import { TaskType } from '@/core/const/TaskType';
 import type { RechargeType } from '@/core/const/trade/shop';
-import { RechargeRefusal } from '@/core/const/trade/vip';
+import { PAID_TWICE_MAIL, RechargeRefusal } from '@/core/const/trade/vip';
 import { msgPlayer } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { parseObject, textOf } from '../../gate/loginParams';
@@ -11,8 +11,9 @@ import type { Role } from '../../kit/Role';
 import { refuse } from '../../kit/refuse';
 import { roleState } from '../../kit/state';
 import type { Turn } from '../../kit/Turn';
-import { grant } from '../grant';
+import { grant, resource } from '../grant';
 import { did } from '../progress';
+import { sendMail } from '../social/mail';
 
 /** What the client sent with its order, such as `actId`. It is the client's word. */
 type Ext = Record<string, unknown>;
@@ -28,6 +29,8 @@ export interface Product {
   icon?: string;
   /** False refuses an order; what has been paid for is delivered all the same. */
   isOffered?(role: Role, ext: Ext): boolean;
+  /** For what is sold once and holds no items: a second payment, as after one that seemed to fail, would bring nothing. */
+  isHeld?(role: Role): boolean;
   /** What it does besides giving its items. */
   onPaid?(role: Role, ext: Ext): void;
 }
@@ -40,6 +43,8 @@ interface Order {
   /** When it is delivered without money, in a world that does so. */
   creditAt?: number;
 }
+
+export const DIAMONDS_A_YUAN = 10;
 
 const LONGEST_EXT = 1000;
 const MOST_OPEN_ORDERS = 50;
@@ -107,7 +112,8 @@ export function creditOrders(role: Role): void {
 }
 
 function isOffered(role: Role, { rechargeId, ext }: Order): boolean {
-  return productOf(role, rechargeId).isOffered?.(role, parseObject(ext) ?? {}) ?? true;
+  const product = productOf(role, rechargeId);
+  return !product.isHeld?.(role) && (product.isOffered?.(role, parseObject(ext) ?? {}) ?? true);
 }
 
 function close(role: Role, order: Order): void {
@@ -115,11 +121,17 @@ function close(role: Role, order: Order): void {
 }
 
 function deliver(role: Role, rechargeId: number, ext: string): void {
-  const { reward = [], give = [], rmb, onPaid } = productOf(role, rechargeId);
+  const product = productOf(role, rechargeId);
+  const { reward = [], give = [], name, rmb } = product;
   // Ahead of the goods, as it begins the day of a player who is away: that would take back what is for one day.
   did(role, TaskType.Recharge, rmb);
-  grant(role, [...reward, ...give]);
-  onPaid?.(role, parseObject(ext) ?? {});
+  if (product.isHeld?.(role)) {
+    const awards = [resource(ResourceId.Diamond, rmb * DIAMONDS_A_YUAN)];
+    sendMail(role, { id: PAID_TWICE_MAIL, params: [name], awards });
+  } else {
+    grant(role, [...reward, ...give]);
+    product.onPaid?.(role, parseObject(ext) ?? {});
+  }
   // After the pushes of what was bought, which the client's reward window shows.
   role.atEnd(() => role.push(msgPlayer.SCPlayerRechargeNotice, { rechargeId, ext }));
 }

@@ -16,6 +16,9 @@ export const INGOT_PACK = 9;
 /** The item of the title that comes with the forever card. */
 export const FOREVER_TITLE_ITEM = 121000040;
 
+/** Brings the price of a thing back that was paid for twice. */
+export const PAID_TWICE_MAIL = 850003000;
+
 export enum RechargeRefusal {
   AlreadyBought = 8501,
 }

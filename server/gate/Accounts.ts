@@ -8,7 +8,7 @@ import type { GateRequest } from './Gate';
 import type { LoginParams } from './loginParams';
 import { digestOf, hashPassword, matchesHash, sameSecret } from './passwords';
 import { isPrepared } from './prepared';
-import { Queue } from './Queue';
+import { Queue, Queues } from './Queue';
 
 const LONGEST_ACCOUNT = 64;
 /** By the real clock: shifting the world's throws nobody out. */
@@ -25,8 +25,10 @@ type Sender = Pick<GateRequest, 'sender' | 'isStranger'>;
 
 /** Who is who: passwords at the door, session tokens from there on. Only hashes of either are stored. */
 export class Accounts {
-  /** Before each account whose password is being tried, one for each sender of tries. */
-  readonly #doors = new Map<string, Queue>();
+  /** One try at a time for an account and a sender together, so that guesses don't keep its owner out. */
+  readonly #doors = new Queues(1, MOST_TRIES_WAITING);
+  /** Before the hashing, so that one who tries account after account holds up no other sender. */
+  readonly #senders = new Queues(HASHES_AT_ONCE, MOST_HASHES_WAITING);
   readonly #hashing = new Queue(HASHES_AT_ONCE, MOST_HASHES_WAITING);
 
   constructor(private readonly world: World) {}
@@ -72,28 +74,21 @@ export class Accounts {
     return digestOf(secret).toString('hex');
   }
 
-  /** One try at a time for an account and a sender together, so that guesses don't keep its owner out. */
-  async #tryAt(account: string, password: string, sender: string): Promise<boolean> {
-    const name = `${sender} ${account}`;
-    const door = this.#doors.get(name) ?? new Queue(1, MOST_TRIES_WAITING);
-    this.#doors.set(name, door);
-    try {
-      return await door.pass(async () => {
-        const isRight = await this.#accepts(account, password);
-        if (!isRight) await new Promise(resolve => setTimeout(resolve, PAUSE_AFTER_MISS));
-        return isRight;
-      });
-    } finally {
-      if (door.isEmpty) this.#doors.delete(name);
-    }
+  #tryAt(account: string, password: string, sender: string): Promise<boolean> {
+    return this.#doors.pass(`${sender} ${account}`, async () => {
+      const isRight = await this.#accepts(account, password, sender);
+      if (!isRight) await new Promise(resolve => setTimeout(resolve, PAUSE_AFTER_MISS));
+      return isRight;
+    });
   }
 
-  async #accepts(account: string, password: string): Promise<boolean> {
+  async #accepts(account: string, password: string, sender: string): Promise<boolean> {
     const { store, settings } = this.world;
     if (isPrepared(account))
       return !!settings.preparedPassword && sameSecret(password, settings.preparedPassword);
+    const hashing = <T>(work: () => Promise<T>) => this.#senders.pass(sender, () => this.#hashing.pass(work));
     const hash = store.passwordHash(account);
-    if (hash) return this.#hashing.pass(() => matchesHash(password, hash));
-    return store.addAccount(account, await this.#hashing.pass(() => hashPassword(password)));
+    if (hash) return hashing(() => matchesHash(password, hash));
+    return store.addAccount(account, await hashing(() => hashPassword(password)));
   }
 }

@@ -51,6 +51,18 @@ describe('signing in', () => {
     ]);
   });
 
+  it('has nobody elsewhere wait for a sender who tries account after account', async () => {
+    const world = await openTestWorld({ features: [] });
+    let answered = 0;
+    const tries = Array.from({ length: 20 }, async (_, index) => {
+      await signIn(world, { openid: `account${index}`, password: 'any' }, '192.0.2.1');
+      answered++;
+    });
+    await signIn(world, { openid: 'alice', password: 'secret' }, '192.0.2.2');
+    expect(answered).toBeLessThan(5);
+    await Promise.all(tries);
+  });
+
   it('takes a name with blanks around it for that name', async () => {
     const world = await openTestWorld({ features: [] });
     await TestClient.enter(world, 'alice');

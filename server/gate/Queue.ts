@@ -30,3 +30,23 @@ export class Queue {
     }
   }
 }
+
+/** One such queue for each name. */
+export class Queues {
+  readonly #queues = new Map<string, Queue>();
+
+  constructor(
+    private readonly atOnce: number,
+    private readonly mostWaiting: number,
+  ) {}
+
+  async pass<T>(name: string, work: () => Promise<T>): Promise<T> {
+    const queue = this.#queues.get(name) ?? new Queue(this.atOnce, this.mostWaiting);
+    this.#queues.set(name, queue);
+    try {
+      return await queue.pass(work);
+    } finally {
+      if (queue.isEmpty) this.#queues.delete(name);
+    }
+  }
+}

@@ -1,27 +1,15 @@
 import { defineTables } from '../defineTables';
 import { PropsId } from '../ids';
-import { dots, On, over, run } from './dots';
+import { dots, gated, On, over, run } from './dots';
 
 /** The entrances of timed activities, and the two soaring roads. */
 export default defineTables({
   cfgRedBall: [
     ...dots(
-      [
-        300700,
-        300900,
-        ...run(310001, 8),
-        640000,
-        650000,
-        660000,
-        680000,
-        680001,
-        680200,
-        690000,
-        690100,
-        700106,
-      ],
+      [300700, 300900, ...run(310001, 8), 640000, 650000, 660000, 680000, 680001, 680200, 690000, 690100],
       [On.ActivityChange],
     ),
+    ...gated(10, dots(700106, [On.ActivityChange])),
     ...dots(300401, [On.ActivityChange, On.PropertyChange]),
     ...dots(300600, [On.ActivityChange, On.HeroChanged]),
     ...dots(300800, [On.MaterialChanged, On.ActivityChange], [PropsId.GreatHuntCharm, PropsId.HuntCharm]),

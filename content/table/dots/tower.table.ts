@@ -1,7 +1,8 @@
+import { TowerFunction } from '@/core/const/adventure/tower';
 import { defineTables } from '../defineTables';
-import { dots, On } from './dots';
+import { dots, gated, On } from './dots';
 
 /** The free sweep. */
 export default defineTables({
-  cfgRedBall: [...dots(700104, [On.TimesChange])],
+  cfgRedBall: gated(TowerFunction.TongTian, dots(700104, [On.TimesChange])),
 });

@@ -4,6 +4,7 @@ import { MapEventNames } from '@/core/events/adventure/MapEventNames';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { sameId } from '@/core/util/sameId';
 import { Image, Label, Node, node, prefab, Script, tweens } from '@/engine';
+import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -13,6 +14,14 @@ import { NpcFindPrefabScript, showNpcOn } from './NpcFindPrefabScript';
 const FOLD_MS = 100;
 /** The entries follow it. */
 const TITLE_GUIDE_INDEX = 10;
+
+/** What keeps an office's dot dark keeps its door shut; a tip says what it takes. */
+function isOfficeOpen(npcId: number): boolean {
+  const { battleContainer, coreContainer } = ServiceCenter.cfgService;
+  const dot = battleContainer.getNpcDefine(npcId)?.cfgData.findPathInfo?.rid;
+  const gate = dot && coreContainer.getRedBallDefine(dot)?.funId;
+  return !gate || LocationUtil.shared.isFunOpened(gate);
+}
 
 /** The drop-down list of the city's people of office: picking one sends the role there. */
 export class NpcFindViewScript extends Script {
@@ -56,6 +65,7 @@ export class NpcFindViewScript extends Script {
   }
 
   #pick(npcId: number): void {
+    if (!isOfficeOpen(npcId)) return;
     const map = mainScreen()?.mapScene;
     const npc = map?.getAllNpcs().find(other => sameId(other.getElementVo().cid, npcId));
     if (!map || !npc) return;

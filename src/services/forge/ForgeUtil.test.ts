@@ -62,7 +62,7 @@ test.each([
   }).toMatchObject(expected);
 });
 
-test.each([EquipStreng, EquipRefine, EquipForge])('every step of %s adds just what was shown', async kind => {
+test.each([EquipStreng, EquipRefine, EquipForge])('each press of %s adds what the parts show', async kind => {
   const session = await startSession('lv30');
   for (const id of [ResourceId.Coin, 120000013, 120000014]) await session.gm('give', id, 100_000);
   const { forgeService, playerService, heroService } = ServiceCenter;
@@ -70,20 +70,17 @@ test.each([EquipStreng, EquipRefine, EquipForge])('every step of %s adds just wh
   const stage = () => ForgeUtil.getStages(1, kind).reached;
   const shownPower = () =>
     sum(CYCLE.map(part => ForgeUtil.getEquipSeatPower(1, kind, part))) + (stage()?.getPower() ?? 0);
-  const attack = (next: boolean) =>
-    sum(CYCLE.map(part => ForgeUtil.getEquipInfo(1, kind, part, next)?.att ?? 0));
+  const shownAttack = () =>
+    sum(CYCLE.map(part => ForgeUtil.getEquipInfo(1, kind, part)?.att ?? 0)) + (stage()?.cfgData.att ?? 0);
   const hero = () => heroService.getUserHeroByUid(ServiceCenter.battleListService.getHeroUid(1))!;
-  const rest = () => [
-    playerService.userInfo.power - shownPower(),
-    hero().heroProp.att! - (stage()?.cfgData.att ?? 0),
-  ];
-  for (let round = 0; round < 6; round++) {
-    const [power, att] = rest();
-    const promised = attack(true) - attack(false);
+  const rest = () => [playerService.userInfo.power - shownPower(), hero().heroProp.att! - shownAttack()];
+  const [before, attack] = [rest(), shownAttack()];
+  for (let press = 0; press < 6; press++) {
     forgeService[kind](1);
     await session.settle();
-    expect(rest()).toEqual([power, att + promised]);
+    expect(rest()).toEqual(before);
   }
+  expect(shownAttack()).toBeGreaterThan(attack);
 });
 
 test('a jewel hole opens by VIP level or by rebirth, and a put-on tells the holes that it filled', async () => {

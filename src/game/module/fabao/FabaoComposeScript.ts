@@ -1,3 +1,4 @@
+import type { FabaoEquipDefine } from '@/config/rows/fabao';
 import { LocationIds } from '@/core/const/LocationIds';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
@@ -28,6 +29,7 @@ export class FabaoComposeScript extends FabaoPageBase {
   effectCompose = node(Node);
 
   #piece: UserFabaoEquip | null = null;
+  #next: FabaoEquipDefine | undefined;
   /** The uids for each entry of the price. */
   #choices: number[][] = [];
 
@@ -50,9 +52,15 @@ export class FabaoComposeScript extends FabaoPageBase {
     this.cellNext.show(next);
     for (const [index, { cfgData }] of [piece.define, next].entries())
       this.labelScores[index].text = cfgData.wear;
+    // An answer about another piece draws this page, too, and must not put in what the player has spared.
+    const before = next === this.#next ? this.#choices : [];
+    this.#next = next;
     this.#choices = [];
-    for (const [index, { num }] of this.#price.entries())
-      this.#choices.push(this.#candidates(index).slice(0, num));
+    for (const [index, { num }] of this.#price.entries()) {
+      const candidates = this.#candidates(index);
+      const kept = before[index]?.filter(uid => candidates.includes(uid));
+      this.#choices.push(kept?.length ? kept : candidates.slice(0, num));
+    }
     this.#drawEntries();
   }
 

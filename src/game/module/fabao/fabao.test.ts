@@ -166,6 +166,27 @@ test('two pieces taken off in a row leave both slots empty', async () => {
   expect([worn, treasure().pieces.length]).toEqual([2, 0]);
 });
 
+test('a late answer about another piece puts no fodder back that was spared', async () => {
+  const game = await play('rich');
+  const { fabaoEquipService } = ServiceCenter;
+  await game.open(GeneralFabaoView);
+  const [{ materialId }, other] = [1, 2].map(slot => treasure().pieceIn(slot)!);
+  for (const fodder of [materialId, id(2, { grade: 2 })]) await game.gm('give', fodder, 1);
+  const [, chosen] = fabaoEquipService.searchFabaoEquip({ id: materialId });
+  await fabaoEquipService.fabaoequipWash(other.uid, []);
+  await game.tap('合成');
+  await game.beforeAnswers(async () => {
+    void fabaoEquipService.fabaoequipWashSave(other.uid);
+    await game.tap('entries#0');
+    for (const cell of [0, 1]) await game.tap(`FabaoEquipSelectItem#${cell}`);
+    await game.tap('选择');
+  });
+  await game.tap('btnCompose');
+  expect(game.sent(msgFabao.CSFabaoequipMix)).toMatchObject([
+    { fabaoequipUids: [chosen.uid, expect.anything()] },
+  ]);
+});
+
 test('a roll that came behind another tab waits there, unless the piece has been composed since', async () => {
   const game = await play('rich');
   const { fabaoEquipService } = ServiceCenter;

@@ -67,7 +67,7 @@ export class PartnerMainView extends ViewScriptBase {
     });
     const { HeroMixEvent, HeroAwakeEvent, HeroRebronEvent } = HeroServiceEvents;
     for (const event of [HeroMixEvent, HeroAwakeEvent, HeroRebronEvent] as string[])
-      this.listen(heroService, event, this.#draw);
+      this.listen(heroService, event, this.#follow);
   }
 
   override onEnable(): void {
@@ -151,15 +151,22 @@ export class PartnerMainView extends ViewScriptBase {
     this.#markCells();
   }
 
+  /** A late answer about another partner ticks nobody whom the player has spared. */
+  #follow(): void {
+    const ticked = this.bag.getSelectedDatas();
+    this.#draw();
+    if (this.#mode === BagMode.Decompose) this.#markCells(uid => ticked.includes(uid));
+  }
+
   #drawSeats(): void {
     for (const [index, seat] of PARTNER_SEATS.entries())
       this.seats[index].show(seat, LineupDraft.seats[seat]);
   }
 
-  #markCells(): void {
+  #markCells(isMarked = (uid: number) => this.#isMarked(uid)): void {
     this.bag.clearAllSelectItem();
     for (const [index, uid] of this.bag.getDataSource().entries())
-      if (uid !== undefined && this.#isMarked(uid)) this.bag.selectItem(index, false);
+      if (uid !== undefined && isMarked(uid)) this.bag.selectItem(index, false);
   }
 
   #isMarked(uid: number): boolean {

@@ -91,6 +91,26 @@ test('decomposing offers neither the seated nor those who are away', async () =>
   expect([game.sent(msgHero.CSHeroDecompose).length, game.errors]).toEqual([1, []]);
 });
 
+test('a late answer about another partner ticks nobody anew who was spared from decomposing', async () => {
+  const game = await play('lv30');
+  const [first] = seated();
+  await game.open(Partner.PartnerMainView);
+  await game.tap('btnDecompose');
+  const ticked = listOf(game, 'bag').getSelectedDatas();
+  await game.open(Partner.PartnerInfoView, { userHero: heroes().getUserHeroByUid(first)! });
+  await game.beforeAnswers(async () => {
+    await game.tap('btnRebirth');
+    await game.tap('确定');
+    await game.tap('PartnerInfoView/btnClose');
+    await tapHero(game, ticked[0]);
+  });
+  await game.tap('btnConfirm');
+  expect([game.sent(msgHero.CSHeroReborn).length, game.sent(msgHero.CSHeroDecompose)]).toEqual([
+    1,
+    [{ heroUids: ticked.slice(1) }],
+  ]);
+});
+
 test('what a decomposing brought is shown although the window has closed meanwhile', async () => {
   const game = await play('lv30');
   const shown = vi.spyOn(Tips.shared, 'showMaterials');

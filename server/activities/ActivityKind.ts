@@ -1,4 +1,4 @@
-import type { ActType } from '@/core/const/activity/activity';
+import { type ActType, UNCLAIMED_MAIL } from '@/core/const/activity/activity';
 import type { Fields, RequestType } from '@/net/codec/MessageType';
 import { ResultCode } from '@/net/ResultCode';
 import type { Answer } from '../kit/feature';
@@ -6,7 +6,9 @@ import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
 import { roleState, type Server } from '../kit/state';
 import type { Span } from '../kit/timetable';
+import { rewardItems } from '../ledger/grant';
 import type { Progress } from '../ledger/progress';
+import { sendMail } from '../ledger/social/mail';
 import { type ActivityRecord, announce, recordOf, runFor } from './runs';
 
 export interface ActivityRules<State> {
@@ -14,6 +16,8 @@ export interface ActivityRules<State> {
   start?(role: Role, actId: number): State;
   /** The sub-record of this kind: `state => ({ act12: state })`. */
   record?(state: State, role: Role, actId: number): ActivityRecord;
+  /** The rewards that a player has earned and not claimed: they are mailed to him when a run ends. */
+  unclaimed?(state: State, role: Role, actId: number): number[];
   /** For the runs that a whole server shares. */
   onOpen?(server: Server, actId: number, run: Span): void;
   onClose?(server: Server, actId: number, run: Span): void;
@@ -44,6 +48,19 @@ export class ActivityKind<State extends object = object> {
   /** What is left of the run in which a player last took part, also once it is over. */
   lastStateOf(role: Role, actId: number): State | undefined {
     return states(role)[actId]?.state as State | undefined;
+  }
+
+  mailUnclaimed({ turn, sid }: Server, actId: number, { openTime }: Span): void {
+    if (!this.rules.unclaimed) return;
+    const params = [turn.world.tables.activityContainer.getActivityDefine(actId)!.cfgData.name];
+    for (const role of turn.players(sid)) {
+      const held = states(role)[actId];
+      if (held?.openTime !== openTime) continue;
+      const awards = this.rules
+        .unclaimed(held.state as State, role, actId)
+        .flatMap(reward => rewardItems(role, reward));
+      if (awards.length > 0) sendMail(role, { id: UNCLAIMED_MAIL, params, awards });
+    }
   }
 
   /** Changes the state of every open activity of the kind, for progress or a new day; those that differ are pushed. */

@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest';
-import { ActivityState } from '@/core/const/activity/activity';
+import { ActivityState, UNCLAIMED_MAIL } from '@/core/const/activity/activity';
 import { TaskType } from '@/core/const/TaskType';
 import { msgActivity as msg, msgPlayer } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { DAY, HOUR } from '../kit/calendar';
 import { did, has } from '../ledger/progress';
+import { mailsOf } from '../ledger/social/mail';
 import { pretendPayment } from '../ledger/trade/orders';
 import { openTestWorld } from '../testing/openTestWorld';
 import { TestClient } from '../testing/TestClient';
@@ -77,6 +78,19 @@ test('the custom gift takes two different choices, and one that was earned outla
   world.shiftClock(DAY);
   expect((await record(26001)).act34).toMatchObject({ rechargeNum: 0, claimsNum: 1 });
   expect([await claim([5, 0]), await claim([5, 0])]).toEqual([0, ConditionNotMet]);
+});
+
+test('what was paid for and not claimed comes by mail when the activity ends', async () => {
+  const { client, act, recharge } = await enter();
+  const actIds = [21601, 22001, 26001, 30005];
+  for (const actId of actIds) await client.gm(`activity ${actId}`);
+  recharge(100);
+  const totals = act(role => role.tables.activityContainer.act30Map.where({ actid: 22001 }));
+  for (const { cfgData } of totals)
+    await client.codeOf(msg.CSActivityAct30Claims, { actId: 22001, act30Id: cfgData.id });
+  for (const actId of actIds) await client.gm(`activity ${actId} 0`);
+  const mails = act(role => mailsOf(role).filter(({ id }) => id === UNCLAIMED_MAIL));
+  expect(mails.map(({ params }) => params)).toEqual([['天天返利'], ['琅嬛福地'], ['限时累充']]);
 });
 
 test('the one-diamond gift ends with its last tier', async () => {

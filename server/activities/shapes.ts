@@ -32,6 +32,17 @@ export function claimPrize<Key extends Id>(
   return { awards: grantReward(role, reward) };
 }
 
+/** The rewards of those rows that are reached and not yet among `gotIds`, for a kind's `unclaimed`. */
+export function rewardsDue<Data extends { id: Id; reward: number }>(
+  rows: readonly { cfgData: Data }[],
+  gotIds: readonly Id[],
+  isReached: (row: Data) => boolean,
+): number[] {
+  return rows.flatMap(({ cfgData }) =>
+    isReached(cfgData) && !gotIds.includes(cfgData.id) ? cfgData.reward : [],
+  );
+}
+
 /** Sells so many of an offer for items, and counts them in `bought`. Its goods may be a reward package's id. */
 export function buyLimited(
   role: Role,

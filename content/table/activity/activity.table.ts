@@ -1,8 +1,9 @@
-import { ActType } from '@/core/const/activity/activity';
+import { ActType, UNCLAIMED_MAIL } from '@/core/const/activity/activity';
 import { LocationIds } from '@/core/const/LocationIds';
 import { range } from '../amounts';
 import { defineTables, type RawRows } from '../defineTables';
 import { JumpId } from '../ids';
+import { param } from '../social/mail.table';
 
 type Row = RawRows['cfgActivity'];
 /** Where an activity is entered and shown. */
@@ -141,4 +142,11 @@ export default defineTables({
     id: 1001 + index,
     path: `prefab/activity/box/Box${name}.prefab`,
   })),
+  cfgMail: [
+    {
+      id: UNCLAIMED_MAIL,
+      title: '未领取的活动奖励',
+      body: `${param(0)}已经结束。道友挣得的奖励还有没领的，都随信奉上，请查收。`,
+    },
+  ],
 });

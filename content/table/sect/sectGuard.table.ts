@@ -64,13 +64,6 @@ export default defineTables({
       ),
     },
   ],
-  cfgMail: [
-    {
-      id: GUARD.mail,
-      title: '守卫宗门宝箱',
-      body: '妖魔已退，山门无恙。道友挣得的宝箱还有没领的，都随信奉上，请查收。',
-    },
-  ],
   cfgDailyTaskTime: [
     timedEvent({
       id: 1001,

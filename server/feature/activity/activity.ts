@@ -35,6 +35,7 @@ export default feature({
       },
       onClose(server, run) {
         kindOf(server, actId)?.rules.onClose?.(server, actId, run);
+        kindOf(server, actId)?.mailUnclaimed(server, actId, run);
         announceOn(server, actId);
       },
     })),

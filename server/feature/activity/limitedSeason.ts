@@ -11,6 +11,7 @@ import {
   claimPrize,
   countLoginDay,
   firstLoginDay,
+  rewardsDue,
   rowAmong,
   sellForMoney,
 } from '../../activities/shapes';
@@ -43,6 +44,8 @@ const gifts = new ActivityKind(ActType.ActType40, {
 const recharges = new ActivityKind(ActType.ActType42, {
   start: () => ({ rechargeNum: 0, gotIds: [] as number[] }),
   record: act42 => ({ act42 }),
+  unclaimed: ({ rechargeNum, gotIds }, role, actid) =>
+    rewardsDue(tables(role).act42Map.where({ actid }), gotIds, row => row.rmb! <= rechargeNum),
 });
 
 const hunts = new ActivityKind(ActType.ActType43, {

@@ -5,7 +5,7 @@ import { msgActivity } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { ActivityKind } from '../../activities/ActivityKind';
 import { finishFor } from '../../activities/runs';
-import { claimPrize, rowAmong } from '../../activities/shapes';
+import { claimPrize, rewardsDue, rowAmong } from '../../activities/shapes';
 import { dayOf } from '../../kit/calendar';
 import { feature } from '../../kit/feature';
 import type { Role } from '../../kit/Role';
@@ -27,11 +27,15 @@ const noChoice = () => ({ gotAwards: [] as ItemRef[], optionalIdxs: [] as number
 const dayRebates = new ActivityKind(ActType.ActType25, {
   start: role => ({ ...noTakings(role), rechargeDay: 0, gotIds: [] as string[] }),
   record: ({ day, ...act25 }) => ({ act25 }),
+  unclaimed: ({ rechargeDay, gotIds }, role, actId) =>
+    rewardsDue(tables(role).getAct25Defines(actId), gotIds, row => row.day <= rechargeDay),
 });
 
 const totals = new ActivityKind(ActType.ActType30, {
   start: () => ({ rechargeNum: 0, gotIds: [] as number[] }),
   record: act30 => ({ act30 }),
+  unclaimed: ({ rechargeNum, gotIds }, role, actid) =>
+    rewardsDue(tables(role).act30Map.where({ actid }), gotIds, row => row.rmb <= rechargeNum),
 });
 
 const oneDiamond = new ActivityKind(ActType.ActType28, {
@@ -42,6 +46,14 @@ const oneDiamond = new ActivityKind(ActType.ActType28, {
 const customGift = new ActivityKind(ActType.ActType34, {
   start: role => ({ ...noTakings(role), ...noChoice(), claimsNum: 0, isClaimsFree: false }),
   record: ({ day, ...act34 }) => ({ act34 }),
+  // Whoever has chosen nothing gets the first of the choices.
+  unclaimed({ claimsNum }, role, actId) {
+    const { reward, optional } = giftOf(role, actId);
+    return Array.from({ length: claimsNum }, () => [
+      reward,
+      ...optional.slice(0, CUSTOM_GIFT_CHOICES),
+    ]).flat();
+  },
 });
 
 /** The activities that count what a player recharges: by the day, or over their whole run. */

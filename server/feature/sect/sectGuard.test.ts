@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { UNCLAIMED_MAIL } from '@/core/const/activity/activity';
 import { BossRefusal } from '@/core/const/contest/boss';
 import { GameConst } from '@/core/const/GameConst';
 import { GUARD } from '@/core/const/sect/sect';
@@ -40,7 +41,7 @@ test('waves fill the ranks until the score is full; each box pays once, at the e
   world.shiftClock(DAY / 2);
   world.tick();
   expect([monsters(), await claim()]).toEqual([[], ResultCode.ActivityClosed]);
-  const boxes = () => client.act(role => mailsOf(role).filter(({ id }) => id === GUARD.mail));
+  const boxes = () => client.act(role => mailsOf(role).filter(({ id }) => id === UNCLAIMED_MAIL));
   expect(boxes().map(({ awards }) => awards)).toMatchObject([[{ n: 1 + 2 }, { n: 2 + 4 }, { n: 60_000 }]]);
   world.shiftClock(DAY / 2);
   world.tick();

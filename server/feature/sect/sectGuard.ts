@@ -7,6 +7,7 @@ import { GUARD, SectRefusal } from '@/core/const/sect/sect';
 import { msgSectguard } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { ActivityKind } from '../../activities/ActivityKind';
+import { rewardsDue } from '../../activities/shapes';
 import type { Battle } from '../../battle/Fighter';
 import { fight } from '../../battle/fight';
 import { fightersOf, monstersOf } from '../../battle/fighters';
@@ -17,11 +18,9 @@ import { answer, feature } from '../../kit/feature';
 import type { Role } from '../../kit/Role';
 import { pick } from '../../kit/random';
 import { refuse } from '../../kit/refuse';
-import type { Server } from '../../kit/state';
 import { rewardItems } from '../../ledger/grant';
 import { powerOfRole } from '../../ledger/power';
 import { addDevote, grantForSect, requireSect, sectOf } from '../../ledger/sect/sects';
-import { sendMail } from '../../ledger/social/mail';
 import { foesOn, invadersOn, slay } from '../../sects/horde';
 
 /** A pack's power as a share of its attacker's, by grade: young and old guard the same gate. */
@@ -31,19 +30,16 @@ const ROBOTS = { count: 6, power: 90_000 };
 /** How often a robot turns on a player of another sect, and how often it beats its monster. */
 const [SPITE, LUCK] = [0.02, 0.5];
 
-const freshStanding = () => ({
-  score: 0,
-  devote: 0,
-  killDict: {} as Record<number, number>,
-  boxIds: [] as number[],
-  reliveTime: undefined as number | undefined,
-});
-
-type Standing = ReturnType<typeof freshStanding>;
-
-const guard: ActivityKind<Standing> = new ActivityKind(ActType.ActType6, {
-  start: freshStanding,
-  onClose: mailBoxes,
+const guard = new ActivityKind(ActType.ActType6, {
+  start: () => ({
+    score: 0,
+    devote: 0,
+    killDict: {} as Record<number, number>,
+    boxIds: [] as number[],
+    reliveTime: undefined as number | undefined,
+  }),
+  unclaimed: (own, role) =>
+    rewardsDue(role.tables.sectContainer.getSectGuardBoxDefines(), own.boxIds, box => hasEarned(own, box)),
 });
 
 const field = new EventField({
@@ -102,7 +98,7 @@ export default feature({
     answer(msgSectguard.CSSectguardCliam, (role, { boxId }) => {
       const own = memberStanding(role);
       const box = role.tables.sectContainer.getSectGuardBoxDefine(boxId) ?? refuse(ResultCode.NotFound);
-      if (!hasEarned(own, box)) refuse(ResultCode.ConditionNotMet);
+      if (!hasEarned(own, box.cfgData)) refuse(ResultCode.ConditionNotMet);
       if (own.boxIds.includes(boxId)) refuse(ResultCode.AlreadyClaimed);
       own.boxIds.push(boxId);
       return { ...own, awards: grantForSect(role, rewardItems(role, box.cfgData.reward)) };
@@ -128,24 +124,12 @@ function fighterStanding(role: Role) {
   return own.score < fullScore ? own : refuse(ResultCode.AtTheLimit);
 }
 
-function hasEarned({ score, killDict }: Standing, { cfgData: box }: CropsGuareBoxDefine): boolean {
+function hasEarned(
+  { score, killDict }: { score: number; killDict: Record<number, number> },
+  box: CropsGuareBoxDefine['cfgData'],
+): boolean {
   const kills = Object.entries(box.monster ?? {});
   return score >= box.score && kills.every(([id, least]) => (killDict[Number(id)] ?? 0) >= least);
-}
-
-/** The boxes that were earned and not opened in time. */
-function mailBoxes({ turn, sid }: Server, actId: number): void {
-  for (const role of turn.players(sid)) {
-    const own = guard.lastStateOf(role, actId);
-    if (!own) continue;
-    const boxes = role.tables.sectContainer
-      .getSectGuardBoxDefines()
-      .filter(box => hasEarned(own, box) && !own.boxIds.includes(box.cfgData.id));
-    if (boxes.length === 0) continue;
-    own.boxIds.push(...boxes.map(({ cfgData }) => cfgData.id));
-    const awards = boxes.flatMap(({ cfgData }) => rewardItems(role, cfgData.reward));
-    sendMail(role, { id: GUARD.mail, awards });
-  }
 }
 
 function defeat(loser: Role, shown?: Battle): void {

@@ -66,6 +66,9 @@ export const FULL_STAR = 6;
 /** The mail that brings the star tower's last reward. */
 export const TOWER_CHAMPION_MAIL = 802001000;
 
+/** Brings what was earned in an activity and not claimed before its end. */
+export const UNCLAIMED_MAIL = 802001001;
+
 /** The first charge has a gift for so many days. */
 export const FIRST_CHARGE_DAYS = 3;
 

@@ -42,7 +42,7 @@ export enum SectRefusal {
 }
 
 /** The ids of the guard event. */
-export const GUARD = { activity: 10501, map: 17001, npc: 15001, mail: 810011000 };
+export const GUARD = { activity: 10501, map: 17001, npc: 15001 };
 
 export const SECT_FLAGS = [1, 2, 3, 4];
 export const LONGEST_SECT_NOTICE = 100;

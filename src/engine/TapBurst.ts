@@ -4,7 +4,8 @@ import type { Node } from './Node';
 import type { Touchable } from './node/Touchable';
 
 const LONGEST_PAUSE = 350;
-const REACH = 40;
+/** A hurried finger strays this far, five millimetres on a phone; no two buttons lie closer to each other. */
+const REACH = 60;
 const LONGEST_BURST = 1000;
 
 /**

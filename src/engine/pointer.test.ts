@@ -59,7 +59,7 @@ it('drops clicks during the cool-down', () => {
 
 describe('quick taps at one place', () => {
   /** Taps there again, after each of these pauses. */
-  function tap(pauses: number[], x = 50): void {
+  function tap(pauses: number[], x = 20): void {
     for (const pause of pauses) {
       clock.pass(pause);
       pointer.press(x, 50);
@@ -86,6 +86,14 @@ describe('quick taps at one place', () => {
     veil.destroy();
     tap([200]);
     expect(heard).toEqual([]);
+  });
+
+  it('begin anew after a press that was broken off', () => {
+    clock.pass(1000);
+    pointer.press(20, 50);
+    pointer.cancel();
+    tap([100]);
+    expect(heard).toEqual(['button']);
   });
 
   it('click no node that shows something else by then', () => {

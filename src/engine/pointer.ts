@@ -57,7 +57,15 @@ class Pointer extends EventEmitter {
   }
 
   release(x: number, y: number, id = 0): void {
-    if (this.#presses.has(id)) this.#end(id, this.#pathAt(x, y), { x, y, id });
+    const pressed = this.#presses.get(id);
+    if (!pressed) return;
+    const [path, place] = [this.#pathAt(x, y), { x, y, id }];
+    this.#end(id, path, place);
+    if (this.scrolled) return;
+    const common = pressed.filter(node => path.includes(node));
+    const target = common.find(node => node.listenerCount('pointertap') > 0);
+    const isMeant = this.#burst.isMeant(target, place);
+    if (isMeant && !common.some(node => node.disabled)) dispatch('pointertap', common, place);
   }
 
   /** Ends every press without a click. */
@@ -96,11 +104,6 @@ class Pointer extends EventEmitter {
     const missed = pressed.filter(node => node.disabled || !path.includes(node));
     dispatch('pointerupoutside', missed, place);
     if (isFirst) this.#tell('release');
-    if (this.scrolled) return;
-    const common = pressed.filter(node => path.includes(node));
-    const target = common.find(node => node.listenerCount('pointertap') > 0);
-    const isMeant = this.#burst.isMeant(target, place);
-    if (isMeant && !common.some(node => node.disabled)) dispatch('pointertap', common, place);
   }
 
   #hover(path: Path, x: number, y: number): void {

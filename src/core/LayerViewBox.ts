@@ -1,10 +1,14 @@
-import { Box, type Node } from '@/engine';
+import { Box, type Node, pointer } from '@/engine';
 
 /** The mask behind a masked window; it knows whose it is. */
 export class LayerViewBox extends Box {
   #target?: Node;
+  #kind = '';
 
   setTargetView(view: Node): void {
+    // Who taps one popup away means the next of its kind too, but no other window.
+    if (view.name !== this.#kind) pointer.forget(this);
+    this.#kind = view.name;
     this.#target = view;
   }
 

@@ -100,6 +100,15 @@ test('the reward panel floats its items and calls back after its button, but not
   expect([game.tips(), cb.mock.calls]).toEqual([[expect.stringContaining('洗炼石')], [[]]]);
 });
 
+test('who taps a popup away means the next of its kind too, but no other', async () => {
+  const game = await start();
+  for (const id of [Common.RewardPanel, Common.RewardPanel, Common.CommonGetHeroFailView]) {
+    await game.open<number>(id, { materials: sampleItems.stones });
+    await tapBeside(game);
+  }
+  expect(locations.openIds).toEqual([Common.CommonGetHeroFailView]);
+});
+
 test('the draw panel turns its cards one by one, deaf to new loot until the last has turned', async () => {
   const game = await start();
   const cb = vi.fn();

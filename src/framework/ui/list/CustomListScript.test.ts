@@ -142,6 +142,15 @@ describe('selection', () => {
     expect(heard).toEqual(['row 0', 'row 0', 'row 0']);
   });
 
+  test('an entry keeps its item, also once the list has been scrolled there and back', () => {
+    const { list, scroll } = listOf(rows(20));
+    const firstItems = () => [0, 1, 2, 3].map(index => list.getItemByIndex(index));
+    for (const place of [150, 0]) scroll(place);
+    const placed = firstItems();
+    list.setParam(rows(20));
+    expect(firstItems().map(item => placed.indexOf(item))).toEqual([0, 1, 2, 3]);
+  });
+
   test('single: the handler hears every tap, before anything changes', () => {
     const { list, tap, lit, scroll } = listOf(['a', 'b', 'locked', ...rows(20)]);
     const heard: unknown[] = [];

@@ -190,7 +190,8 @@ export class CustomListScript<Data = unknown> extends ListPanelBase {
     this.#isUnfinished = false;
     this.#moves.drop();
     // The pool gives out first what came last, so that each entry that stays gets its item back.
-    for (const item of this.#items.all.reverse()) this.#recycle(item);
+    const lastFirst = this.#items.all.sort((a, b) => b.itemIndex - a.itemIndex);
+    for (const item of lastFirst) this.#recycle(item);
     this.#selection.forget();
   }
 

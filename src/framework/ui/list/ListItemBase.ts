@@ -15,10 +15,12 @@ export class ListItemBase<Data = unknown> extends Script {
   /** Whether a click may select it; the list's select handler hears the click either way. */
   selectEnabled = true;
 
+  /** Whether its clicks only give, so that quick taps that go on are meant for the entry that moves up, too. */
+  protected readonly onlyGives: boolean = false;
   #mSelected = false;
 
   setParam(data: Data, _index: number): void {
-    if (data !== this.data) pointer.forget(this.node);
+    if (data !== this.data && !this.onlyGives) pointer.forget(this.node);
     this.data = data;
     this.updateItem();
   }

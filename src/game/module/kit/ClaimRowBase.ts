@@ -46,6 +46,8 @@ export abstract class ClaimRowBase<Data> extends ListItemBase<Data> {
   labelWaiting = node(Label);
   imageDone = node(Image);
 
+  protected override readonly onlyGives = true;
+
   protected abstract describe(data: Data): Claim;
 
   override onAwake(): void {

@@ -3,11 +3,12 @@ import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { NumberUtil } from '@/core/util/NumberUtil';
-import { Label, Node, node, pointer, tweens } from '@/engine';
+import { Label, Node, node, tweens } from '@/engine';
 import { CritEffectUtil } from '@/game/view/CritEffectUtil';
 import { checkAndPay } from '@/game/view/shortage';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { playOnce } from '../../kit/playOnce';
+import { setPrice } from '../../kit/setPrice';
 import { MaterialCostScript } from '../../material/MaterialCostScript';
 import { ActivityBaseScript } from '../ActivityBaseScript';
 
@@ -48,8 +49,7 @@ export class YaoQianShuScript extends ActivityBaseScript {
     this.labelTitle.text = LANG(next ? 'activity.yqsrewardtitle' : 'activity.yqsyaowan');
     this.labelCoins.text = next ? NumberUtil.num2Str(next.coinsAt(playerService.userInfo.level)) : '';
     this.labelUnit.text = next ? LANG('common.coin') : '';
-    // Who goes on tapping for the free shake doesn't mean to pay.
-    if (this.labelFree.visible && cost) pointer.forget(this.btnShake);
+    setPrice(this.btnShake, cost?.n);
     this.labelFree.visible = !!next && !cost;
     this.boxCost.visible = !!cost;
     if (cost) this.cost.updateMaterial(cost);

@@ -99,7 +99,7 @@ test('the tree pays what it shows times its luck, survives a refusal, and is bar
     ingots,
     undefined,
   ]);
-  await game.tap('btnShake');
+  await game.tapThrice('btnShake');
   expect(game.owned(INGOTS)).toBe(ingots - 20);
 
   for (let shake = 2; shake < 30; shake++) await game.tap('btnShake');

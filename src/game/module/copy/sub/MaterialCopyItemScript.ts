@@ -5,11 +5,12 @@ import { MaterialCopyEvents } from '@/core/events/adventure/MaterialCopyEvents';
 import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { Button, Image, Label, Node, node, pointer } from '@/engine';
+import { Button, Image, Label, Node, node } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 import { checkAndPay } from '@/game/view/shortage';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { fightAwayFrom } from '../../battle/fightAwayFrom';
+import { setPrice } from '../../kit/setPrice';
 import { MaterialListScript } from '../../material/MaterialListScript';
 
 /** One material copy: its free try, then its paid ones, fought or swept. */
@@ -64,8 +65,7 @@ export class MaterialCopyItemScript extends ListItemBase<DailyDungeonDefine> {
     this.labelLock.visible = !isOpen;
     this.btnBattle.visible = isOpen;
     this.btnBattle.caption = this.#isPassed ? LANG('common.saodang') : LANG('common.wztz');
-    // Who goes on tapping for the free sweep doesn't mean to pay.
-    if (this.redDot.visible && !this.#isFree) pointer.forget(this.btnBattle);
+    setPrice(this.btnBattle, this.#isFree ? 0 : this.#price);
     this.redDot.visible = this.#isFree;
     this.boxPaid.visible = isOpen && !this.#isFree;
     this.labelTimes.text = `${LANG('common.subNumDec')}:${timesService.getSubNumById(pay)}/${timesService.getTimesMax(pay)}`;

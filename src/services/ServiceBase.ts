@@ -199,10 +199,9 @@ export class ServiceBase extends EventDispatcher {
     about?: About,
   ): Promise<Answer<Reply>> {
     const key = type.command + JSON.stringify(fields ?? {});
-    const others = [...pending];
-    const twin = others.find(other => other.asker === this && other.key === key);
+    const twin = [...pending].find(other => other.asker === this && other.key === key);
     if (twin) return twin.answer as Promise<Answer<Reply>>;
-    const rival = about && others.find(other => other.about && concerns(about, other.about));
+    const rival = about && rivalOf(about);
     if (rival) return rival.answer.then(() => undefined);
 
     let answer!: (reply?: Answer<Reply>) => void;
@@ -229,6 +228,15 @@ export class ServiceBase extends EventDispatcher {
     return coming;
   }
 
+  /** Asks once nothing about the same is under way: for what the player wants whatever those answers change. */
+  protected async inTurn<Reply>(
+    about: About,
+    ask: () => Promise<Reply> | undefined,
+  ): Promise<Reply | undefined> {
+    for (let rival = rivalOf(about); rival; rival = rivalOf(about)) await rival.answer;
+    return ask();
+  }
+
   /** Tells the server where things stand: each time, in order, and without an answer. */
   protected tell<Request extends object>(
     type: RequestType<Request, object | undefined>,
@@ -253,6 +261,10 @@ export class ServiceBase extends EventDispatcher {
   #reportSlowStart(): void {
     console.warn(`${this.name} has not completed after ${SLOW_START_MS} ms; the start-up waits for it`);
   }
+}
+
+function rivalOf(about: About): Asked | undefined {
+  return [...pending].find(other => other.about && concerns(about, other.about));
 }
 
 /** Whether two asks are about the same thing, or one of them about a part of it. */

@@ -16,6 +16,8 @@ import { SectBoxInfo } from './UserSectInfo';
 const RED = Events.SectRedChangeEvent;
 /** None is accepted unseen while others are on their way. */
 const ERRANDS = ['errands'] as const;
+/** All of them can be claimed at once. */
+const BOXES = ['sect boxes'] as const;
 /** With fewer accepted than this, the tasks' dot asks for more. */
 const TASKS_AT_ONCE = 2;
 
@@ -105,13 +107,18 @@ export class SectService extends SectMembership {
     });
   }
 
-  /** Without a box it claims all. */
+  /** Without a box it claims all. What a claim before it has taken is left alone. */
   sectboxClaim(boxUid?: number) {
-    return this.ask(msgSect.CSSectboxClaim, { boxUid }, ({ boxUids, awards }) => {
+    const keep = ({ boxUids, awards }: msgSect.SCSectboxClaim) => {
       this.#own.sectBoxInfo?.changeClaimBoxs(boxUids);
       Tips.shared.showMaterials(awards);
       this.dispatchEvent(RED);
       this.dispatchEvent(Events.SectBoxChangeEvent);
+    };
+    const about = boxUid ? ([...BOXES, boxUid] as const) : BOXES;
+    return this.inTurn(about, () => {
+      const isThere = this.#own.sectBoxInfo?.claimBoxes.some(box => !boxUid || box.boxUid === boxUid);
+      return isThere ? this.ask(msgSect.CSSectboxClaim, { boxUid }, keep, about) : undefined;
     });
   }
 

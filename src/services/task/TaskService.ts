@@ -15,10 +15,7 @@ const BOARD = ['bounties'] as const;
 /** The chain of target tasks, which gates most functions, and the bounty tasks. */
 export class TaskService extends ServiceBase {
   readonly #goals = this.perLogin(() => ({ taskDict: {} as msgGoaltask.SCGoaltaskQuery['taskDict'] }));
-  readonly #offers = this.perLogin(() => ({
-    tasks: [] as readonly msgOffer.Task[],
-    lastClaim: Promise.resolve<unknown>(undefined),
-  }));
+  readonly #offers = this.perLogin(() => ({ tasks: [] as readonly msgOffer.Task[] }));
   readonly #state = this.perLogin(() => ({ functionTipsVisible: true }));
   /** No notice tells that a party has come back. */
   readonly #returnAt = alarm(this, () => this.#keepOffers(this.#offers.tasks));
@@ -63,15 +60,17 @@ export class TaskService extends ServiceBase {
     return this.ask(msgOffer.CSOfferStart, { taskIdx, heroUids }, keep, BOARD);
   }
 
-  /** Several in a row go one by one, each to the place at which the last has left its party. */
+  /** It goes to the place at which the answers before it have left the party. */
   offerTaskClaim(taskIdx: number) {
     const envoy = this.#offers.tasks[taskIdx]?.heroUids[0];
-    const claim = this.#offers.lastClaim.then(() => {
+    const keep = ({ tasks, awards }: msgOffer.SCOfferClaim) => {
+      this.#keepOffers(tasks);
+      Tips.shared.showMaterials(awards);
+    };
+    return this.inTurn(BOARD, () => {
       const place = this.#offers.tasks.findIndex(({ heroUids }) => envoy && heroUids[0] === envoy);
-      return place < 0 ? undefined : this.#claimOffer(place);
+      return place < 0 ? undefined : this.ask(msgOffer.CSOfferClaim, { taskIdx: place }, keep, BOARD);
     });
-    this.#offers.lastClaim = claim;
-    return claim;
   }
 
   offerTaskReset() {
@@ -142,14 +141,6 @@ export class TaskService extends ServiceBase {
 
   storyAutoBattle(): void {
     this.tell(msgGoaltask.CSGoaltaskStoryAutoBattle);
-  }
-
-  #claimOffer(taskIdx: number) {
-    const keep = ({ tasks, awards }: msgOffer.SCOfferClaim) => {
-      this.#keepOffers(tasks);
-      Tips.shared.showMaterials(awards);
-    };
-    return this.ask(msgOffer.CSOfferClaim, { taskIdx }, keep, BOARD);
   }
 
   #keepOffers(tasks: readonly msgOffer.Task[]): void {

@@ -20,7 +20,6 @@ export class SectBoxScript extends Script {
     const vip = SectUtil.getSectBoxOpenVip();
     this.labelVip.text = LANG('common.vipopendes', vip);
     this.labelVip.visible = playerService.userInfo.vip < vip;
-    this.btnClaimAll.grey = this.btnClaimAll.disabled = this.labelVip.visible;
     this.onClick(this.btnClaimAll, () => sectService.sectboxClaim());
     this.listen(sectService, SectServiceEvents.SectBoxChangeEvent, this.#draw);
     this.listen(sectService, SectServiceEvents.SectInfoChangeEvent, this.#draw);
@@ -29,6 +28,7 @@ export class SectBoxScript extends Script {
 
   #draw(): void {
     const boxes = SectUtil.getSectClaimBoxes();
+    this.btnClaimAll.grey = this.btnClaimAll.disabled = this.labelVip.visible || boxes.length === 0;
     this.labelCount.text = `宝箱数量:${boxes.length}/${GameConst.crops_box_max}`;
     showRows(this.rows, boxes, box => box.boxUid);
   }

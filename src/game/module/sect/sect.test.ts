@@ -208,6 +208,21 @@ test('boxes leave the treasury one by one and with their time; the score buys a 
   expect([game.read('labelScore'), game.isOpen(Common.RewardPanel), game.errors]).toEqual([['10'], true, []]);
 });
 
+test.each([
+  ['SectBoxItem#1/领取', 'btnClaimAll', 2],
+  ['btnClaimAll', 'SectBoxItem#1/领取', 1],
+])('all boxes are claimed, and none twice, by taps on %s and %s in a row', async (first, second, asked) => {
+  const game = await inHall('rich', 'btnTreasury');
+  await game.beforeAnswers(async () => {
+    for (const target of [first, second]) await game.tap(target);
+  });
+  expect([game.read('labelCount'), game.sent(msgSect.CSSectboxClaim).length, game.tips()]).toEqual([
+    ['宝箱数量:0/50'],
+    asked,
+    expect.not.arrayContaining(['宝箱已领取或已过期']),
+  ]);
+});
+
 test("whoever stays over five o'clock finds the new day's dishes and tasks", async () => {
   const game = await inHall('lv30', 'btnParty');
   const { sectService } = ServiceCenter;

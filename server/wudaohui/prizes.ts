@@ -2,12 +2,16 @@ import { FORECAST_SLOTS, WudaohuiMail } from '@/core/const/contest/wudaohui';
 import { GameConst } from '@/core/const/GameConst';
 import { TitleId } from '@/core/const/lineup/attire';
 import { winnerOf } from '@/services/wudaohui/winnerOf';
+import { rewardsDue } from '../activities/shapes';
+import type { Role } from '../kit/Role';
 import type { Server } from '../kit/state';
 import { rewardItems } from '../ledger/grant';
 import { giveTitle } from '../ledger/lineup/titles';
 import { sendMail } from '../ledger/social/mail';
 import { editionOf, standingsBy } from './edition';
 
+/** By the number of flowers that each takes. */
+type FlowerGifts = { values(): { cfgData: { id: number; reward: number } }[] };
 type Bands = { values(): { cfgData: { max: number; min: number; reward: number } }[] };
 
 const tablesOf = ({ turn }: Server) => turn.world.tables.wudaohuiContainer;
@@ -41,6 +45,12 @@ export function payEdition(server: Server): void {
   }
   giveTitle(king, TitleId.Champion);
   giveTitle(server.turn.role(darlings[0].uid)!, TitleId.Darling);
+}
+
+/** What flowers have earned and their giver hasn't claimed in time. */
+export function payFlowers(role: Role, gifts: FlowerGifts, given: number, gotIds: readonly number[]): void {
+  const rewards = rewardsDue(gifts.values(), gotIds, ({ id }) => id <= given);
+  mail(role, role.uid, WudaohuiMail.Flowers, given, rewards);
 }
 
 /** All who fell in one round share the best rank that was left. */

@@ -14,6 +14,7 @@ import { grant } from '../ledger/grant';
 import { spendTimes } from '../ledger/times';
 import { duel, MOST_LOGS } from './duels';
 import { audienceOf, type Entrant, editionOf, enter, serversOfTeam, standingsBy, teamOf } from './edition';
+import { payFlowers } from './prizes';
 
 const POINTS = { win: 50, loss: 10 };
 const RIVALS = 3;
@@ -33,8 +34,16 @@ const stored = roleState('wudaohuiPart', () => freshPart(0));
 
 /** What a player has done in this week's edition. */
 export function partOf(role: Role) {
-  const { monday } = editionOf(role);
-  return stored(role).monday === monday ? stored(role) : Object.assign(stored(role), freshPart(monday));
+  const [own, { monday }] = [stored(role), editionOf(role)];
+  if (own.monday === monday) return own;
+  beginDay(role, own);
+  payFlowers(role, role.tables.wudaohuiContainer.flowerMap, own.flower, own.flowerGotIds);
+  return Object.assign(own, freshPart(monday));
+}
+
+export function beginDay(role: Role, own = partOf(role)): void {
+  payFlowers(role, role.tables.wudaohuiContainer.popularDailyMap, own.todayFlower, own.todayFlowerGotIds);
+  Object.assign(own, { todayFlower: 0, todayFlowerGotIds: [] });
 }
 
 export function qualifyingOf(role: Role) {

@@ -85,5 +85,6 @@ export default defineTables({
       '不出道友所料，',
       '夺得了本届武道会的冠军，请收下这份彩头。',
     ),
+    letter(WudaohuiMail.Flowers, '武道会赠花奖励', '道友送出了', '朵鲜花，还没领的赠花奖励都随信奉上。'),
   ],
 });

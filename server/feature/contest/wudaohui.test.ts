@@ -84,6 +84,8 @@ test('a week runs by the clock, outlasts a restart, and pays everything once', L
   for (const ms of [-DAY, DAY, 3 * HOUR]) await statusAfter(ms);
   expect(prizesOf(world, uid)).toEqual({
     mails: [
+      // The day's gifts for the flowers.
+      'Flowers 500',
       'Qualifying 2',
       'Top8Forecast 2',
       'Knockout 1',
@@ -95,6 +97,8 @@ test('a week runs by the clock, outlasts a restart, and pays everything once', L
   });
   const nextWeek = await client.ask(CSWudaohuiQuery);
   expect([nextWeek.status, nextWeek.kingUid, nextWeek.knockout]).toEqual([Unopen, uid, undefined]);
+  await statusAfter(8 * HOUR);
+  expect(prizesOf(world, uid).mails.at(-1)).toBe('Flowers 500');
 });
 
 test(

@@ -16,7 +16,7 @@ import { PLACES_ON_A_BOARD } from '../../ledger/social/boards';
 import { replay } from '../../wudaohui/duels';
 import { addHot, editionOf, entrantOf, type Forecast, standingsBy } from '../../wudaohui/edition';
 import { knockoutOf } from '../../wudaohui/knockout';
-import { challenge, drawRivals, partOf, qualifyingOf } from '../../wudaohui/qualifying';
+import { beginDay, challenge, drawRivals, partOf, qualifyingOf } from '../../wudaohui/qualifying';
 import { catchUpWithWeek, nextStepTime, OPENS_AT } from '../../wudaohui/week';
 
 const { Qualifying, Top8, Top4, Top2, Top1, Close } = WudaohuiStatus;
@@ -129,9 +129,7 @@ export default feature({
 
   onLogin: catchUpWithWeek,
 
-  onNewDay(role) {
-    Object.assign(partOf(role), { todayFlower: 0, todayFlowerGotIds: [] });
-  },
+  onNewDay: role => beginDay(role),
 
   onTick(turn) {
     for (const sid of new Set(turn.onlinePlayers().map(role => role.sid))) catchUpWithWeek({ turn, sid });

@@ -30,6 +30,7 @@ export enum WudaohuiMail {
   Score,
   Top8Forecast,
   KingForecast,
+  Flowers,
 }
 
 /** The target task after which the tournament is first queried. */

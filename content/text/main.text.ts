@@ -8,5 +8,6 @@ export const texts = {
   'function.unlock': '解锁',
   'function.atLevel': '等级达到{p0}级开启',
   'function.atVip': 'vip等级达到{p0}级开启',
+  'function.tapToClaim': '点击图标领取',
   'function.allUnlocked': '已全部解锁',
 };

@@ -1,4 +1,4 @@
-import { Box, Image, ItemIcon, ink, PaperNote, PaperText, RedDot, Row, Script } from '@content/kit';
+import { Box, Image, ItemIcon, PaperNote, PaperText, RedDot, Row, Script } from '@content/kit';
 import { LoadGroup } from '@/core/const/LoadGroup';
 import { EffectRes } from '@/core/const/ResPath';
 
@@ -8,7 +8,7 @@ export default (
     <Row id="imageReady" state="ready" inset={0} />
     <Image id="imageIcon" at={[20, 18, 88, 88]} />
     <PaperText id="labelName" fontSize={26} bold at={[126, 26]} />
-    <PaperText id="labelCondition" fontSize={20} color={ink.badOnPaper} right={136} y={31} />
+    <PaperText id="labelCondition" fontSize={20} right={136} y={31} />
     <PaperNote id="labelTitle" fontSize={22} at={[126, 70]} />
     <Box id="boxReward" at={[544, 21, 82, 82]}>
       <ItemIcon id="rewardIcon" size={[82, 82]} showName={false} />

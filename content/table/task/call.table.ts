@@ -1,3 +1,4 @@
+import { GuidePointer } from '@/core/const/adventure/task';
 import { CurrencyId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TaskType } from '@/core/const/TaskType';
@@ -11,12 +12,13 @@ const FAIRY = 104;
 const [TASK_BOX, CONFIRM] = [0, 0];
 const [SENIOR_ONCE, CLOSE, SENIOR_TEN, FRIENDLY_TEN] = [0, 1, 5, 6];
 
-const summoning = (task: number, way: string, button: number, tip: string) =>
+/** Below its button a tip leaves the summon's name, promise and price to be read. The lowest has room for a finger only. */
+const summoning = (task: number, way: string, button: number, tip?: string) =>
   tour(
     task,
     [
       { at: onMainUI(TASK_BOX), until: opened(CALL), tip: way, isFree: true },
-      { at: [CALL, button], until: opened(RESULT), tip, isFree: true },
+      { at: [CALL, button], until: opened(RESULT), tip, side: GuidePointer.Down, isFree: true },
     ],
     [
       [RESULT, CONFIRM],
@@ -59,6 +61,6 @@ export default lessons(
     count: 20,
     go: [{ loc: LocationIds.MainCity.MainCityMapView, map: 1 }, { npc: FAIRY }],
     needs: [resource(CurrencyId.Friendship, 200)],
-    steps: summoning(41, '今后可随时去主城召唤', FRIENDLY_TEN, '友情点也能请来伙伴'),
+    steps: summoning(41, '今后可随时去主城召唤', FRIENDLY_TEN),
   },
 );

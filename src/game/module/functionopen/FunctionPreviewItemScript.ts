@@ -1,4 +1,6 @@
 import type { FunDesDefine } from '@/config/rows/func';
+import { onPaper } from '@/core/const/palette';
+import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -32,7 +34,12 @@ export class FunctionPreviewItemScript extends ListItemBase<FunDesDefine> {
     this.imageIcon.skin = icon;
     this.labelName.text = name;
     this.labelTitle.text = des;
-    this.labelCondition.text = claimed || canClaim ? '' : functions.closedText(id);
+    this.labelCondition.text = claimed ? '' : functions.closedText(id);
+    this.labelCondition.color = onPaper.bad;
+    if (canClaim) {
+      this.labelCondition.text = LANG('function.tapToClaim');
+      this.labelCondition.color = onPaper.good;
+    }
     this.imageReady.visible = canClaim;
     this.boxClaim.active = canClaim;
     this.imageStamp.visible = claimed;

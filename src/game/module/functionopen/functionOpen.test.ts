@@ -41,6 +41,7 @@ test('the preview pays once for each open function, and tells what the closed on
   await game.tap('FunctionPreviewTips/boxMain');
   let claims = 0;
   const window = locations.getLocationView(FunctionPreviewMainView)!.getComponent(ViewScriptBase)!;
+  expect(game.read('FunctionPreviewItem#0')).toContain('点击图标领取');
   while (game.find('boxClaim')) {
     await game.tap(window.getGuideNode(0)!);
     await game.pass(600, 100);

@@ -3,7 +3,6 @@ import { PetCode } from '@/core/const/lineup/pet';
 import { msgPet } from '@/generated/messages';
 import {
   APTITUDE_KEYS,
-  type Aptitudes,
   allowedLocks,
   aptitudeCap,
   type Gift,
@@ -15,7 +14,6 @@ import { answer, feature } from '../../kit/feature';
 import type { Role } from '../../kit/Role';
 import { between, pick } from '../../kit/random';
 import { refuse } from '../../kit/refuse';
-import { roleState } from '../../kit/state';
 import { aptitudesBy, askedPet, grownPet, kindOf, type Pet } from '../../ledger/lineup/pets';
 import { pay } from '../../ledger/pay';
 
@@ -24,9 +22,6 @@ const WASH = { worst: -0.015, best: 0.035, aWuxing: 0.001 };
 /** The share by which each point of comprehension betters the chance of a further skill. */
 const STUDY_BONUS = 0.02;
 const TOP_CODES = { gengu: PetCode.PET_MAX_GENGU, wuxing: PetCode.PET_MAX_WUXING };
-
-/** The last wash, until it is saved. */
-const washes = roleState('petWash', (): { last?: { uid: number; aptitudes: Aptitudes } } => ({}));
 
 /** What a pet gains by luck: root bone, comprehension, aptitudes and skills. */
 export default feature({
@@ -43,19 +38,16 @@ export default feature({
         Math.round(share * cap),
       );
       // What has reached the cap, or was merged beyond it, stays.
-      const aptitudes = aptitudesBy(key =>
+      pet.washed = aptitudesBy(key =>
         pet[key] >= cap ? pet[key] : Math.min(Math.max(pet[key] + between(worst, best), 1), cap),
       );
-      washes(role).last = { uid: petUid, aptitudes };
-      return aptitudes;
+      return pet.washed;
     }),
 
     answer(msgPet.CSPetZizhiSave, (role, { petUid }) => {
       const pet = askedPet(role, petUid);
-      const { last } = washes(role);
-      if (last?.uid !== petUid) refuse(PetCode.PET_NOT_WASHED);
-      washes(role).last = undefined;
-      return { pet: grownPet(role, Object.assign(pet, last.aptitudes)) };
+      const washed = pet.washed ?? refuse(PetCode.PET_NOT_WASHED);
+      return { pet: grownPet(role, Object.assign(pet, washed, { washed: undefined })) };
     }),
 
     answer(msgPet.CSPetSkill, (role, { petUid, skillId, lockIdxs }) => {

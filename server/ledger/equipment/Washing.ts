@@ -4,7 +4,6 @@ import type { WashLine } from '@/services/equip/WashedPiece';
 import type { Role } from '../../kit/Role';
 import { pickByLots } from '../../kit/random';
 import { refuse } from '../../kit/refuse';
-import { roleState } from '../../kit/state';
 import { pay } from '../pay';
 import { recompute } from '../power';
 import type { Piece } from './Pieces';
@@ -13,6 +12,8 @@ import type { Piece } from './Pieces';
 export interface Washed {
   wash?: WashLine[];
   washLockIdxs?: number[];
+  /** The last roll, until it is kept. */
+  rolled?: WashLine[];
 }
 
 export interface WashRules {
@@ -25,16 +26,9 @@ export interface WashRules {
   surcharges: Readonly<Record<number, number>>;
 }
 
-/** The washing of one kind of piece. The last roll waits until it is kept or another is made. */
+/** The washing of one kind of piece. */
 export class Washing {
-  readonly #waiting: (role: Role) => { uid?: number; lines?: WashLine[] };
-
-  constructor(
-    name: string,
-    private readonly rules: WashRules,
-  ) {
-    this.#waiting = roleState(name, () => ({}));
-  }
+  constructor(private readonly rules: WashRules) {}
 
   /** For `fresh` of the kind's store. */
   born(role: Role, id: number): Washed {
@@ -45,8 +39,7 @@ export class Washing {
   /** Gives a piece that has risen the lines that it lacks; a roll for its former self is void. */
   grow(role: Role, piece: Piece<Washed>): void {
     piece.wash = this.born(role, piece.id).wash?.map((line, index) => piece.wash?.[index] ?? line);
-    const waiting = this.#waiting(role);
-    if (waiting.uid === piece.uid) waiting.uid = undefined;
+    piece.rolled = undefined;
   }
 
   /** Takes the price and returns the new lines; the piece remembers only the locks. */
@@ -58,17 +51,14 @@ export class Washing {
     const surcharge = this.rules.surcharges[locks.length] ?? refuse(ResultCode.BadRequest);
     if (locks.length >= wash.length || locks.some(index => !wash[index])) refuse(ResultCode.BadRequest);
     pay(role, [{ ...cost, n: cost.n + surcharge }]);
-    piece.washLockIdxs = locks;
     const lines = wash.map((line, index) => (locks.includes(index) ? line : this.#line(role, piece.id)));
-    Object.assign(this.#waiting(role), { uid: piece.uid, lines });
+    Object.assign(piece, { washLockIdxs: locks, rolled: lines });
     return lines;
   }
 
   keep(role: Role, piece: Piece<Washed>): void {
-    const waiting = this.#waiting(role);
-    if (waiting.uid !== piece.uid) refuse(ResultCode.ConditionNotMet);
-    piece.wash = waiting.lines;
-    Object.assign(waiting, { uid: undefined, lines: undefined });
+    piece.wash = piece.rolled ?? refuse(ResultCode.ConditionNotMet);
+    piece.rolled = undefined;
     recompute(role);
   }
 

@@ -14,7 +14,7 @@ import { type Washed, Washing } from './Washing';
 
 const WASH_LINES: Record<number, number> = { [Quality.Orange]: 3, [Quality.Red]: 5 };
 
-export const washing = new Washing('equipWashing', {
+export const washing = new Washing({
   rows(role, id) {
     const { qual, wearLv } = equipRow(role, id)!.cfgData;
     return role.tables.forgetContainer.equipWashMap.where({ qual, wearLv }).map(row => row.cfgData);

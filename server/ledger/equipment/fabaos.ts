@@ -33,7 +33,7 @@ export const fabaoOf = seatState(
 
 export const pieceRow = (role: Role, id: number) => role.tables.materialContainer.getFabaoEqupDefine(id);
 
-export const washing = new Washing('fabaoWashing', {
+export const washing = new Washing({
   rows(role, id) {
     const { qual, grade } = pieceRow(role, id)!.cfgData;
     const hundreds = (qual === Quality.Red ? 200 : 100) + grade;

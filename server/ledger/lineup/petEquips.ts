@@ -18,7 +18,7 @@ interface PetPart {
 /** Every star adds one. */
 const LINES_WITHOUT_STARS = 2;
 
-export const petWashing = new Washing('petEquipWashing', {
+export const petWashing = new Washing({
   rows(role, id) {
     const { qual, wearLv } = petEquipRow(role, id)!;
     return role.tables.materialContainer.petEquipWashMap.where({ qual, wearLv }).map(row => row.cfgData);

@@ -30,6 +30,8 @@ export type Pet = Piece<
     baseSkills: number[];
     isHantai: boolean;
     nick?: string;
+    /** By the last wash, until it is saved. */
+    washed?: Aptitudes;
     /** These two as the client was last told them. A pet at rest has no power. */
     prop?: Properties;
     power: number;

@@ -184,6 +184,20 @@ test('a wash is kept only when saved, and shows under no other pet', async () =>
   expect([await isLit(game, 'btnWash'), await isLit(game, 'btnGengu')]).toEqual([false, false]);
 });
 
+test('a wash that came under another pet can still be saved when that one has been washed, too', async () => {
+  const game = await openWith('lv30', { [WOLF]: 1, [ResourceId.PetZizhi]: 4 }, '资质');
+  rolling(0.999);
+  await game.beforeAnswers(async () => {
+    await game.tap('btnWash');
+    await game.tap('btnNext');
+  });
+  await game.tap('btnWash');
+  await game.tap('btnPrevious');
+  const { zizhiAtt } = selected();
+  await game.tap('btnSave');
+  expect([game.tips(), selected().zizhiAtt > zizhiAtt]).toEqual([[], true]);
+});
+
 test('the late outcome of a training is told under no other pet', async () => {
   const game = await openWith('lv30', { [WOLF]: 1, [GENGU_PILL]: 2 });
   const [first, second] = pets().getUserPetList();

@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest';
 import { BOSS_SPOILS_MAIL, BossRefusal, BossType, type FieldKind } from '@/core/const/contest/boss';
+import { MaterialType } from '@/core/const/items';
 import { msgScene, msgVipboss } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { BOSS_WIRES } from '@/services/boss/bossWires';
 import { DAY } from '../../kit/calendar';
+import { grant, hindranceOf } from '../../ledger/grant';
 import { timesLeft } from '../../ledger/times';
 import { openTestWorld } from '../../testing/openTestWorld';
 import { replayRecord } from '../../testing/replayRecord';
@@ -63,6 +65,25 @@ test('two players wear one world boss down; both are paid, the killer more, and 
     weak.heard('SCWorldbossReborn').length,
     weak.heard('SCWorldbossPlayerChange').at(-1)!.player.isJoin,
   ]).toEqual([1, false]);
+});
+
+test('a full bag keeps nobody from the last blow, and its share comes by mail', async () => {
+  const place = await openTestWorld();
+  const client = await enter(place, 'rich', MingYuBoss);
+  const { equipMap, marketMap } = place.tables.materialContainer;
+  client.act(role => {
+    for (const [t, rows] of [
+      [MaterialType.Equip, equipMap],
+      [MaterialType.Market, marketMap],
+    ] as const) {
+      const item = { t, id: rows.values()[0].cfgData.id, n: 1 };
+      while (!hindranceOf(role, [item])) grant(role, [item]);
+    }
+  });
+  await client.gm(`boss 2 ${bossId} 1`);
+  expect(await client.codeOf(mingyu.battle, { bossId })).toBe(0);
+  const mails = client.heard('SCMailAddNotice').flatMap(notice => notice.addMails);
+  expect(mails.map(({ id }) => id)).toEqual([BOSS_SPOILS_MAIL]);
 });
 
 test('a boss that outlasts a strong player is seen to strike his whole side down', async () => {

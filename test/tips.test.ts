@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { MaterialType, ResourceId } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
 import { PrefabUrl } from '@/core/const/ResPath';
 import { LayerType } from '@/core/const/views';
 import { Tips } from '@/core/Tips';
@@ -53,6 +54,37 @@ test('items rise as a column, and a tip whose tween is lost still goes', () => {
   tips.showMaterial(coins(4));
   tweens.clear(layer().nodes[3]);
   clock.pass(2050);
+  expect(game.tips()).toEqual([]);
+});
+
+test('no tip lies on another at any time, whatever is told meanwhile', () => {
+  const tell = [
+    () => tips.showMaterials([coins(1), coins(20), coins(300)]),
+    () => tips.showTips('一'),
+    () => tips.showTips('背包已满，'.repeat(12)),
+    () => tips.showLoot([coins(6), coins(7)]),
+    () => tips.showMaterials([coins(4), coins(5)]),
+  ];
+  for (let frame = 0; frame < 100; frame++) {
+    if (frame % 8 === 0) tell[frame / 8]?.();
+    clock.pass(16);
+    const column = layer().nodes.toSorted((a, b) => a.y - b.y);
+    for (const [index, tip] of column.slice(1).entries())
+      expect(tip.y - column[index].y, `frame ${frame}`).toBeGreaterThan(column[index].height - 0.01);
+  }
+});
+
+test("loot lies at the role's feet, or at the foot of the screen while the player is in a window", async () => {
+  const place = () => {
+    tips.showLoot([coins(1), coins(2)]);
+    const [tip, ...others] = layer().nodes;
+    expect([others, game.tips()]).toEqual([[], [expect.stringMatching(/ {2}x1.* {2}x2$/)]]);
+    return tip.y / layer().height;
+  };
+  const onMap = place();
+  await game.open(LocationIds.Package.PackageMainView);
+  expect([onMap, place()].map(share => Math.round(share * 10) / 10)).toEqual([0.5, 1]);
+  clock.pass(1600);
   expect(game.tips()).toEqual([]);
 });
 

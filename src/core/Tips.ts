@@ -15,12 +15,11 @@ const MATERIAL_SCRIPT = 'game/module/core/tips/TipsMaterialScript';
 const POWER_SCRIPT = 'game/module/core/tips/TipsPowerChangeScript';
 
 const RISE = 150;
-const TEXT_RISE_MS = 350;
-const ITEM_RISE_MS = 400;
+const RISE_MS = 350;
 const HOLD_MS = 700;
 const POWER_HOLD_MS = 500;
-/** No text or item tip outlives this, whatever becomes of its tween. */
-const LONGEST_LIFE_MS = 2000;
+const LOOT_MS = 1500;
+const LOOT_MARGIN = 4;
 
 /** Short messages that float up over everything and vanish by themselves: texts, gained items, a change of power. */
 export class Tips {
@@ -31,8 +30,9 @@ export class Tips {
   #powerChangePrefab: Template | undefined;
   /** Every tip on screen, with the prefab it was made from. */
   readonly #shown = new Map<Node, Template>();
-  /** Text tips that have risen, oldest first. */
-  readonly #holding = new Set<Node>();
+  /** Text and item tips stand in one column; the lowest is last. */
+  #column: Node[] = [];
+  #loot: Node | undefined;
 
   /** Loads the look of text and item tips; the login screens and the game each have their own. */
   async init(prefabUrl: string): Promise<void> {
@@ -55,9 +55,7 @@ export class Tips {
     }
     const tip = this.#take(PoolSign.TipsPrefab, this.#tipsPrefab);
     tip.getComponent<TipsScript>(TEXT_SCRIPT)?.setTips(text);
-    if (!this.#centre(tip)) return;
-    const done = () => this.#stackAbove(tip);
-    tweens.to(tip, { y: tip.y - RISE }, TEXT_RISE_MS, { ease: ease.circIn, done });
+    if (this.#centre(tip)) this.#raise([tip]);
   }
 
   /** Shows the text of a result code, where the error table has one. */
@@ -66,22 +64,29 @@ export class Tips {
     if (row) this.showTips(row.cfgData.desc);
   }
 
-  /** Shows a gained item; `index` is its line in a column that rises together. */
-  showMaterial(item: ItemRef, index = 0): void {
-    if (!this.#tipsPrefab) {
-      console.warn('Tips showMaterial 找不到预制节点');
-      return;
-    }
-    const tip = this.#take(PoolSign.TipsPrefab, this.#tipsPrefab);
-    tip.getComponent<TipsMaterialScript>(MATERIAL_SCRIPT)?.setMaterial(item);
-    if (!this.#centre(tip)) return;
-    const done = () => this.#removeAfter(tip, HOLD_MS);
-    tweens.to(tip, { y: tip.y - RISE - index * tip.height }, ITEM_RISE_MS, { ease: ease.circIn, done });
+  showMaterial(item: ItemRef): void {
+    this.showMaterials([item]);
   }
 
-  /** `line` is the first one's: a text that is told with them has line 0. */
-  showMaterials(items: readonly ItemRef[] = [], line = 0): void {
-    for (const [index, item] of items.entries()) this.showMaterial(item, line + index);
+  /** Shows gained items as a column, the first at its foot. */
+  showMaterials(items: readonly ItemRef[] = []): void {
+    const tips = items.flatMap(item => this.#takeForItems([item]) ?? []);
+    if (tips.length > 0) this.#raise(tips.reverse());
+  }
+
+  /**
+   * Shows what the role has gained by itself, in one line at its feet, or at the foot of the screen while the player is
+   * in a window: he may be reading what lies in the middle.
+   */
+  showLoot(items: readonly ItemRef[] = []): void {
+    if (items.length === 0) return;
+    if (this.#loot) this.#remove(this.#loot);
+    this.#loot = this.#takeForItems(items);
+    const tip = this.#loot;
+    if (!tip?.parent) return;
+    if (gameLayers()?.window) tip.y = tip.parent.height - tip.height - LOOT_MARGIN;
+    this.#keepLootBelow();
+    this.#removeAfter(tip, LOOT_MS);
   }
 
   /** Counts the player's power from the old value to the new one, in place of a count that is still shown. */
@@ -102,6 +107,17 @@ export class Tips {
   clear(): void {
     for (const tip of [...this.#shown.keys()]) this.#remove(tip);
     this.#tipsPrefab = undefined;
+  }
+
+  /** A tip in the middle of the screen; none where there is no prefab or no screen. */
+  #takeForItems(items: readonly ItemRef[]): Node | undefined {
+    if (!this.#tipsPrefab) {
+      console.warn('Tips showMaterial 找不到预制节点');
+      return undefined;
+    }
+    const tip = this.#take(PoolSign.TipsPrefab, this.#tipsPrefab);
+    tip.getComponent<TipsMaterialScript>(MATERIAL_SCRIPT)?.setMaterials(items);
+    return this.#centre(tip) ? tip : undefined;
   }
 
   #take(sign: PoolSign, prefab: Template): Node {
@@ -129,18 +145,31 @@ export class Tips {
     tip.position.set((screen.width - tip.width) / 2, (screen.height - tip.height) / 2);
     if (startScene) startScene.addChild(tip);
     else layers?.addToTipsLayer(tip);
-    this.#removeAfter(tip, LONGEST_LIFE_MS);
     return true;
   }
 
-  #stackAbove(tip: Node): void {
-    let y = tip.y;
-    for (const earlier of [...this.#holding].reverse()) {
-      y -= earlier.height;
-      earlier.y = y;
+  /** Lets tips rise from the middle, or from below those still shown. These make way above them, so none passes another. */
+  #raise(tips: Node[]): void {
+    const middle = tips[tips.length - 1].y;
+    const lowest = this.#column.at(-1);
+    const starts = placesAbove(middle, tips);
+    const overlap = lowest ? Math.max(lowest.y + lowest.height - starts[0], 0) : 0;
+    for (const [index, tip] of tips.entries()) {
+      tip.y = starts[index] + overlap;
+      this.#removeAfter(tip, RISE_MS + HOLD_MS);
     }
-    this.#holding.add(tip);
-    this.#removeAfter(tip, HOLD_MS);
+    this.#column.push(...tips);
+    const goals = placesAbove(middle - RISE, this.#column);
+    for (const [index, tip] of this.#column.entries()) {
+      tweens.clear(tip);
+      tweens.to(tip, { y: goals[index] }, RISE_MS, { ease: ease.circIn });
+    }
+    this.#keepLootBelow();
+  }
+
+  #keepLootBelow(): void {
+    const lowest = this.#column.at(-1);
+    if (lowest && this.#loot) this.#loot.y = Math.max(this.#loot.y, lowest.y + lowest.height);
   }
 
   #removeAfter(tip: Node, ms: number): void {
@@ -160,8 +189,17 @@ export class Tips {
 
   #forget(tip: Node): void {
     this.#shown.delete(tip);
-    this.#holding.delete(tip);
+    this.#column = this.#column.filter(other => other !== tip);
+    if (this.#loot === tip) this.#loot = undefined;
   }
+}
+
+/** The places of tips that stand one above another, the last of them at `y`. */
+function placesAbove(y: number, tips: readonly Node[]): number[] {
+  const places = tips.map(() => y);
+  for (let index = tips.length - 2; index >= 0; index--)
+    places[index] = places[index + 1] - tips[index].height;
+  return places;
 }
 
 function gameLayers(): GameLayerScript | undefined {

@@ -22,7 +22,12 @@ export class GameLayerScript extends Script {
 
   /** Whether the player is in a window that dims what lies below it. */
   static get isInWindow(): boolean {
-    return Boolean(GameLayerScript.shared?.arrayLayerMask.length);
+    return GameLayerScript.shared?.window !== undefined;
+  }
+
+  /** The newest window that dims what lies below it. An announcement on the alerts' layer does so by itself. */
+  get window(): Node | undefined {
+    return this.arrayLayerMask.at(-1)?.getTargetView() ?? this.getLayer(LayerType.Alert).nodes.at(-1);
   }
 
   override onAwake(): void {

@@ -52,7 +52,7 @@ export class MailService extends ServiceBase {
       this.#mark(claimed, { isRead: true, isClaims: true });
       if (uids) return;
       if (keptCode) Tips.shared.error(keptCode);
-      Tips.shared.showMaterials(awards, keptCode ? 1 : 0);
+      Tips.shared.showMaterials(awards);
     });
   }
 

@@ -191,7 +191,7 @@ export class DNTGMapUIScript extends EventMapBase<{ actId: number }> {
   ): Promise<void> {
     if (ownFloor() !== this.#floor) return;
     await this.challenge(ask, async ({ battle, awards }) => {
-      if (await showFight(this, { battle })) Tips.shared.showMaterials(awards);
+      if (await showFight(this, { battle })) Tips.shared.showLoot(awards);
     });
   }
 

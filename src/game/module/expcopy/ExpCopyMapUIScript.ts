@@ -126,7 +126,7 @@ export class ExpCopyMapUIScript extends CopyMapBase<ExpCopyMapArgs> {
         this.leave(showResult);
         return false;
       }
-      Tips.shared.showMaterials(reply.awards);
+      Tips.shared.showLoot(reply.awards);
       return true;
     });
     if (goesOn) this.#seek();

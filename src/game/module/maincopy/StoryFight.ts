@@ -2,9 +2,10 @@ import { BattleResult, BattleType } from '@/core/const/battle/battle';
 import { LocationIds } from '@/core/const/LocationIds';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { type Node, untilGone } from '@/engine';
+import type { Node } from '@/engine';
 import { answerOf } from '@/game/view/answerOf';
 import { LocationUtil } from '@/game/view/LocationUtil';
+import { tellOnReturn } from '@/game/view/tellOnReturn';
 import type { msgBattle } from '@/generated/messages';
 import { BattleState } from '@/services/battle/BattleState';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -60,7 +61,7 @@ export class StoryFight {
       reply.isBoss && reply.awards.length > 0 && !this.#isOver && !GameLayerScript.isInWindow;
     if (isCelebrated && !(await showVictory(reply.awards))) return;
     this.#backToMap();
-    Tips.shared.showMaterials(reply.awards);
+    Tips.shared.showLoot(reply.awards);
   }
 
   async #lose(): Promise<void> {
@@ -69,7 +70,7 @@ export class StoryFight {
     mainCopyService.autoFight = false;
     if (!this.#isOver && !GameLayerScript.isInWindow)
       await LocationUtil.shared.visit(Common.CommonBattleFailView);
-    if (wasAutomatic) void tellOfStop();
+    if (wasAutomatic) void tellOnReturn(LANG('copy.lostTips'));
   }
 
   #backToMap(): void {
@@ -77,12 +78,4 @@ export class StoryFight {
     this.close();
     this.onOver();
   }
-}
-
-/** Under an open window the player would miss it. */
-async function tellOfStop(): Promise<void> {
-  const screen = GameLayerScript.shared!;
-  while (GameLayerScript.isInWindow)
-    await screen.whileEnabled(untilGone(screen.arrayLayerMask.at(-1)!.getTargetView()));
-  Tips.shared.showTips(LANG('copy.lostTips'));
 }

@@ -182,7 +182,7 @@ export class MonstAttackMapUIScript extends EventMapBase {
             des: LANG('gongcheng.failDes', name, state().battleHurt),
             money: awards[0]?.n ?? 0,
           });
-        if (await showFight(this, { battle, awards, showLoss })) Tips.shared.showMaterials(awards);
+        if (await showFight(this, { battle, awards, showLoss })) Tips.shared.showLoot(awards);
         if (!this.mayHunt()) this.checkAutoFight!.selected = false;
       },
     );

@@ -175,7 +175,6 @@ export class SectGuardMapUIScript extends EventMapBase<SectGuardArgs> {
 }
 
 function showGain(devote: number): void {
-  if (devote > 0)
-    Tips.shared.showMaterials([{ t: MaterialType.Resource, id: ResourceId.SectDevote, n: devote }]);
+  if (devote > 0) Tips.shared.showLoot([{ t: MaterialType.Resource, id: ResourceId.SectDevote, n: devote }]);
   else Tips.shared.showTips(LANG('sect.sectguardtips'));
 }

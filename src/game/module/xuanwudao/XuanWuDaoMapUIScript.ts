@@ -13,10 +13,12 @@ import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
 import { goldEnoughTips, nameOf } from '@/game/view/shortage';
+import { tellOnReturn } from '@/game/view/tellOnReturn';
 import type { msgBattle, msgXuanwudao } from '@/generated/messages';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { showFight, showVictory } from '../battle/showFight';
+import { GameLayerScript } from '../GameLayerScript';
 import { followSize, isWide } from '../main/screenWidth';
 import { MapUIBase } from '../map/MapUIBase';
 
@@ -39,6 +41,7 @@ const BOX_BOTTOM = { wide: 280, narrow: 380 };
 const usesOf = (counter: TimesId) => ServiceCenter.timesService.getSubNumById(counter);
 /** An encounter would push another battle aside. */
 const isOccupied = () => LocationUtil.shared.isComing(Battle.CoreBattleUI);
+const isPlayerBusy = () => isOccupied() || GameLayerScript.isInWindow;
 const goHome = () => LocationUtil.shared.switchMapUI(MainCity.MainCityMapView);
 
 /** A pet island: the role roams, and every five seconds meets monsters or a pet. */
@@ -119,7 +122,7 @@ export class XuanWuDaoMapUIScript extends MapUIBase<IslandArgs> {
     this.#isBusy = true;
     try {
       const encounter = await this.settled(ServiceCenter.xuanWuDaoService.xuanwudaoBattle());
-      if (encounter && isOccupied()) Tips.shared.showMaterials(encounter.awards);
+      if (encounter && isOccupied()) Tips.shared.showLoot(encounter.awards);
       else if (encounter) await this.whileEnabled(this.#meet(encounter));
     } finally {
       this.#isBusy = false;
@@ -134,15 +137,19 @@ export class XuanWuDaoMapUIScript extends MapUIBase<IslandArgs> {
 
   async #fight(battle: msgBattle.Battle, awards: readonly ItemRef[]): Promise<void> {
     const showWin = async () =>
-      usesOf(TimesId.XunwudaoBattle) > 0 ? showVictory(awards) : Tips.shared.showMaterials(awards);
-    const showLoss = () => {
+      usesOf(TimesId.XunwudaoBattle) > 0 && !GameLayerScript.isInWindow
+        ? showVictory(awards)
+        : Tips.shared.showLoot(awards);
+    const showLoss = async () => {
       this.#isLeaving = true;
-      return LocationUtil.shared.visit(Common.CommonBattleFailView);
+      if (!GameLayerScript.isInWindow) await LocationUtil.shared.visit(Common.CommonBattleFailView);
     };
     await showFight(this, { battle, awards, showWin, showLoss });
     // The way home would end a fight that the player has asked for meanwhile.
     this.#isLeaving &&= !isOccupied();
-    if (this.#isLeaving) goHome();
+    if (!this.#isLeaving) return;
+    if (GameLayerScript.isInWindow) void tellOnReturn(LANG('xuanwudao.lostTips'));
+    goHome();
   }
 
   async #meetPet(battle: msgBattle.Battle): Promise<void> {
@@ -174,17 +181,17 @@ export class XuanWuDaoMapUIScript extends MapUIBase<IslandArgs> {
     LocationUtil.shared.removeLocationView(Battle.CatchMain);
   }
 
-  /** Over a fight that the player has asked for meanwhile no popup follows. */
+  /** Over a fight that the player has asked for meanwhile, or over his windows, no popup follows. */
   async #showCatch(isCaught: boolean): Promise<void> {
     const locations = LocationUtil.shared;
     if (!isCaught) {
-      if (!isOccupied()) await locations.visit(Common.CommonGetHeroFailView);
+      if (!isPlayerBusy()) await locations.visit(Common.CommonGetHeroFailView);
       return;
     }
     const pet = await this.whileEnabled(ServiceCenter.xuanWuDaoService.xuanwudaoGrabEnd());
     if (!pet) return;
-    if (isOccupied()) {
-      Tips.shared.showMaterials([{ t: MaterialType.Pet, id: pet.petCid, n: 1 }]);
+    if (isPlayerBusy()) {
+      Tips.shared.showLoot([{ t: MaterialType.Pet, id: pet.petCid, n: 1 }]);
       return;
     }
     await locations.visit(Common.CommonGetHeroView, {

@@ -138,11 +138,11 @@ describe('on a pet island', { timeout: 120_000 }, () => {
   });
 
   test.for([
-    ['金沙滩', 'rich', MONSTERS, Common.CommonBattleResultView],
-    ['落霞礁', 'new', 'level 75', Common.CommonBattleFailView],
+    ['金沙滩', 'rich', MONSTERS, XuanWuDao.XuanWuDaoMapUIView, '驭兽丸'],
+    ['落霞礁', 'new', 'level 75', MainCity.MainCityMapView, '战斗失败，已返回主城'],
   ] as const)(
-    'a fight that is answered late takes the place of the result that has come meanwhile (%s)',
-    async ([island, account, order, popup]) => {
+    'an encounter that ends behind an open window is told without covering it, and holds up no fight (%s)',
+    async ([island, account, order, home, words]) => {
       const game = await sailTo(island, [order, MONSTERS], { account });
       await game.open(FIELD_WINDOW);
       await opening(game, Battle.BattleMain);
@@ -152,12 +152,18 @@ describe('on a pet island', { timeout: 120_000 }, () => {
       const isAnswered = new Promise<void>(resolve => (answer = resolve));
       vi.spyOn(yeZhanService, 'yezhenBattle').mockImplementation(() => isAnswered.then(() => reply));
       await game.tap('YeZhanItem#0/btnBattle');
-      await opening(game, popup);
+      await until(game, () => !game.isOpen(Battle.CoreBattleUI) && game.isOpen(home));
+      const popups = [Common.CommonBattleResultView, Common.CommonBattleFailView];
+      expect([popups.filter(game.isOpen), game.isOpen(FIELD_WINDOW)]).toEqual([[], true]);
+      const told = game.tips();
       answer();
       await game.pass(500, 100);
-      expect([game.isOpen(Battle.BattleMain), game.isOpen(popup)]).toEqual([true, false]);
+      expect([game.isOpen(Battle.BattleMain), [...told, ...game.tips()].join()]).toEqual([
+        true,
+        expect.stringContaining(words),
+      ]);
       await opening(game, FIELD_WINDOW);
-      expect(game.isOpen(XuanWuDao.XuanWuDaoMapUIView)).toBe(true);
+      expect(game.isOpen(home)).toBe(true);
     },
   );
 

@@ -12,14 +12,15 @@ export class TipsMaterialScript extends TipsScript {
     this.textTips.color = TEXT_COLOUR;
   }
 
-  setMaterial(item: ItemRef): void {
-    const define = MaterialUtil.getMaterialCfg(item);
-    if (!define) {
-      console.warn('No such item:', item);
-      this.setTips('');
-      return;
-    }
-    this.setTips(`${define.cfgData.name}  x${item.n}`);
-    this.textTips.color = MaterialUtil.getColorByQuality(define.cfgData.qual) ?? TEXT_COLOUR;
+  /** All in one line, in the colour of the finest. */
+  setMaterials(items: readonly ItemRef[]): void {
+    const known = items.flatMap(item => {
+      const define = MaterialUtil.getMaterialCfg(item);
+      if (!define) console.warn('No such item:', item);
+      return define ? [{ ...define.cfgData, n: item.n }] : [];
+    });
+    this.setTips(known.map(({ name, n }) => `${name}  x${n}`).join('　'));
+    const finest = Math.max(...known.map(({ qual }) => qual));
+    this.textTips.color = MaterialUtil.getColorByQuality(finest) ?? TEXT_COLOUR;
   }
 }

@@ -87,10 +87,14 @@ export const Card = ({ picture, facts, nameId = 'labelName', closable, children,
 );
 
 /** A caption and its value, for the head of a card; `id` names the value. */
-export const Fact = ({ id, caption, boxId }: { id: string; caption: string; boxId?: string }) => (
+export const Fact = ({
+  caption,
+  boxId,
+  ...value
+}: { caption: string; boxId?: string } & PropsOf<typeof Text>) => (
   <HBox id={boxId} gap={6} align="center">
     <Text text={caption} color="#E4D2AA" />
-    <Text id={id} bold />
+    <Text bold {...value} />
   </HBox>
 );
 

@@ -16,7 +16,7 @@ export const FIELD = { top: 140, bottom: 236 };
 /** Its children keep to the edges of the screen, over the mask that keeps a dead player from the map. */
 export const EventScreen = ({ children, ...root }: BoxProps) => (
   <Screen {...root}>
-    <Box id="maskBox" inset={0} fill="#0B171C66" touch="catch" visible={false} />
+    <Box id="maskBox" inset={0} fill="#00000099" touch="catch" visible={false} />
     {children}
     <IconButton id="backImage" skin="atlas/boss/tb_back.png" right={24} bottom={FIELD.bottom} />
   </Screen>

@@ -99,7 +99,6 @@ export const texts = {
   'spirit.ybNotEnough': '元宝不足',
   'tiangong.rankdes1': '第{p0}～{p1}名',
   'tiangong.rankdes2': '{p0}名以后',
-  'time.fen': '分',
   'time.miao': '秒',
   'time.tian': '天',
   'time.timeOut': '过期时间',

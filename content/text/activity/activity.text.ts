@@ -7,7 +7,6 @@ export const texts = {
   'activity.act31dec5': '抽奖令不足，请前往惊喜掉落玩法查看抽奖令获取途径',
   'activity.act31nogift': '今日没有好礼',
   'activity.act31today': '今日好礼',
-  'activity.act35Actdec': '活动倒计时：',
   'activity.act35online': '{p0}分{p1}秒',
   'activity.act35taskdec1': '限购：{p0}/{p1}',
   'activity.act35taskdec2': '在线{p0}分钟可领取',

@@ -1,9 +1,13 @@
-import { CARD_TEXT_WIDTH, Fact, ink, PaperNote, PaperText, Sheet } from '@content/kit';
+import { CARD_TEXT_WIDTH, Fact, ink, PaperNote, PaperText, Script, Sheet } from '@content/kit';
 import { StackCard, UseButton } from './pieces';
 
 export default (
   <StackCard
-    facts={<Fact id="labelLeft" caption="剩余时间:" />}
+    facts={
+      <Fact id="labelLeft" caption="剩余时间:">
+        <Script of="game/module/kit/CountdownScript" />
+      </Fact>
+    }
     script="game/module/package/PackageMarketItemShowScript"
   >
     <Sheet width={CARD_TEXT_WIDTH} gap={8}>

@@ -1,4 +1,5 @@
 import type { TimesDefine } from '@/config/rows/core';
+import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
 import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
 import { msgTimes } from '@/generated/messages';
 import { MaterialUtil } from '../bag/MaterialUtil';
@@ -20,6 +21,12 @@ export class TimesService extends ServiceBase {
       }
     };
     this.startQuery(msgTimes.CSTimesQuery, {}, keep, DayTurn.Reset);
+    // They raise what is granted, of which the server tells nothing more.
+    this.listen(ServiceCenter.playerService, PlayerServiceEvent.PropertyChange, ({ data: { key } }) => {
+      if (key !== 'vip' && key !== 'zhizun' && key !== 'zhufu') return;
+      for (const { cfgData } of ServiceCenter.cfgService.coreContainer.timesMap.values())
+        this.dispatchEvent(TimesServiceEvents.RefreshTimes, cfgData.id);
+    });
   }
 
   getTimesById(id: number): msgTimes.Times | null {

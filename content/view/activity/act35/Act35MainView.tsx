@@ -21,7 +21,7 @@ export default (
       <Stage picture="bg_kaifusd.jpg" height={FEAST_STAGE}>
         <FeastTitle text="普天同庆" fontSize={72} centerX={0} y={62} />
         <Image skin={piece('pill')} size={[340, 40]} centerX={0} y={150}>
-          <Countdown id="countdown" fontSize={20} stroke={0} centered />
+          <Countdown id="countdown" pattern="活动倒计时：{p0}" fontSize={20} stroke={0} centered />
         </Image>
         <RuleButton ruleId={FEAST_RULE} at={[56, 146]} />
         <MedalButton id="btnTasks" skin="atlas/activity/tb_feast_tasks.png" caption="任务" at={[600, 146]}>

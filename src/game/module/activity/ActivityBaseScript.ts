@@ -14,9 +14,6 @@ export class ActivityBaseScript extends Script {
   countdown = optional(CountdownScript);
   actId: ActivityId = 0;
 
-  /** The words for the seconds left, where they are not the usual ones. */
-  protected readonly timeFormat?: (seconds: number) => string;
-
   get record(): ActivityInfo {
     return ServiceCenter.activityService.getActivityDataByActId(this.actId)!;
   }
@@ -46,7 +43,7 @@ export class ActivityBaseScript extends Script {
 
   protected redraw(): void {
     if (!ServiceCenter.activityService.activityIsOpenByActId(this.actId)) return;
-    showTimeLeft(this.countdown, this.record, this.timeFormat);
+    showTimeLeft(this.countdown, this.record);
     this.draw();
   }
 }

@@ -25,9 +25,6 @@ export abstract class ActivityViewBase<
   countdown = optional(CountdownScript);
   actId: ActivityId = 0;
 
-  /** The words for the seconds left, where they are not the usual ones. */
-  protected readonly timeFormat?: (seconds: number) => string;
-
   protected abstract readonly actType: number;
 
   get record(): ActivityInfo {
@@ -54,7 +51,7 @@ export abstract class ActivityViewBase<
       this.close();
       return;
     }
-    showTimeLeft(this.countdown, this.record, this.timeFormat);
+    showTimeLeft(this.countdown, this.record);
     this.draw();
   }
 }

@@ -16,12 +16,8 @@ export function listenToActivities(script: Script, listener: () => void): void {
   script.listen(activityService, ActivityServiceEvents.ActivityInfoRefreshEvent, listener);
 }
 
-export function showTimeLeft(
-  countdown: CountdownScript | undefined,
-  { endTime }: ActivityInfo,
-  format = daysAndClock,
-): void {
+export function showTimeLeft(countdown: CountdownScript | undefined, { endTime }: ActivityInfo): void {
   countdown?.until(endTime, {
-    format: seconds => (seconds > YEAR_SECONDS ? LANG('activity.lasting') : format(seconds)),
+    format: seconds => (seconds > YEAR_SECONDS ? LANG('activity.lasting') : daysAndClock(seconds)),
   });
 }

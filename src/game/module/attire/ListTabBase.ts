@@ -1,4 +1,4 @@
-import { LINEUP_FACTOR, type PropertyKey } from '@/config/rows/properties';
+import { LINEUP_FACTOR, type PropertyKey, propertyText } from '@/config/rows/properties';
 import type { AttireTab } from '@/core/const/lineup/attire';
 import { AttireServiceEvent } from '@/core/events/lineup/AttireServiceEvent';
 import { node } from '@/engine';
@@ -16,7 +16,7 @@ export interface Rated {
 }
 
 export const linesOf = ({ baseKey, baseValue }: Rated): PropertyLine[] =>
-  baseKey.map((key, index) => ({ key, now: `+${baseValue[index]}` }));
+  baseKey.map((key, index) => ({ key, now: `+${propertyText(key, baseValue[index])}` }));
 
 export const shownPower = ({ baseKey, baseValue }: Rated) =>
   LINEUP_FACTOR * AttireUtil.getPower(baseValue, baseKey);

@@ -3,6 +3,7 @@ import { AttireTab } from '@/core/const/lineup/attire';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { DateUtil } from '@/core/util/DateUtil';
+import { daysAndClock } from '@/core/util/daysAndClock';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Button, Label, Node, node, timers } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
@@ -78,10 +79,7 @@ export class TitleViewScript extends ListTabBase<TitleDefine> {
   #drawTime(): void {
     const end = titles().titleDict[this.chosen.cfgData.id];
     const seconds = ServerTimeUtil.secondsUntil(end);
-    this.labelTime.text = LANG(
-      'common.subTimeTitle',
-      end ? DateUtil.formartSec(seconds) : LANG('common.forever'),
-    );
+    this.labelTime.text = LANG('common.subTimeTitle', end ? daysAndClock(seconds) : LANG('common.forever'));
   }
 
   #tick(): void {

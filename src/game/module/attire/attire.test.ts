@@ -71,7 +71,7 @@ test('a title is earned by its task, listed early, activated and worn; a timed o
   const bare = power();
   await game.tap('btnActivate');
   expect([titles().titleShow, power() - bare]).toEqual([200029, shownPower(game)]);
-  expect(game.read('labelTime')[0]).toMatch(/^剩余时间：7(19|20):/);
+  expect(game.read('labelTime')[0]).toMatch(/^剩余时间：(29|30)天/);
   await game.tap('btnWear');
   expect(titles().titleShow).toBeUndefined();
   game.skipServerTime(30 * DateUtil.TimeDay + 1000);

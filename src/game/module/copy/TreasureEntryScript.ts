@@ -1,7 +1,6 @@
 import { CopyPreview } from '@/core/const/adventure/copy';
 import { RuleTipsId } from '@/core/const/battle/battle';
 import { LocationIds } from '@/core/const/LocationIds';
-import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
 import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
 import { Label, Node, node } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
@@ -26,9 +25,6 @@ export class TreasureEntryScript extends CopyEntryBase {
       LocationUtil.shared.showLocationView(LocationIds.Zhizun.ZhizunCardMainView),
     );
     this.listen(ServiceCenter.timesService, TimesServiceEvents.RefreshTimes, this.#showRuns);
-    this.listen(ServiceCenter.playerService, PlayerServiceEvent.PropertyChange, ({ data }) => {
-      if (data.key === 'zhizun') this.#showRuns();
-    });
   }
 
   override refreshView(): void {

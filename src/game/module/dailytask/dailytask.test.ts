@@ -82,6 +82,17 @@ test('every row tells the uses that the world still grants, cards included', asy
   expect(shown).toEqual(granted);
 });
 
+test('a card that is credited while the window is open raises the uses at once', async () => {
+  const game = await play('lv30');
+  await game.open(DailyTaskMainView);
+  const left = (name: string) => rowOf(game, name).labelLeft.text;
+  expect([left('龙宫寻宝'), left('捉妖')]).toEqual(['剩余次数：1', '剩余次数：5']);
+  await game.gm('pay', 7);
+  await game.gm('pay', 8);
+  await game.settle();
+  expect([left('龙宫寻宝'), left('捉妖')]).toEqual(['剩余次数：2', '剩余次数：10']);
+});
+
 test('the way to each copy ends at its own tab', async () => {
   const game = await play('rich');
   const tabs: (number | undefined)[] = [];

@@ -15,6 +15,7 @@ export default {
   [DNTG.DNTGMapUIView]: {
     first: { as: 'lv30', gm: [OPEN], args },
     top: { gm: [OPEN, 'tiangong 9 400'], args },
+    dead: { gm: [OPEN, 'tiangong 3 0 600'], args },
     refusedClosed: args,
   },
   [DNTG.DNTGReviveView]: { dead: { gm: [OPEN, 'tiangong 3 0 600'] } },

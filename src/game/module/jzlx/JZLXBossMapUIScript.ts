@@ -3,7 +3,6 @@ import { BossType } from '@/core/const/contest/boss';
 import { LocationIds } from '@/core/const/LocationIds';
 import { JZLXServiceEvents as Events } from '@/core/events/sect/JZLXServiceEvents';
 import { LANG } from '@/core/text/LANG';
-import { DateUtil } from '@/core/util/DateUtil';
 import { NumberUtil } from '@/core/util/NumberUtil';
 import { Image, Label, Node, node } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
@@ -13,7 +12,7 @@ import { type Death, EventMapBase, FIRST_LOOK_MS } from '../battle/EventMapBase'
 import { showFight } from '../battle/showFight';
 import { InspireButtonScript } from '../boss/InspireButtonScript';
 import { addInspiring, USUAL_INSPIRING } from '../boss/inspiring';
-import { CountdownScript } from '../kit/CountdownScript';
+import { CountdownScript, minutesAndSeconds } from '../kit/CountdownScript';
 import { FieldRanksScript } from '../kit/FieldRanksScript';
 
 const { Activity, Common, JZLX } = LocationIds;
@@ -73,9 +72,7 @@ export class JZLXBossMapUIScript extends EventMapBase {
     this.bossIcon.skin = this.#city.iconPath;
     this.bossNameLabel.text =
       cfgService.materialContainer.getHeroDefine(this.#city.bossrole2)?.cfgData.name ?? '';
-    this.labSubTime.until(boss()?.endTime ?? 0, {
-      format: seconds => DateUtil.formartSec(seconds, DateUtil.DATE_PATTERN_NNSS),
-    });
+    this.labSubTime.until(boss()?.endTime ?? 0, { format: minutesAndSeconds });
     this.checkAutoFight!.selected = true;
     this.rest(FIRST_LOOK_MS);
     this.leaveWithSect();

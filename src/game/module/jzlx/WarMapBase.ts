@@ -1,5 +1,4 @@
 import { JZLXServiceEvents } from '@/core/events/sect/JZLXServiceEvents';
-import { DateUtil } from '@/core/util/DateUtil';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Label, Node, node, timers, tweens } from '@/engine';
 import type { msgBattle } from '@/generated/messages';
@@ -27,8 +26,7 @@ export abstract class WarMapBase<Args extends object = object> extends EventMapB
     this.listen(ServiceCenter.jzlxService, JZLXServiceEvents.JueZhanLingXiaoNpcClick, ({ data }) =>
       this.attack(Number(data.uid)),
     );
-    const dayEnd = ServerTimeUtil.getTargetServerDate(JzlxUtil.getEndTimes()).getTime();
-    this.labSubTime.until(dayEnd, { format: seconds => DateUtil.formartSec(seconds) });
+    this.labSubTime.until(ServerTimeUtil.getTargetServerDate(JzlxUtil.getEndTimes()).getTime());
     this.leaveWithSect();
     super.onEnable();
   }

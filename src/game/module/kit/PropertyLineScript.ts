@@ -1,4 +1,4 @@
-import { propertyIcon } from '@/config/rows/properties';
+import { propertyIcon, propertyText } from '@/config/rows/properties';
 import { onPaper } from '@/core/const/palette';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, node, Script } from '@/engine';
@@ -26,14 +26,15 @@ export class PropertyLineScript extends Script {
   show({ key, name = LANG(key), now, next }: PropertyLine): void {
     this.imageSign.skin = propertyIcon(key);
     this.labelKey.text = name;
-    this.labelNow.text = now;
+    const told = (value: number | string) => (typeof value === 'number' ? propertyText(key, value) : value);
+    this.labelNow.text = told(now);
     const gain = typeof now === 'number' && typeof next === 'number' ? next - now : 0;
     const colour = gain < 0 ? onPaper.bad : onPaper.good;
-    this.labelNext.text = next ?? LANG('common.maxlevel');
+    this.labelNext.text = next === undefined ? LANG('common.maxlevel') : told(next);
     this.labelNext.color = next === undefined || next === now ? onPaper.quiet : colour;
     this.imageTrend.visible = this.labelGain.visible = gain !== 0;
     this.imageTrend.skin = gain < 0 ? 'atlas/common/arrow-down.png' : 'atlas/common/arrow-up.png';
-    this.labelGain.text = Number(Math.abs(gain).toFixed(2));
+    this.labelGain.text = told(Number(Math.abs(gain).toFixed(2)));
     this.labelGain.color = colour;
   }
 }

@@ -2,11 +2,11 @@ import type { ItemDefine } from '@/config/rows/ItemDefine';
 import { type ItemRef, MaterialType } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { LANG } from '@/core/text/LANG';
-import { DateUtil } from '@/core/util/DateUtil';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Label, Node, node } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { CountdownScript } from '../kit/CountdownScript';
 import { ItemCardBase } from '../material/ItemCardBase';
 import { ItemStoryScript } from '../material/ItemStoryScript';
 import type { PackageItemArgs } from './PackageItemShowView';
@@ -14,7 +14,7 @@ import type { PackageItemArgs } from './PackageItemShowView';
 /** A lot, and how long it may still be put up for sale. */
 export class PackageMarketItemShowScript extends ItemCardBase<PackageItemArgs> {
   story = node(ItemStoryScript);
-  labelLeft = node(Label);
+  labelLeft = node(CountdownScript);
   labelEnd = node(Label);
   btnUse = node(Node);
 
@@ -25,9 +25,8 @@ export class PackageMarketItemShowScript extends ItemCardBase<PackageItemArgs> {
 
   protected describe(define: ItemDefine): void {
     const { endTime, materialId, uid } = this.#lot!;
-    const minutes = Math.max(0, Math.floor((endTime - ServerTimeUtil.now()) / DateUtil.TimeMinute));
     this.story.show(define);
-    this.labelLeft.text = `${Math.floor(minutes / 60)}${LANG('time.xiaoshi')}${minutes % 60}${LANG('time.fen')}`;
+    this.labelLeft.until(endTime);
     this.labelEnd.text = `${LANG('time.timeOut')}:${ServerTimeUtil.formatDate(endTime, 'M月d日h时m分')}`;
     this.onClick(this.btnUse, () => {
       this.close();

@@ -163,8 +163,8 @@ test('a lot tells all its hours, and none once it has ended', async () => {
   await give(game, [LOT, 1]);
   const [lot] = ServiceCenter.marketService.getAllUserMarketItems();
   for (const [minutes, left] of [
-    [30 * 60 + 7, '30小时7分'],
-    [-5, '0小时0分'],
+    [30 * 60 + 7, '1天06:07:00'],
+    [-5, '00:00:00'],
   ] as const) {
     vi.spyOn(ServerTimeUtil, 'now').mockReturnValue(lot.endTime - minutes * 60_000);
     openOwned(lot);

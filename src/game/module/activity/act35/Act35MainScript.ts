@@ -2,7 +2,6 @@ import { ActType } from '@/core/const/activity/activity';
 import { LocationIds } from '@/core/const/LocationIds';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { daysAndClock } from '@/core/util/daysAndClock';
 import { Node, node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { LocationUtil } from '@/game/view/LocationUtil';
@@ -29,9 +28,6 @@ export class Act35MainScript extends ActivityViewBase {
   redTen = node(Node);
   costOne = node(MaterialCostScript);
   costTen = node(MaterialCostScript);
-
-  protected override readonly timeFormat = (seconds: number) =>
-    LANG('activity.act35Actdec') + daysAndClock(seconds);
 
   override onAwake(): void {
     this.onClick(this.btnOne, this.#spend, false);

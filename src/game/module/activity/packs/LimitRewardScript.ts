@@ -2,7 +2,6 @@ import { bigPhoto } from '@/config/rows/paths';
 import { ActId } from '@/core/const/activity/activity';
 import { ActivityServiceEvents } from '@/core/events/activity/ActivityServiceEvents';
 import { LANG } from '@/core/text/LANG';
-import { DateUtil } from '@/core/util/DateUtil';
 import { Button, Image, Label, node, RichText } from '@/engine';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -18,8 +17,6 @@ export class LimitRewardScript extends ActivityBaseScript {
   rewards = node(MaterialListScript);
   labelLimit = node(Label);
   btnBuy = node(Button);
-
-  protected override readonly timeFormat = (seconds: number) => DateUtil.formartSec(seconds);
 
   get #row() {
     return ServiceCenter.cfgService.activityContainer.getAct27Define(this.actId)!.cfgData;

@@ -3,7 +3,6 @@ import { HUNT_GATES } from '@/core/const/activity/draws';
 import { LocationIds } from '@/core/const/LocationIds';
 import { ShopType } from '@/core/const/trade/shop';
 import { LANG } from '@/core/text/LANG';
-import { DateUtil } from '@/core/util/DateUtil';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Button, Image, Label, Node, node, nodes } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
@@ -159,10 +158,7 @@ export class ActTanBaoMainScript extends ActivityViewBase<HuntArgs> {
     this.labelFree.visible = this.#isFree;
     this.boxPaid.visible = !this.labelFree.visible;
     setPrice(this.btnRefresh, this.#isFree ? 0 : this.#row.refresh[0].n);
-    this.freeIn.until(this.#state?.freeTime ?? 0, {
-      format: seconds => DateUtil.formartSec(seconds),
-      done: () => this.#showFreeRefresh(),
-    });
+    this.freeIn.until(this.#state?.freeTime ?? 0, { done: () => this.#showFreeRefresh() });
   }
 
   #onClickTanBao(option: number): void {

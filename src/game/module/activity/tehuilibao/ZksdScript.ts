@@ -1,5 +1,4 @@
 import type { Act45Define } from '@/config/rows/activityTypes';
-import { DateUtil } from '@/core/util/DateUtil';
 import { node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -15,7 +14,7 @@ export class ZksdScript extends TehuilibaoBaseScript {
     const { activityService, cfgService } = ServiceCenter;
     const [actId] = activityService.getActIdsByActTypeId(type);
     const endTime = activityService.getActivityDataByActId(actId)?.endTime ?? 0;
-    this.countdown.until(endTime, { format: seconds => DateUtil.formartSec(seconds) });
+    this.countdown.until(endTime);
     this.goods.updateView(cfgService.activityContainer.getAct45Defines(actId));
   }
 }

@@ -13,7 +13,7 @@ test('the next sales wait under a veil, and the discount shop takes over when th
   const waits = game.texts().filter(text => text.endsWith('后开启'));
   // The last hour of a day has only minutes.
   expect(waits).toEqual([expect.stringMatching(/^\d\d:\d\d:\d\d后开启$/), `1天${waits[0]}`]);
-  game.skipServerTime(Number.parseInt(waits[0]) * HOUR);
+  game.skipServerTime(Number.parseInt(waits[0], 10) * HOUR);
   await game.pass(500, 100);
   await game.tap('XsmsItem#1');
   expect([game.isOpen(XsmsBuyMainView), game.tips().at(-1)]).toEqual([

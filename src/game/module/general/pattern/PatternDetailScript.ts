@@ -1,4 +1,5 @@
 import { MAIN_KEYS } from '@/config/rows/pattern';
+import { propertyText } from '@/config/rows/properties';
 import { LocationIds } from '@/core/const/LocationIds';
 import { Node, node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
@@ -15,7 +16,7 @@ export class PatternDetailScript extends PatternTabBaseScript {
   labelNoSuit = node(Node);
 
   refreshView({ totals, worn }: PatternWearer): void {
-    this.totals.showLines(MAIN_KEYS.map(key => ({ key, now: `+${totals[key]}` })));
+    this.totals.showLines(MAIN_KEYS.map(key => ({ key, now: `+${propertyText(key, totals[key])}` })));
     this.labelNoSuit.visible = worn.length === 0;
     this.suits.updateView(suitsOf(worn));
     this.suits.setSelectHandler((_, suit) =>

@@ -81,6 +81,17 @@ test('a pattern is worn, strengthened to its top and taken off, and power follow
   expect([power(), spare().length]).toEqual([bare, 1]);
 });
 
+test('what the worn patterns add up to tells rates as rates', async () => {
+  const game = await play('rich');
+  await game.open(PatternMainView);
+  const totals = game.read('totals');
+  const told = (name: string) => totals[totals.indexOf(name) + 1];
+  expect([told('攻击'), told('治疗率')]).toEqual([
+    expect.stringMatching(/^\+\d+$/),
+    expect.stringMatching(/^\+\d\.\d+%$/),
+  ]);
+});
+
 test('the pets wear their own, and what is worn is neither taken nor decomposed', async () => {
   const game = await play('lv30');
   const bare = power();

@@ -1,4 +1,5 @@
 import type { PetNeidanDefine } from '@/config/rows/pet';
+import { propertyText } from '@/config/rows/properties';
 import { Label, Node, node, RichText, Script } from '@/engine';
 import { coreProperties, coreSkill } from '@/services/pet/formulas';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -14,7 +15,7 @@ export class CoreLevelScript extends Script {
 
   show(core: PetNeidanDefine, level: number): void {
     const gains = Object.entries(coreProperties(core, level));
-    this.rows.showLines(gains.map(([key, value]) => ({ key, now: `+${value}` })));
+    this.rows.showLines(gains.map(([key, value]) => ({ key, now: `+${propertyText(key, value)}` })));
     const skill = ServiceCenter.cfgService.battleContainer.getSkillDefine(coreSkill(core, level))?.cfgData;
     this.boxSkill.visible = Boolean(skill);
     if (!skill) return;

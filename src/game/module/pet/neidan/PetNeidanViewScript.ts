@@ -1,4 +1,5 @@
 import { CORE_KEYS } from '@/config/rows/pet';
+import { propertyText } from '@/config/rows/properties';
 import { LocationIds } from '@/core/const/LocationIds';
 import { CORE_HOLES } from '@/core/const/lineup/pet';
 import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
@@ -43,7 +44,10 @@ export class PetNeidanViewScript extends SelectedPetTab {
       return core && row ? coreProperties(row, core.level) : {};
     });
     this.rows.showLines(
-      CORE_KEYS.map(key => ({ key, now: `+${gains.reduce((sum, gain) => sum + (gain[key] ?? 0), 0)}` })),
+      CORE_KEYS.map(key => {
+        const sum = gains.reduce((total, gain) => total + (gain[key] ?? 0), 0);
+        return { key, now: `+${propertyText(key, sum)}` };
+      }),
     );
   }
 

@@ -68,7 +68,6 @@ export interface MoneyOffer extends Pick<Product, 'rechargeId' | 'name' | 'rmb' 
 export function sellForMoney<State extends { bought: Record<number, number> }>(
   kind: ActivityKind<State>,
   offers: (tables: Containers) => MoneyOffer[],
-  afterPaid?: (role: Role, offer: MoneyOffer) => void,
 ): void {
   const productOf = (offer: MoneyOffer): Product => {
     const { actId, id, limit, type = RechargeType.Activity, ...product } = offer;
@@ -77,12 +76,10 @@ export function sellForMoney<State extends { bought: Record<number, number> }>(
       type,
       isOffered: role =>
         kind.openIds(role).includes(actId) && (kind.stateOf(role, actId).bought[id] ?? 0) < limit,
-      onPaid(role) {
+      onPaid: role =>
         kind.update(role, ({ bought }, openId) => {
           if (openId === actId) bought[id] = (bought[id] ?? 0) + 1;
-        });
-        afterPaid?.(role, offer);
-      },
+        }),
     };
   };
   addProducts(tables => offers(tables).map(productOf));

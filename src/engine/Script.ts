@@ -95,6 +95,11 @@ export abstract class Script {
     if (step === 'destroy') this.#destroy();
   }
 
+  /** Has its buttons hear of clicks again, whatever they wait for: they are about another thing now. */
+  protected attendAnew(): void {
+    for (const target of this.#clickTargets ?? []) target.wakeClicks(this);
+  }
+
   #wake(): void {
     if (this.#awake) return;
     this.#awake = true;
@@ -121,7 +126,7 @@ export abstract class Script {
     this.#leavings++;
     scriptLoop.remove(this);
     // What its buttons wait for may never come to a script that has left.
-    for (const target of this.#clickTargets ?? []) target.wakeClicks(this);
+    this.attendAnew();
     endAll(this.#disableEndings);
     guarded(() => this.onDisable());
   }

@@ -65,6 +65,7 @@ export class EquipStreScript extends ForgePageBase {
   }
 
   override setParam(seat: number, tab: ForgeType): void {
+    if (seat !== this.#seat || KIND_OF_TAB[tab] !== this.#kind) this.attendAnew();
     this.#seat = seat;
     this.#kind = KIND_OF_TAB[tab];
     this.#draw();

@@ -86,6 +86,7 @@ export class GeneralEquipScript extends GeneralBaseScript {
 
   override refreshGeneral(seat: number): void {
     if (this.destroyed) return;
+    if (seat !== this.#seat) this.attendAnew();
     this.#seat = seat;
     this.btnUpgrade.visible = seat !== 0;
     this.updateRebronBtn();

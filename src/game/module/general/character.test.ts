@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { loader, stage, type Template } from '@/engine';
-import { msgHero, msgPlayer } from '@/generated/messages';
+import { msgHero, msgPlayer, msgSeat } from '@/generated/messages';
 import { GeneralUtil } from '@/services/hero/GeneralUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
@@ -76,6 +76,21 @@ test('a partner rises by its preview, leads to more experience when short, and e
   ]);
   await game.gm('level', 41);
   expect(game.read('boxButtons')).toContain('自动升级');
+});
+
+test.each([
+  [General.GeneralView, '一键装备', msgSeat.CSSeatPutOnEquip],
+  [LocationIds.Forge.ForgeMainView, 'btnStep', msgSeat.CSSeatEquipStre],
+])('on a slow line a second seat gets what the first does, in window %i by %s', async (id, button, type) => {
+  const game = await play('rich');
+  await game.open(id);
+  await game.beforeAnswers(async () => {
+    for (const seat of [0, 1]) {
+      await game.tap(`heads#${seat}`);
+      await game.tap(button);
+    }
+  });
+  expect(game.sent(type)).toEqual([{ seatId: 0 }, { seatId: 1 }]);
 });
 
 test('the late rise of a partner is celebrated under no other', async () => {

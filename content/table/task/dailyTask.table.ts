@@ -19,7 +19,7 @@ export default lessons({
     34,
     [
       { at: onMainUI(ENTRANCE), until: opened(DAILY), tip: '做日常，天天领元宝', side: GuidePointer.Left },
-      { at: [DAILY, FIRST_ROW], tip: '攒够活跃度就能开宝箱', side: GuidePointer.Left, isFree: true },
+      { at: [DAILY, FIRST_ROW], tip: '攒够活跃度就能开宝箱', side: GuidePointer.Down, isFree: true },
     ],
     [[DAILY, CLOSE]],
   ),

@@ -1,7 +1,7 @@
 export const texts = {
-  'forge.streng': '强化',
-  'forge.refine': '精炼',
-  'forge.forge': '锻造',
+  'forge.streng': '一键强化',
+  'forge.refine': '一键精炼',
+  'forge.forge': '一键锻造',
   'forge.forgeLevel': '{p0}阶',
   'forge.refineTitle': '全身精炼',
   'forge.forgeTitle': '全身锻造',

@@ -227,7 +227,7 @@ test('opened at a closed tab it shows the first open one, and a closed tab refus
   await game.open(ForgeMainView, { tab: ForgeType.EquipJewel });
   await game.tap('tabs/强化');
   expect([game.read('btnStep'), ServiceCenter.forgeService.getForgeType()]).toEqual([
-    ['精炼'],
+    ['一键精炼'],
     ForgeType.EquipRefin,
   ]);
 });

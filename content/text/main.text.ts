@@ -2,6 +2,8 @@ export const texts = {
   'main.loadFailed': '资源加载失败：{p0}',
   'main.windowFailed': '界面加载失败，请稍后再试',
   'main.startFailed': '游戏启动失败，请重试！',
+  'main.noMonsters': '路边暂无妖怪，主线战斗获胜后有机会遇到',
+  'main.noGhosts': '今日的鬼怪已抓完，明日再来',
   'common.disabledMainCityBtntips': '不能返回主城',
   'coomon.rewarddes': '立即领取',
   'task.finished': '(已完成)',

@@ -1,4 +1,5 @@
 import { type Container, EventBoundary, EventEmitter, FederatedPointerEvent, Point } from 'pixi.js';
+import { clock } from './clock';
 import type { Node } from './Node';
 import type { Touchable } from './node/Touchable';
 import { TapBurst } from './TapBurst';
@@ -23,11 +24,17 @@ class Pointer extends EventEmitter {
 
   readonly #presses = new Map<number, Path>();
   #first: number | undefined;
+  #releasedAt = Number.NEGATIVE_INFINITY;
   #over: Path = [];
   readonly #burst = new TapBurst();
 
   get isDown(): boolean {
     return this.#first !== undefined;
+  }
+
+  /** How long nobody has touched the screen, in milliseconds. */
+  get restedFor(): number {
+    return this.isDown ? 0 : clock.now - this.#releasedAt;
   }
 
   /** The node that a touch at this place would reach. */
@@ -38,13 +45,15 @@ class Pointer extends EventEmitter {
   press(x: number, y: number, id = 0): void {
     if (this.#presses.has(id)) this.cancel();
     this.#first ??= id;
-    const path = this.#pathAt(x, y);
-    this.#presses.set(id, path);
     if (id === this.#first) {
       this.scrolled = false;
-      this.#hover(path, x, y);
+      this.position.set(x, y);
+      // Whoever makes way for a press lets it through to what he has covered.
       this.#tell('press');
     }
+    const path = this.#pathAt(x, y);
+    this.#presses.set(id, path);
+    if (id === this.#first) this.#hover(path, x, y);
     dispatch('pointerdown', path, { x, y, id });
   }
 
@@ -98,6 +107,7 @@ class Pointer extends EventEmitter {
     const isFirst = id === this.#first;
     if (isFirst) {
       this.#first = undefined;
+      this.#releasedAt = clock.now;
       this.position.set(place.x, place.y);
     }
     dispatch('pointerup', path, place);

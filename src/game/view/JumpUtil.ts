@@ -10,7 +10,7 @@ import { timers } from '@/engine';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { GameLayerScript } from '../module/GameLayerScript';
-import { afterFight, dropWish, isFighting } from './afterFight';
+import { afterFight, dropWish } from './afterFight';
 import { LocationUtil } from './LocationUtil';
 import { mainScreen } from './mainScreen';
 
@@ -34,7 +34,7 @@ export class JumpUtil {
       return 'refused';
     }
     const needsMap = (map && !isPassed(step)) || npc || act;
-    if (!needsMap || !isFighting()) dropWish();
+    if (!needsMap) dropWish();
     else if (!(await afterFight())) return 'stayed';
     const arrival = loc ? goTo(loc, step, () => JumpUtil.runAction(steps, index + 1)) : 'arrived';
     if (npc) clickNpc(npc);

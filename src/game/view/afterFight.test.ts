@@ -5,7 +5,7 @@ import { until } from '@test/support/waiting';
 import { expect, test } from 'vitest';
 import { ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import type { Node } from '@/engine';
+import { type Node, pointer } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { mainScreen } from '@/game/view/mainScreen';
 
@@ -63,12 +63,14 @@ test.for([
   await until(game, () => game.isOpen(Arena.ArenaMainView));
 });
 
-test('home waits too, and whoever taps it again and again stays there', async () => {
+test.for([300, 600])('home waits too, and whoever taps it every %i ms stays there', async pace => {
   const game = await inFight();
   const place = mainScreen()!.controlBar!.imageMainCity;
+  const { x, y } = place.toGlobal({ x: place.width / 2, y: place.height / 2 });
   for (let taps = 0; taps < 40; taps++) {
-    await game.tap(place);
-    await game.pass(400, 50);
+    pointer.press(x, y);
+    pointer.release(x, y);
+    await game.pass(pace, 50);
   }
   expect(game.isOpen(MainCity.MainCityMapView)).toBe(true);
   await game.pass(1000, 50);
@@ -96,3 +98,22 @@ test('a restart forgets the wish', async () => {
   await game.pass(3000, 50);
   expect(game.isOpen(MainCity.MainCityMapView)).toBe(false);
 });
+
+test.for([true, false])(
+  'a wish waits for the bag that was opened since, and ends in another copy: %s',
+  async leaves => {
+    const game = await inFight();
+    await game.tap('ImageMainCity');
+    await game.open(LocationIds.Package.PackageMainView);
+    await afterFight(game);
+    await game.pass(2000, 50);
+    expect([game.isOpen(LocationIds.Package.PackageMainView), game.isOpen(Copy.MainCopyMapUI)]).toEqual([
+      true,
+      true,
+    ]);
+    if (leaves) await game.open(LocationIds.Treasure.TreasureMapUIView);
+    await game.tap('btnClose');
+    await game.pass(10_000, 50);
+    expect(game.isOpen(MainCity.MainCityMapView)).toBe(!leaves);
+  },
+);

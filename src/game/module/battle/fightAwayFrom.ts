@@ -1,9 +1,8 @@
 import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
-import { type Node, untilGone } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
+import { rememberPlace } from '@/game/view/rememberPlace';
 import type { ShownHandler } from '@/game/view/ViewArgs';
-import { ViewUtil } from '@/game/view/ViewUtil';
 import { GameLayerScript } from '../GameLayerScript';
 import { MapUIBase } from '../map/MapUIBase';
 import { CoreBattleMapUIScript } from './CoreBattleMapUIScript';
@@ -24,20 +23,11 @@ export async function fightAwayFrom(viewId: number, fight: FightAway, args?: obj
   const locations = LocationUtil.shared;
   const own = ++fights;
   locations.removeLocationView(viewId);
-  const before = [...ViewUtil.shared.currentDialogs];
+  const isBack = rememberPlace();
   const isWon = await showFight(GameLayerScript.shared!, { map: GameConst.common_no_scene_map, ...fight });
   leaveBattleMap();
-  const hasGoneElsewhere = await untilClosedAllBut(before);
-  if (own === fights && (isWon || !fight.endsOnLoss) && !hasGoneElsewhere)
+  if ((await isBack()) && own === fights && (isWon || !fight.endsOnLoss))
     locations.showLocationView(viewId, args);
-}
-
-/** Waits while other windows are open, and answers whether one of them has led the player to another place. */
-async function untilClosedAllBut(known: readonly Node[]): Promise<boolean> {
-  const other = () => ViewUtil.shared.currentDialogs.find(view => !known.includes(view));
-  if (!other()) return false;
-  for (let view = other(); view; view = other()) await untilGone(view);
-  return LocationUtil.shared.isInCopy && !battleMap();
 }
 
 /** The map screen that was entered for one battle, if that is where the player stands. */

@@ -9,7 +9,7 @@ import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { clock, Label, Node, node, prefab, Script, timers } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
-import { afterFight, isFighting } from '@/game/view/afterFight';
+import { afterFight } from '@/game/view/afterFight';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { ExpNumEffectScript } from './ExpNumEffectScript';
@@ -136,7 +136,7 @@ export class ControlBarScript extends Script {
       this.#swappedAt = clock.now;
       return;
     }
-    if (isFighting() && !this.disabledMainCityBtn && !(await this.whileEnabled(afterFight()))) return;
+    if (!this.disabledMainCityBtn && !(await this.whileEnabled(afterFight()))) return;
     if (this.disabledMainCityBtn) Tips.shared.showTips(LANG('common.disabledMainCityBtntips'));
     else if (!LocationUtil.shared.isComing(id)) void LocationUtil.shared.switchMapUI<number>(id, args);
   }

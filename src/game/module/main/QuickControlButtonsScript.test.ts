@@ -1,6 +1,7 @@
 import { openMainScreen, standIn } from '@test/support/mainScreen';
 import { OnMap } from '@test/support/onMap';
 import { containersOf } from '@test/support/tables';
+import { until } from '@test/support/waiting';
 import { expect, test, vi } from 'vitest';
 import { NpcType, PreyNpc } from '@/core/const/adventure/map';
 import { LocationIds } from '@/core/const/LocationIds';
@@ -30,13 +31,14 @@ test('the first monster of the highest quality is offered, while there is one', 
   offer({});
   mainCopyService.dispatchEvent(MainCopyEvents.GrabClick);
   expect(button.node.isShown).toBe(false);
+  expect(game.tips()).toEqual([expect.stringContaining('暂无妖怪')]);
   expect(triggers.filter(trigger => !trigger.startsWith('trigger_loc_'))).toEqual([
     'trigger_zhuyao_icon_open',
     'trigger_zhuayao_click',
   ]);
 });
 
-test("a press opens the story map and, a second later, walks the role to the button's monster", async () => {
+test("a press opens the story map, and walks the role to the button's monster once that is awake", async () => {
   const { game, mainUI, root } = await openMainScreen();
   const { mainCopyService, cfgService, taskService } = ServiceCenter;
   const { battleContainer, materialContainer } = cfgService;
@@ -56,10 +58,7 @@ test("a press opens the story map and, a second later, walks the role to the but
   expect(root.mapScene === city).toBe(false);
   const monster = { npcUid: 900, npcCid: PreyNpc.Hero, grabIdx: 4, heroCid, pos: { x: 24, y: 34 } };
   await map.push('SCSceneEnterNotice', { npcs: [monster] });
-  await game.pass(950);
-  expect(map.scene.getClickTarget()).toBeUndefined();
-  await game.pass(100);
-  expect(map.scene.getClickTarget()).toBe('900');
+  await until(game, () => map.scene.getClickTarget() === '900');
   await map.arrival();
   expect(visit.mock.calls).toEqual([[PreyNpc.Hero]]);
 });

@@ -10,6 +10,8 @@ import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { EscortServiceEvents } from '@/core/events/sect/EscortServiceEvents';
 import { SectServiceEvents } from '@/core/events/sect/SectServiceEvents';
 import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
+import { Tips } from '@/core/Tips';
+import { LANG } from '@/core/text/LANG';
 import { Node, node, prefab, Script, timers } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
@@ -130,7 +132,10 @@ export class QuickControlButtonsScript extends Script {
 
   #press(errand: Errand): void {
     const button = this.#buttons.get(errand);
-    if (!button?.node.active) return;
+    if (!button?.node.active) {
+      Tips.shared.showTips(LANG(errand === Errand.Ghost ? 'main.noGhosts' : 'main.noMonsters'));
+      return;
+    }
     this.#prey = undefined;
     if (button.getHeroCid() > 0) this.#seek(PreyNpc.Hero, button.getExtData());
     if (button.getGrabGhostCid() > 0) this.#seek(PreyNpc.Ghost, button.getExtData());

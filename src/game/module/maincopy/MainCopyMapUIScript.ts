@@ -12,16 +12,17 @@ import { BattleState } from '@/services/battle/BattleState';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { MapUIBase } from '../map/MapUIBase';
+import { isPlayerBusy, TOUCH_MS } from './isPlayerBusy';
 import { MainCopyChapterInfoScript } from './MainCopyChapterInfoScript';
 import { StoryFight } from './StoryFight';
 
 const { Battle, Copy, Vip } = LocationIds;
 const PAUSE_MS = 5000;
 const FIRST_FIGHT_MS = 2000;
-/** So long after a touch the player may still be about to tap something. */
-const TOUCH_MS = 2000;
 /** Who taps on and on may be waiting for the very thing that a fight brings. */
 const MOST_WAITS = 5;
+/** So long a finger is on its way to what the player has seen. */
+const REACH_MS = 800;
 const AUTO_FIGHT_FUNCTION = 4000021;
 /** Another one that has begun before the answer isn't pushed away. */
 const BATTLES = [Battle.CoreBattleUI, Battle.CoreCatchUI];
@@ -49,8 +50,9 @@ export class MainCopyMapUIScript extends MapUIBase<MainCopyMapArgs> {
   btnNextMap = node(Node);
 
   #fight: StoryFight | undefined;
-  #touchedAt = Number.NEGATIVE_INFINITY;
+  /** How often his hands have put off the next fight. */
   #waits = 0;
+  #coveredAt = 0;
 
   protected override async prepare({ chapterId, complete }: MainCopyMapArgs): Promise<boolean> {
     const story = ServiceCenter.mainCopyService;
@@ -74,9 +76,7 @@ export class MainCopyMapUIScript extends MapUIBase<MainCopyMapArgs> {
     const story = ServiceCenter.mainCopyService;
     this.listen(story, MainCopyEvents.FirstBatte, () => timers.once(this, FIRST_FIGHT_MS, this.#onPauseOver));
     this.listen(story, MainCopyEvents.BattleBoss, this.#askForBoss);
-    this.listen(pointer, 'release', () => {
-      this.#touchedAt = clock.now;
-    });
+    this.listen(pointer, 'press', this.#makeWay);
     mainScreen()?.controlBar?.switch2MainCity();
     this.wakeUp();
   }
@@ -93,6 +93,7 @@ export class MainCopyMapUIScript extends MapUIBase<MainCopyMapArgs> {
 
   override sleep(): void {
     super.sleep();
+    this.#coveredAt = clock.now;
     timers.clear(this, this.#onPauseOver);
   }
 
@@ -112,15 +113,23 @@ export class MainCopyMapUIScript extends MapUIBase<MainCopyMapArgs> {
 
   #onPauseOver(): void {
     const { autoFight, mainCopyInfo } = ServiceCenter.mainCopyService;
-    if (this.#isOccupied()) {
-      this.#beginPause();
-    } else if (this.#isInUse && this.#waits < MOST_WAITS) {
-      this.#waits++;
-      this.#beginPause(TOUCH_MS);
-    } else {
-      this.#waits = 0;
-      void this.#enterFight(autoFight && mainCopyInfo.canFightBoss, true);
-    }
+    if (this.#isOccupied()) this.#beginPause();
+    else if (isPlayerBusy() && this.#putsOff()) this.#beginPause(TOUCH_MS);
+    else void this.#enterFight(autoFight && mainCopyInfo.canFightBoss, true);
+  }
+
+  #putsOff(): boolean {
+    this.#waits++;
+    return this.#waits <= MOST_WAITS;
+  }
+
+  /** A finger that was on its way as a fight came by itself reaches what it was meant for. */
+  #makeWay(): void {
+    const isNew = this.isSleep() && clock.now - this.#coveredAt < REACH_MS;
+    if (!isNew || !this.#fight?.isUnasked || GuideManager.getInstance().getLockAutoFight()) return;
+    const { x, y } = pointer.position;
+    const scene = LocationUtil.shared.getLocationView(Battle.BattleMain);
+    if (scene?.contains(pointer.nodeAt(x, y)) && this.#putsOff()) this.#fight.close();
   }
 
   #askForBoss(): void {
@@ -134,10 +143,6 @@ export class MainCopyMapUIScript extends MapUIBase<MainCopyMapArgs> {
     return Boolean(mainScreen()?.mapScene?.getClickTarget()) || EXCLUDED_VIEWS.some(isComing);
   }
 
-  get #isInUse(): boolean {
-    return pointer.isDown || clock.now - this.#touchedAt < TOUCH_MS || LocationUtil.shared.busy;
-  }
-
   async #enterFight(isBoss: boolean, isUnasked = false): Promise<void> {
     const state = BattleState.getInstance();
     if (state.isBattle()) {
@@ -149,10 +154,13 @@ export class MainCopyMapUIScript extends MapUIBase<MainCopyMapArgs> {
     this.#fight?.close();
     state.request();
     const reply = await ServiceCenter.mainCopyService.startBattle(isBoss);
-    // What comes by itself takes the screen from nobody's finger.
-    const isWelcome = !(isUnasked && pointer.isDown);
-    if (reply && isWelcome && !this.isSleep() && !BATTLES.some(isComing)) {
-      this.#fight = new StoryFight(() => this.canBeOpen() && this.wakeUp());
+    // Before the answer he may have tapped something.
+    const isPutOff = isUnasked && (this.#isOccupied() || (isPlayerBusy() && this.#putsOff()));
+    if (reply && !isPutOff && !this.isSleep() && !BATTLES.some(isComing)) {
+      this.#fight = new StoryFight(isUnasked, () => {
+        this.#waits = 0;
+        if (this.canBeOpen()) this.wakeUp();
+      });
       void this.#fight.show(reply.battle, isBoss);
       return;
     }

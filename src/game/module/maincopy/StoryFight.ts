@@ -11,6 +11,7 @@ import { BattleState } from '@/services/battle/BattleState';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { showVictory } from '../battle/showFight';
 import { GameLayerScript } from '../GameLayerScript';
+import { isPlayerBusy } from './isPlayerBusy';
 
 const { Battle, Common } = LocationIds;
 
@@ -21,7 +22,10 @@ export class StoryFight {
   #isOver = false;
 
   /** `onOver` runs at most once, and not for a fight that was closed. */
-  constructor(private readonly onOver: () => void) {}
+  constructor(
+    readonly isUnasked: boolean,
+    private readonly onOver: () => void,
+  ) {}
 
   async show(battle: msgBattle.Battle, isBoss: boolean): Promise<void> {
     const fight = {
@@ -56,9 +60,9 @@ export class StoryFight {
   async #win(): Promise<void> {
     const reply = await ServiceCenter.mainCopyService.endBattle();
     if (!reply) return;
-    // The automatic fight goes on behind windows, and the popup would take the taps that are meant for them.
-    const isCelebrated =
-      reply.isBoss && reply.awards.length > 0 && !this.#isOver && !GameLayerScript.isInWindow;
+    // The automatic fight goes on while the player does other things, and the popup would take the taps for them.
+    const isElsewhere = GameLayerScript.isInWindow || (this.isUnasked && isPlayerBusy());
+    const isCelebrated = reply.isBoss && reply.awards.length > 0 && !this.#isOver && !isElsewhere;
     if (isCelebrated && !(await showVictory(reply.awards))) return;
     this.#backToMap();
     Tips.shared.showLoot(reply.awards);

@@ -153,6 +153,38 @@ test('a press before the answer keeps the fight off the screen', async () => {
   await inFight(game);
 });
 
+test('a tap that was on its way as a fight covered the map still reaches the map; later ones are for the fight', async () => {
+  const game = await standAt('1 1');
+  const { x, y } = game.find('chapterInfo')!.toGlobal({ x: 20, y: 20 });
+  const tapThere = async () => {
+    pointer.press(x, y);
+    pointer.release(x, y);
+    await game.settle();
+  };
+  await inFight(game);
+  await game.pass(300, FRAME_MS);
+  await tapThere();
+  expect([game.isOpen(Copy.MainCopyChapterView), game.isOpen(Battle.CoreBattleUI)]).toEqual([true, false]);
+
+  locations.removeLocationView(Copy.MainCopyChapterView);
+  await inFight(game);
+  await game.pass(1000, FRAME_MS);
+  await tapThere();
+  expect([game.isOpen(Copy.MainCopyChapterView), game.isOpen(Battle.CoreBattleUI)]).toEqual([false, true]);
+});
+
+test('the victory of an automatic fight takes no tap that is meant for the bars', async () => {
+  const game = await standAt('1 1', 'rich');
+  story().autoFight = true;
+  await until(game, () => {
+    pointer.press(...BARE);
+    pointer.release(...BARE);
+    expect(game.isOpen(Common.CommonBattleResultView)).toBe(false);
+    return game.sent(End).length > 2;
+  });
+  expect(game.sent(Begin)).toContainEqual({ isBoss: true });
+});
+
 test('no fight comes by itself while a window is on its way', async () => {
   const game = await standAt('1 1');
   game.world.switches.unanswered.push(msgRank.CSRankLeaderboard.command);

@@ -369,7 +369,7 @@ describe('with a main screen', () => {
     heard.length = 0;
     vi.spyOn(GuideManager.getInstance(), 'clearMoveLock').mockImplementation(hear('unlock'));
     vi.spyOn(ServiceCenter.mainCopyService, 'dispatchEvent').mockImplementation(type => hear(type)());
-    JumpUtil.runAction([{ loc: STORY, map: 1 }, { act }]);
+    await JumpUtil.runAction([{ loc: STORY, map: 1 }, { act }]);
     expect(heard.flat()).toEqual(expected);
   });
 

@@ -5,9 +5,9 @@ import { text } from 'node:stream/consumers';
 import { Hindrance } from '@server/kit/Hindrance';
 import { inProject, ROOT } from './project';
 
-/** Starts one of the project's TypeScript files as a process of its own, which can send messages back. */
+/** Starts one of the project's TypeScript files like the task itself, as a process that can send messages back. */
 export function forkScript(file: string, env: Record<string, string> = {}): ChildProcess {
-  return fork(inProject(file), { cwd: ROOT, execArgv: ['--import', 'tsx'], env: { ...process.env, ...env } });
+  return fork(inProject(file), { cwd: ROOT, env: { ...process.env, ...env } });
 }
 
 /** Runs another task to its end; when it fails, so does this one. */

@@ -4,6 +4,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
+import './leash.mjs';
 
 const root = join(import.meta.dirname, '..');
 const [task, ...args] = process.argv.slice(2);
@@ -26,7 +27,8 @@ function installPackages() {
 
 installPackages();
 
-const child = spawn(process.execPath, ['--import', 'tsx', `tools/tasks/${task}.ts`, ...args], {
+const imports = ['--import', './tools/leash.mjs', '--import', 'tsx'];
+const child = spawn(process.execPath, [...imports, `tools/tasks/${task}.ts`, ...args], {
   cwd: root,
   stdio: 'inherit',
   // Pictures are drawn on Node's pool of threads, which has four unless told otherwise.

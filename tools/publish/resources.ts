@@ -18,6 +18,9 @@ export const publishDate = () => new Date().toISOString().slice(0, 10);
 
 export const readAsset = <Content>(path: string) => readJson<Content>(join(ASSETS, path))!;
 
+/** The path under which the game asks for a built file. */
+export const pathInGame = (file: string) => relative(ASSETS, file).replaceAll('\\', '/');
+
 /** The path of the atlas that holds a picture; none for a picture that is a file of its own. */
 export function atlasOf(picture: string): string | undefined {
   const { atlases } = readAsset<AtlasMap>('fileconfig.json');
@@ -52,7 +55,7 @@ async function publishEach(
   convert?: Convert,
 ): Promise<void> {
   for (let file = files.pop(); file; file = files.pop()) {
-    const path = relative(ASSETS, file).replaceAll('\\', '/');
+    const path = pathInGame(file);
     if (UNPUBLISHED.includes(path) || path.endsWith('.draft')) continue;
     const bytes = readFileSync(file);
     const [name, content] = (await convert?.(path, bytes)) ?? [path, bytes];

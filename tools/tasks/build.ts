@@ -3,9 +3,10 @@
  * `npm run build -- <platform> [settings file]`: the game for that platform, in build/publish/<platform>/.
  */
 import { existsSync } from 'node:fs';
+import { constants, setPriority } from 'node:os';
 import { resolve } from 'node:path';
 import { PlatformType } from '@/core/const/platform';
-import { giveUp, runTask } from '../processes';
+import { forkScript, giveUp, runTask } from '../processes';
 import { DIST, inProject, shortName } from '../project';
 import { readDeployment } from '../publish/deployment';
 import { markDistCurrent } from '../publish/dist';
@@ -22,10 +23,18 @@ const [platform, settingsFile = `deploy/${platform}.jsonc`] = process.argv.slice
 await (platform ? buildForPlatform() : buildForLocalWorld());
 
 async function buildForLocalWorld(): Promise<void> {
-  await runTask('content');
+  await drawContent();
   await publishPage(DIST);
   markDistCurrent();
   console.log('Built dist/. `npm start` plays it.');
+}
+
+/** Drawing alone keeps half of the cores busy, so the others encode meanwhile what is drawn. */
+async function drawContent(): Promise<void> {
+  const encoder = forkScript('tools/publish/encodeDrawn.ts');
+  if (encoder.pid) setPriority(encoder.pid, constants.priority.PRIORITY_LOW);
+  await runTask('content');
+  encoder.kill();
 }
 
 async function buildForPlatform(): Promise<void> {
@@ -37,7 +46,7 @@ async function buildForPlatform(): Promise<void> {
   const folder = inProject(`build/publish/${platform}`);
   const isMiniGame = MINI_GAMES.includes(platform);
 
-  await runTask('content');
+  await (isMiniGame ? runTask('content') : drawContent());
   await (isMiniGame ? publishMiniGame : publishPage)(folder, deployment);
   console.log(`Built ${shortName(folder)}/. docs/platforms.md tells what to do with it.`);
   if (isMiniGame) console.log(`Its entry package has ${(entrySize(folder) / 2 ** 20).toFixed(2)} MB.`);

@@ -2,7 +2,7 @@
  * The pace of the game: what an ordinary player has and earns, by his level. Foes are measured and prices are set
  * against these, so that changing a figure here moves all of them.
  *
- * `test/career.test.ts` plays him and holds these figures to the truth. He is level 20 after ten minutes, 40 after half
+ * `test/career.test.ts` plays him and holds these figures to the truth. He is level 20 after five minutes, 40 after half
  * an hour, 60 on his first evening, near 75 after a day, 90 after three and 120 in the third week.
  */
 import { rounded } from './amounts';
@@ -21,7 +21,7 @@ const POWER_BY_LEVEL: [level: number, power: number][] = [
   [260, 30_000_000],
 ];
 
-/** An idle fight counts for a quarter of a minute, as it does while the player is away. On the open screen two fit in. */
+/** While the player is away, an idle fight counts for a quarter of a minute. On the open screen it takes under ten seconds. */
 export const FIGHTS_AN_HOUR = 240;
 
 /** The power of the whole line-up. A boss with its train of this power falls after a long fight; at twice as much it holds. */

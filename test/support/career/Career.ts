@@ -23,7 +23,8 @@ const FIRST_SITTING = 2 * HOUR;
 const VISITING_HOURS = [3, 7, 15, 27];
 /** While the chain moves he looks after his growth, and goes out for the day's tries, no more often than this. */
 const EVERY = { growth: 5 * MINUTE, outing: 30 * MINUTE };
-const TAKES_MS = { idleFight: 15_000, bossFight: 30_000 };
+/** On the open screen, with the pause that follows. */
+const TAKES_MS = { idleFight: 9500, bossFight: 15_000 };
 const FIGHTS_WATCHED = 8;
 const SECONDS_FOR_ANSWER = 10;
 const OF_THE_STORY: number[] = [TaskType.StoryStage, TaskType.StoryFight, TaskType.Level];

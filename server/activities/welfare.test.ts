@@ -4,14 +4,14 @@ import { TaskType } from '@/core/const/TaskType';
 import { msgActivity as msg } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { DAY } from '../kit/calendar';
-import { has } from '../ledger/progress';
+import { did, has } from '../ledger/progress';
 import { mailsOf } from '../ledger/social/mail';
 import { openTestWorld } from '../testing/openTestWorld';
 import { TestClient } from '../testing/TestClient';
 import { noteFirstKill } from './firstKills';
 
 const { ConditionNotMet, NotFound, AlreadyClaimed } = ResultCode;
-const [SIGN_IN, SEVEN_DAYS, TOWER, FIRST_KILLS] = [20201, 20301, 20901, 21101];
+const [SIGN_IN, SEVEN_DAYS, TOWER, FIRST_KILLS, GODDESS] = [20201, 20301, 20901, 21101, 21201];
 
 const recordOf = async (client: TestClient, actId: number) =>
   (await client.ask(msg.CSActivityQuery)).activityDict[actId];
@@ -25,8 +25,8 @@ test('what is not reached, or of another round, is refused', async () => {
     await client.codeOf(msg.CSActivityAct11DayClaims, { actId: SIGN_IN, act11Id: 1003 }),
     await client.codeOf(msg.CSActivityAct12Claims, { actId: SEVEN_DAYS, act12Id: 1002 }),
     await client.codeOf(msg.CSActivityAct20ServerClaims, { actId: FIRST_KILLS, act20Id: 1001 }),
-    await client.codeOf(msg.CSActivityAct21TaskClaims, { actId: 21201, taskId: 1002 }),
-    await client.codeOf(msg.CSActivityAct21EndClaims, { actId: 21201 }),
+    await client.codeOf(msg.CSActivityAct21TaskClaims, { actId: GODDESS, taskId: 1002 }),
+    await client.codeOf(msg.CSActivityAct21EndClaims, { actId: GODDESS }),
   ]).toEqual([
     ConditionNotMet,
     NotFound,
@@ -83,4 +83,18 @@ test('the top of the star tower is rewarded by mail, once', async () => {
   expect(await client.codeOf(msg.CSActivityAct18Claims, { actId: TOWER, act18Id: 1000 })).toBe(
     AlreadyClaimed,
   );
+});
+
+test("a task that the goddess's run has only got since a player began it counts for him too", async () => {
+  const client = await TestClient.enter(await openTestWorld(), 'new');
+  const summons = async () => (await recordOf(client, GODDESS)).act21?.taskDict[1004].num;
+  expect(await summons()).toBe(0);
+  client.act(role => {
+    type Runs = Record<number, { state: { counts: Record<number, number> } }>;
+    delete role.turn.state(role.uid, 'activityStates', (): Runs => ({}))[GODDESS].state.counts[
+      TaskType.Summon
+    ];
+  });
+  client.act(role => did(role, TaskType.Summon, 3));
+  expect(await summons()).toBe(3);
 });

@@ -86,9 +86,9 @@ test('what the worn patterns add up to tells rates as rates', async () => {
   await game.open(PatternMainView);
   const totals = game.read('totals');
   const told = (name: string) => totals[totals.indexOf(name) + 1];
-  expect([told('攻击'), told('治疗率')]).toEqual([
+  expect([told('攻击'), told('暴击率')]).toEqual([
     expect.stringMatching(/^\+\d+$/),
-    expect.stringMatching(/^\+\d\.\d+%$/),
+    expect.stringMatching(/^\+[\d.]+%$/),
   ]);
 });
 

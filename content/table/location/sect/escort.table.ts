@@ -3,12 +3,11 @@ import { defineTables } from '../../defineTables';
 import { dialog } from '../location';
 
 const { Sect } = LocationIds;
-const undimmed = { typeParam: { m: 0 } };
 
 export default defineTables({
   cfgLocation: [
-    dialog(Sect.EscortMainView, 'escort/EscortMainView', undimmed),
-    dialog(Sect.EscortUpgradeView, 'escort/EscortUpgradeView', undimmed),
+    dialog(Sect.EscortMainView, 'escort/EscortMainView'),
+    dialog(Sect.EscortUpgradeView, 'escort/EscortUpgradeView'),
     dialog(Sect.EscortCarInfoView, 'escort/EscortCarInfoView'),
     dialog(Sect.EscortCarListView, 'escort/EscortCarListView'),
     dialog(Sect.EscortLogView, 'escort/EscortLogView'),

@@ -281,6 +281,24 @@ export class LocationUtil extends OpenLocations {
     return this.isLoctionOpen(location) || this.isLocationLoading(location) || this.isWaiting(location);
   }
 
+  /** Whether another map screen is on its way. */
+  get isChangingMap(): boolean {
+    return this.#comingRows.some(({ cfgData }) => cfgData.type === LocationType.MapUI);
+  }
+
+  /** The windows in front of the main screen, also those on their way. */
+  get dialogIds(): number[] {
+    const open = [...this.loc2node.values()].map(({ row }) => row);
+    return [...open, ...this.#comingRows]
+      .filter(({ cfgData }) => (cfgData.type ?? LocationType.Dialog) >= LocationType.Dialog)
+      .map(idOf);
+  }
+
+  get #comingRows(): LocationDefine[] {
+    const waiting = this.#preViewList.map(({ row }) => row);
+    return this.#loading ? [this.#loading.row, ...waiting] : waiting;
+  }
+
   /** Whether any window is loading. */
   get busy(): boolean {
     return this.#loading !== undefined;

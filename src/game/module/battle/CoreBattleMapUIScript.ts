@@ -29,9 +29,9 @@ export class CoreBattleMapUIScript extends MapUIBase<BattleMapArgs> {
     void this.#fight();
   }
 
-  /** Leads on, again and again, as there is no button to leave by. Meanwhile another battle may go on here. */
+  /** Leads on, as there is no button to leave by. */
   leave(way = () => LocationUtil.shared.switchPreMapUI(this.args.fromLocId)): void {
-    void this.insist(async () => LocationUtil.shared.isComing(LocationIds.Battle.CoreBattleUI) || way());
+    void this.insist(way);
   }
 
   /** Its battle doesn't outlive it. */

@@ -160,10 +160,9 @@ export abstract class EventMapBase<Args extends object = object> extends FightMa
 
   /** For `goBack`: to the city or the story, whichever the player came from, and there into a window. */
   protected returnTo(viewId: number, args?: object): Promise<unknown> {
-    const locations = LocationUtil.shared;
     const { fromLocId } = this.args as { fromLocId?: number };
-    return locations.switchPreMapUI(fromLocId || Copy.MainCopyMapUI, () =>
-      locations.showLocationView(viewId, args),
+    return LocationUtil.shared.switchPreMapUI(fromLocId || Copy.MainCopyMapUI, () =>
+      this.comeBackTo(viewId, args),
     );
   }
 

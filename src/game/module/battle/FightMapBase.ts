@@ -2,9 +2,13 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
 import { MapUIBase } from '../map/MapUIBase';
+import { setOut } from './waysBack';
 
 /** Base of the map screens on which the player asks for fights: one at a time, from the request to the last popup. */
 export abstract class FightMapBase<Args extends object = object> extends MapUIBase<Args> {
+  /** For `goBack`: leads back to a window. */
+  protected readonly comeBackTo = setOut();
+
   #isFighting = false;
   #isLeaving = false;
   #last: (() => unknown) | undefined;

@@ -18,8 +18,9 @@ import { BattleState } from '@/services/battle/BattleState';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { MapUIBase } from '../map/MapUIBase';
 import { readOpeningBattle } from './CGBattleUIScript';
+import type { CoreBattleMapUIScript } from './CoreBattleMapUIScript';
 
-const { Battle, Gm, Map: Maps } = LocationIds;
+const { Battle, Copy, Gm, Map: Maps } = LocationIds;
 const IDLE = { battleFrom: BattleType.MainCopy, isPlayMusic: false };
 const locations = LocationUtil.shared;
 
@@ -271,6 +272,18 @@ test('a battle that brings its own map tells that instead of its result, and goe
   expect(endHandler.mock.calls).toEqual([[true, 'over']]);
   await game.open(Maps.CoreMapSceneUI, { sceneId: GameConst.common_no_scene_map });
   expect(battleViews()).toEqual([]);
+});
+
+test('nobody is taken back from a battle of its own map who is on his way elsewhere', async () => {
+  const game = await inQuietCity();
+  await game.open(Battle.CoreBattleMapUIView, { battleInfo: duel([]) });
+  await game.pass(2200, 50);
+  locations.removeLocationView(Battle.CoreBattleUI);
+  const way = vi.fn(async () => undefined);
+  void locations.switchMapUI(Copy.MainCopyMapUI);
+  (MapUIBase.current as CoreBattleMapUIScript).leave(way);
+  await game.pass(5000, 100);
+  expect([game.isOpen(Copy.MainCopyMapUI), way.mock.calls]).toEqual([true, []]);
 });
 
 test('the opening battle waits for each talk, and the lead falls in its tenth round', {

@@ -134,7 +134,7 @@ export class SectBossMapUIScript extends EventMapBase<SectBossFieldArgs> {
     const locations = LocationUtil.shared;
     return locations.switchMapUI(MainCity.MainCityMapView, undefined, () => {
       if (this.#wantsAuction) locations.showLocationView(Market.MarketMainView, { tab: 1 });
-      else locations.showLocationView(Boss.BossMainView, { tab: BossType.SectBoss });
+      else void this.comeBackTo(Boss.BossMainView, { tab: BossType.SectBoss });
     });
   }
 

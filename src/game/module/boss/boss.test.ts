@@ -176,7 +176,7 @@ describe('on a field', LONG, () => {
     await game.pass(500, FRAME_MS);
     expect(game.read('ranks').slice(-4)).toEqual([
       '我的伤害',
-      expect.stringMatching(/[1-9]%/),
+      expect.stringMatching(/[1-9]\d*%/),
       '我的排名',
       expect.stringMatching(/^[1-9]/),
     ]);
@@ -220,12 +220,17 @@ describe('on a field', LONG, () => {
     expect([game.tips().at(-1), game.isOpen(Boss.BossMainView)]).toEqual(['BOSS已被击杀', true]);
   });
 
-  test('a mingyu boss that another has killed sends the player back with a word', async () => {
+  test('a mingyu boss that another has killed sends the player back with a word, once he has closed his bag', async () => {
     const game = await atTab(BossType.MingYuBoss, 'lv30', CITY, 'level 50');
     await game.tap('WorldBossItem#0/btnBattle');
     await opening(game, Boss.BossReviveView);
+    await game.open(Package.PackageMainView);
     await game.gm('boss', BossType.MingYuBoss, 10000, 0);
     expect(game.tips()).toContain('BOSS已被击败');
+    await opening(game, CITY);
+    await game.pass(3000, FRAME_MS);
+    expect([game.isOpen(Package.PackageMainView), game.isOpen(Boss.BossMainView)]).toEqual([true, false]);
+    await game.tap('btnClose');
     await backAt(game, Boss.BossMainView);
     expect([tabOf(game), game.read('labelTimes')]).toEqual([BossType.MingYuBoss, ['3/3']]);
   });

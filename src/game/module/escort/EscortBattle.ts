@@ -4,8 +4,8 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ViewUtil } from '@/game/view/ViewUtil';
 import type { EscortFight } from '@/services/escort/EscortService';
-import { leaveBattleMap } from '../battle/fightAwayFrom';
 import { showFight } from '../battle/showFight';
+import { leaveBattleMap } from '../battle/waysBack';
 import { GameLayerScript } from '../GameLayerScript';
 
 /** Shows a robbery, a seize or a replay; all windows close for it. */

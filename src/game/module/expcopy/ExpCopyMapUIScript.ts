@@ -11,7 +11,6 @@ import { mainScreen } from '@/game/view/mainScreen';
 import { ExpCopyUtil } from '@/services/expcopy/ExpCopyUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { showFight } from '../battle/showFight';
-import { backToCopies } from '../copy/backToCopies';
 import { CopyMapBase } from '../copy/CopyMapBase';
 
 export interface ExpCopyMapArgs {
@@ -47,7 +46,7 @@ export class ExpCopyMapUIScript extends CopyMapBase<ExpCopyMapArgs> {
   labelLingyuan = node(Label);
   labelSpirit = node(Label);
 
-  protected readonly tab = CopyTab.Exp;
+  protected tab = CopyTab.Exp;
 
   protected override async prepare({ id }: ExpCopyMapArgs): Promise<boolean> {
     const { cfgService, expCopyService } = ServiceCenter;
@@ -123,7 +122,7 @@ export class ExpCopyMapUIScript extends CopyMapBase<ExpCopyMapArgs> {
       if (!reply) return false;
       const isWon = await showFight(this, { battle: reply.battle });
       if (reply.isEnd || !isWon) {
-        this.leave(showResult);
+        this.leave(() => this.#showResult());
         return false;
       }
       Tips.shared.showLoot(reply.awards);
@@ -131,15 +130,12 @@ export class ExpCopyMapUIScript extends CopyMapBase<ExpCopyMapArgs> {
     });
     if (goesOn) this.#seek();
   }
-}
 
-async function showResult(): Promise<void> {
-  if (run().stageIdx > 0) {
-    await LocationUtil.shared.visit(ExpCopy.ExpCopyBattleSucView);
-    return;
+  #showResult(): Promise<unknown> {
+    if (run().stageIdx > 0) return LocationUtil.shared.visit(ExpCopy.ExpCopyBattleSucView);
+    this.tab = CopyTab.Material;
+    return LocationUtil.shared.visit(Common.CommonBattleFailView);
   }
-  await LocationUtil.shared.visit(Common.CommonBattleFailView);
-  await backToCopies(CopyTab.Material);
 }
 
 function spiritBonus(): number {

@@ -77,9 +77,14 @@ export class MapUIBase<Args extends object = object> extends ViewScriptBase<Args
     return map;
   }
 
-  /** For a way off a screen that has no other: the next one may be refused. */
+  /**
+   * For a way off a screen that has no other: the next one may be refused. It waits for a fight that has begun
+   * meanwhile, and for the place that the player is already on his way to.
+   */
   protected async insist(way: () => Promise<unknown>): Promise<void> {
-    await this.whileEnabled(way());
+    const locations = LocationUtil.shared;
+    const isTaken = locations.isComing(LocationIds.Battle.CoreBattleUI) || locations.isChangingMap;
+    if (!isTaken) await this.whileEnabled(way());
     timers.once(this, RETRY_MS, this.insist, way);
   }
 

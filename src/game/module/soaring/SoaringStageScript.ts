@@ -1,22 +1,15 @@
 import { ROAD_INDEX } from '@/core/const/activity/soaring';
 import { BattleType } from '@/core/const/battle/battle';
-import { GameConst } from '@/core/const/GameConst';
-import type { ItemRef } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
-import { LocationUtil } from '@/game/view/LocationUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
-import type { msgBattle } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { goToCity } from '../battle/fightAwayFrom';
-import { showFight } from '../battle/showFight';
-import { GameLayerScript } from '../GameLayerScript';
+import { fightAwayFrom } from '../battle/fightAwayFrom';
 import { MaterialListScript } from '../material/MaterialListScript';
-import { closePass } from './pass';
 
 type StageArgs = [presentId: number, shownId: number, actId: number];
 
@@ -64,20 +57,8 @@ export class SoaringStageScript extends ViewScriptBase<StageArgs> {
       Tips.shared.showMaterials(reply.awards);
       return;
     }
-    closePass();
-    void playStage(actId, reply.battle, reply.awards);
+    const { battle, awards } = reply;
+    const fight = { battle, awards, battleFrom: BattleType.Soaring, endsInCity: true };
+    void fightAwayFrom(LocationIds.Soaring.SoaringMainView, fight, { index: ROAD_INDEX, actId });
   }
-}
-
-/** The windows make way for the battle, so the game scene owns it; afterwards the road opens again, in the city. */
-async function playStage(actId: number, battle: msgBattle.Battle, awards: readonly ItemRef[]): Promise<void> {
-  await showFight(GameLayerScript.shared!, {
-    battle,
-    awards,
-    battleFrom: BattleType.Soaring,
-    map: GameConst.common_no_scene_map,
-  });
-  goToCity(() =>
-    LocationUtil.shared.showLocationView(LocationIds.Soaring.SoaringMainView, { index: ROAD_INDEX, actId }),
-  );
 }

@@ -1,13 +1,15 @@
 import { type Play, play } from '@test/support/play';
+import { opening } from '@test/support/waiting';
 import { expect, test } from 'vitest';
 import { ROAD_INDEX, SoaringEntrance } from '@/core/const/activity/soaring';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TaskType } from '@/core/const/TaskType';
+import { LocationUtil } from '@/game/view/LocationUtil';
 import { msgActivity } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { passOf } from './pass';
 
-const { Battle, Call, Common, MainCity, Soaring } = LocationIds;
+const { Battle, Call, Common, MainCity, Package, Soaring } = LocationIds;
 const [actId, SIBLING, SECOND, CARD] = [20101, 20102, 20103, 100401];
 
 const activities = () => ServiceCenter.activityService;
@@ -114,15 +116,18 @@ test('only the present stage is fought, and the road opens again in the city; at
   expect([game.find('imgBattleBtn'), game.find('imgPassed')]).toEqual([undefined, expect.anything()]);
 });
 
-test('a lost stage leads back to the road, where it waits still', async () => {
+test('a lost stage leads back to the road, where it waits still, once the player has closed his bag', async () => {
   const game = await play('new', { mainScreen: true });
   await game.gm('soaring', 0, 29);
   await game.open(Soaring.SoaringMainView, { actId, index: ROAD_INDEX });
   await game.tap('imgBattleBtn');
   await game.tap('btnBattle');
-  for (const view of [Common.CommonBattleFailView, Soaring.SoaringMainView]) {
-    for (let waits = 0; waits < 60 && !game.isOpen(view); waits++) await game.pass(1000, 100);
-    expect(game.isOpen(view)).toBe(true);
-  }
+  await opening(game, Common.CommonBattleFailView);
+  await game.open(Package.PackageMainView);
+  await opening(game, MainCity.MainCityMapView);
+  await game.pass(1000, 100);
+  expect(game.isOpen(Soaring.SoaringMainView)).toBe(false);
+  LocationUtil.shared.removeLocationView(Package.PackageMainView);
+  await opening(game, Soaring.SoaringMainView);
   expect([passOf(actId).stageId, game.find('imgBattleBtn')]).toEqual([10030, expect.anything()]);
 });

@@ -8,8 +8,8 @@ import { answerOf } from '@/game/view/answerOf';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import type { FloorFight } from '@/services/tower/TowerServiceBase';
-import { goToCity } from '../battle/fightAwayFrom';
 import { RESULT_SECONDS, showFight } from '../battle/showFight';
+import { goToCity, setOut } from '../battle/waysBack';
 import { TowerChoice } from '../common/CommonBattleResultViewScript2';
 import { GameLayerScript } from '../GameLayerScript';
 
@@ -51,13 +51,15 @@ export async function climb(tab: TowerTab): Promise<void> {
   let fight = await FACES[tab].ask();
   if (!fight || fight === latest) return;
   LocationUtil.shared.removeLocationView(TOWER_WINDOW);
+  const comeBackTo = setOut();
   let isEnd = false;
   while (fight) {
     latest = fight;
     isEnd = fight.isEnd;
     fight = (await showFloor(tab, fight)) ? await FACES[tab].ask() : undefined;
   }
-  descend(isEnd && tab !== TowerTab.Star ? undefined : tab);
+  goToCity();
+  if (!isEnd || tab === TowerTab.Star) void comeBackTo(TOWER_WINDOW, { tab });
 }
 
 /** Whether the player goes on. The window has closed for the fight, so the game scene sees it through. */
@@ -82,10 +84,4 @@ async function showFloor(tab: TowerTab, { battle, awards, id, isEnd }: FloorFigh
   const isWon = await showFight(GameLayerScript.shared!, { battle, awards, map, battleFrom, showWin });
   if (!isWon || isEnd) stopAuto?.();
   return choice === TowerChoice.Next;
-}
-
-/** The window is asked for at once, so that one which the fail popup opens next comes to lie over it. */
-function descend(tab: TowerTab | undefined): void {
-  goToCity();
-  if (tab !== undefined) LocationUtil.shared.showLocationView(TOWER_WINDOW, { tab });
 }

@@ -15,7 +15,7 @@ import { TabsScript } from '../kit/TabsScript';
 import { climb } from './climb';
 import { damageText } from './sub/TongTianTowerRankItemScript';
 
-const { Battle, Common, MainCity, Tower } = LocationIds;
+const { Battle, Common, MainCity, Package, Tower } = LocationIds;
 const INGOTS = { t: MaterialType.Resource, id: ResourceId.Gold };
 const CRYSTALS = { t: MaterialType.Props, id: 120000040 };
 const LONG = { timeout: 120_000 };
@@ -101,11 +101,15 @@ describe('a climb', LONG, () => {
     expect([battles.mock.calls.length, game.sent(msgStartower.CSStartowerBattle).length]).toEqual([1, 1]);
   });
 
-  test('that is lost leaves the floor as it was', async () => {
+  test('that is lost leaves the floor as it was, and leads back once the player has closed his bag', async () => {
     const game = await atFloor(TowerTab.TongTian, '300 0 0', { account: 'new' });
     await game.tap('btnStart');
-    await opening(game, Common.CommonBattleFailView);
-    LocationUtil.shared.removeLocationView(Common.CommonBattleFailView);
+    await opening(game, Battle.BattleMain);
+    await game.open(Package.PackageMainView);
+    await opening(game, MainCity.MainCityMapView);
+    await game.pass(1000, 100);
+    expect(game.isOpen(TOWER_WINDOW)).toBe(false);
+    LocationUtil.shared.removeLocationView(Package.PackageMainView);
     expect([await backAt(game), ServiceCenter.tongTianTowerService.getId]).toEqual([TowerTab.TongTian, 301]);
   });
 

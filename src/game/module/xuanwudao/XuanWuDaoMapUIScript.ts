@@ -145,11 +145,11 @@ export class XuanWuDaoMapUIScript extends MapUIBase<IslandArgs> {
       if (!GameLayerScript.isInWindow) await LocationUtil.shared.visit(Common.CommonBattleFailView);
     };
     await showFight(this, { battle, awards, showWin, showLoss });
-    // The way home would end a fight that the player has asked for meanwhile.
+    // A fight that the player has asked for meanwhile makes up for the lost one.
     this.#isLeaving &&= !isOccupied();
     if (!this.#isLeaving) return;
     if (GameLayerScript.isInWindow) void tellOnReturn(LANG('xuanwudao.lostTips'));
-    goHome();
+    void this.insist(goHome);
   }
 
   async #meetPet(battle: msgBattle.Battle): Promise<void> {

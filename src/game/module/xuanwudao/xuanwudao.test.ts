@@ -1,5 +1,6 @@
 import { pets } from '@server/ledger/lineup/pets';
 import { pay } from '@server/ledger/pay';
+import { standIn } from '@test/support/mainScreen';
 import { type Play, play } from '@test/support/play';
 import { opening, until } from '@test/support/waiting';
 import { describe, expect, test, vi } from 'vitest';
@@ -185,10 +186,14 @@ describe('on a pet island', { timeout: 120_000 }, () => {
     expect(game.tips()).toContainEqual(expect.stringContaining('驭兽丸'));
   });
 
-  test('a lost fight sends the player back to the city', async () => {
+  test('a lost fight sends the player back to the city, also where that fails to open at first', async () => {
     const game = await sailTo('落霞礁', ['level 75', MONSTERS], { account: 'new' });
     await opening(game, Common.CommonBattleFailView);
+    const missing: Record<number, undefined> = { [MainCity.MainCityMapView]: undefined };
+    standIn(missing);
     LocationUtil.shared.removeLocationView(Common.CommonBattleFailView);
+    await game.pass(1000, 100);
+    delete missing[MainCity.MainCityMapView];
     await opening(game, MainCity.MainCityMapView);
     await game.pass(11_000, 100);
     expect(game.sent(Encounter)).toHaveLength(1);

@@ -2,6 +2,7 @@ import { GameConst } from '@/core/const/GameConst';
 import { type ItemRef, ResourceId } from '@/core/const/items';
 import { TaskType } from '@/core/const/TaskType';
 import { ResultCode } from '@/net/ResultCode';
+import { pressOf, type Step } from '@/services/equip/press';
 import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
 import { grant, resource } from './grant';
@@ -33,6 +34,17 @@ export function pay(role: Role, price: readonly ItemRef[], times = 1): void {
     if (n > 0) take(role, item.id, n);
     if (item.id in SPENDING) did(role, SPENDING[item.id], n);
   }
+}
+
+/** Takes the price of one press of strengthening, and returns the parts that it raises; refuses where none can rise. */
+export function payForPress(
+  role: Role,
+  steps: Iterable<Step>,
+  atTheCap: number = ResultCode.AtTheLimit,
+): number[] {
+  const { parts, cost } = pressOf(steps, item => countOf(role, item)) ?? refuse(atTheCap);
+  pay(role, [cost]);
+  return parts;
 }
 
 /** A count that a client has named; refuses one that makes no sense. */

@@ -7,9 +7,9 @@ import {
   CYCLE,
   capOf,
   FORGE_KINDS,
-  pressOf,
   stagesOf,
   stepCost,
+  stepsOf,
   valuesAtLevel,
 } from '@/services/forge/forgeRules';
 import { feature } from '../../kit/feature';
@@ -22,7 +22,7 @@ import { grant } from '../../ledger/grant';
 import { levelOf } from '../../ledger/level';
 import { lineup, type Seat, seatState, takenSeats } from '../../ledger/lineup/lineup';
 import { addPartFields, answerSeat } from '../../ledger/lineup/seats';
-import { countOf, pay } from '../../ledger/pay';
+import { payForPress } from '../../ledger/pay';
 import { addSeatShare, addShare, recompute } from '../../ledger/power';
 import { did, has } from '../../ledger/progress';
 
@@ -104,15 +104,10 @@ export default feature({
 
 function raise(role: Role, seat: Seat, kind: ForgeDataKey): void {
   requireFunction(role, FORGE_KINDS[kind].funId);
-  const press =
-    pressOf(role.tables.forgetContainer, kind, {
-      levels: levels(role, seat)[kind],
-      playerLevel: levelOf(role),
-      owned: item => countOf(role, item),
-    }) ?? refuse(ResultCode.AtTheLimit);
-  pay(role, [press.cost]);
-  levels(role, seat)[kind] = press.levels;
-  did(role, TASKS[kind].deed, press.steps);
+  const cycle = levels(role, seat)[kind];
+  const parts = payForPress(role, stepsOf(role.tables.forgetContainer, kind, cycle, levelOf(role)));
+  for (const part of parts) cycle[part]++;
+  did(role, TASKS[kind].deed, parts.length);
 }
 
 /** What each part's level adds, and the seat's stage. */

@@ -1,4 +1,4 @@
-import { type ItemRef, Quality } from '@/core/const/items';
+import { Quality } from '@/core/const/items';
 import { RankType } from '@/core/const/social/social';
 import { ResultCode } from '@/net/ResultCode';
 import { betterPiece, FIRST_EQUIP_GRADE, RIDE_PARTS, ridePieceId } from '@/services/mount/RideRules';
@@ -13,7 +13,7 @@ import { levelOf } from '../../ledger/level';
 import { feed } from '../../ledger/lineup/feeding';
 import { ownLook, showLook, wardrobe } from '../../ledger/lineup/looks';
 import { mount, type Ride, wing } from '../../ledger/lineup/Ride';
-import { countOf, pay } from '../../ledger/pay';
+import { pay, payForPress } from '../../ledger/pay';
 import { recompute } from '../../ledger/power';
 import { did } from '../../ledger/progress';
 import type { Board } from '../../ledger/social/boards';
@@ -137,11 +137,8 @@ function putOnBest(role: Role, ride: Ride): void {
 }
 
 function strengthen(role: Role, ride: Ride): void {
-  const owned = (item: ItemRef) => countOf(role, item);
-  const press =
-    ride.rules(role).pressOf(ride.parts(role), levelOf(role), owned) ?? refuse(ResultCode.AtTheLimit);
-  pay(role, [press.cost]);
-  for (const part of press.raised) ride.state(role).parts[part].level++;
+  const steps = ride.rules(role).stepsOf(ride.parts(role), levelOf(role));
+  for (const part of payForPress(role, steps)) ride.state(role).parts[part].level++;
 }
 
 function boardOf(ride: Ride): Board {

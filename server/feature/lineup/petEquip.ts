@@ -3,7 +3,7 @@ import { PetEquipPart, Quality } from '@/core/const/items';
 import { PET_FUNCTION, PetCode, PetEquipTask } from '@/core/const/lineup/pet';
 import { msgPet } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
-import { fitsAdvance, pressOf } from '@/services/pet/equipRules';
+import { fitsAdvance, stepsOf } from '@/services/pet/equipRules';
 import { answer, feature } from '../../kit/feature';
 import type { Role } from '../../kit/Role';
 import { refuse } from '../../kit/refuse';
@@ -18,7 +18,7 @@ import {
   petWashing,
 } from '../../ledger/lineup/petEquips';
 import { addPetShare } from '../../ledger/lineup/pets';
-import { countOf, pay } from '../../ledger/pay';
+import { payForPress } from '../../ledger/pay';
 import { recompute } from '../../ledger/power';
 import { did } from '../../ledger/progress';
 
@@ -115,13 +115,11 @@ function changedParts(role: Role) {
 }
 
 function strengthen(role: Role): void {
-  const parts = Object.entries(petParts(role));
-  const press =
-    pressOf(
-      role.tables,
-      parts.map(([part, { equipStre = 0 }]) => ({ part: Number(part), level: equipStre })),
-      { playerLevel: levelOf(role), owned: item => countOf(role, item) },
-    ) ?? refuse(PetCode.PET_MAX_STRENG);
-  pay(role, [press.cost]);
-  for (const part of press.raised) petParts(role)[part].equipStre = (petParts(role)[part].equipStre ?? 0) + 1;
+  const parts = Object.entries(petParts(role)).map(([part, { equipStre = 0 }]) => ({
+    part: Number(part),
+    level: equipStre,
+  }));
+  const steps = stepsOf(role.tables, parts, levelOf(role));
+  for (const part of payForPress(role, steps, PetCode.PET_MAX_STRENG))
+    petParts(role)[part].equipStre = (petParts(role)[part].equipStre ?? 0) + 1;
 }

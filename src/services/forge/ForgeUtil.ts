@@ -4,6 +4,7 @@ import { GameConst } from '@/core/const/GameConst';
 import { EQUIP_PARTS, type EquipPart, type ItemRef } from '@/core/const/items';
 import type { ForgeWalk } from '@/core/events/equipment/ForgeServiceEvents';
 import { MaterialUtil } from '../bag/MaterialUtil';
+import { cursorOf, pressOf } from '../equip/press';
 import { isHoleOpen } from '../jewel/holes';
 import { ServiceCenter } from '../ServiceCenter';
 import type { FighterInfo } from '../seat/FighterInfo';
@@ -12,11 +13,10 @@ import {
   CYCLE,
   type CycleLevels,
   capOf,
-  cursorOf,
   FORGE_KINDS,
-  pressOf,
   stagesOf,
   stepCost,
+  stepsOf,
   valuesAtLevel,
 } from './forgeRules';
 
@@ -52,12 +52,8 @@ export class ForgeUtil {
 
   /** What the next press takes; at the cap the price of the step that the player's level forbids. */
   static getPressCost(seat: number, kind: ForgeDataKey): ItemRef | undefined {
-    const press = pressOf(tables(), kind, {
-      levels: ForgeUtil.getLevels(seat, kind),
-      playerLevel: player().level,
-      owned: MaterialUtil.getMeterialCount,
-    });
-    return press?.cost ?? ForgeUtil.getEquipCost(seat, kind);
+    const steps = stepsOf(tables(), kind, ForgeUtil.getLevels(seat, kind), player().level);
+    return pressOf(steps, MaterialUtil.getMeterialCount)?.cost ?? ForgeUtil.getEquipCost(seat, kind);
   }
 
   /** Whether the seat has all that the player's level allows. */

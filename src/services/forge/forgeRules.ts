@@ -4,6 +4,7 @@ import { BASE_KEYS, type BaseKey, roundedUp } from '@/config/rows/properties';
 import { ForgeDataKey } from '@/core/const/equipment/forge';
 import { GameConst } from '@/core/const/GameConst';
 import type { EquipPart, ItemRef } from '@/core/const/items';
+import { cursorOf, type Step } from '../equip/press';
 
 /** The levels of one kind on a seat's parts, in the order of the cycle. */
 export type CycleLevels = readonly number[];
@@ -43,11 +44,6 @@ export const FORGE_KINDS = {
 
 export const WASH_FUN_ID = 3002014;
 
-/** The position of the next part to raise: the one after the last of the highest. */
-export function cursorOf(levels: CycleLevels): number {
-  return (levels.lastIndexOf(Math.max(...levels)) + 1) % levels.length;
-}
-
 export function capOf(kind: ForgeDataKey, playerLevel: number): number {
   return Math.floor(playerLevel * FORGE_KINDS[kind].capFactor);
 }
@@ -57,30 +53,21 @@ export function stepCost(forge: ForgeContainer, kind: ForgeDataKey, level: numbe
   return forge[FORGE_KINDS[kind].costs].get(level)?.cost;
 }
 
-interface Means {
-  levels: CycleLevels;
-  playerLevel: number;
-  owned(item: ItemRef): number;
-}
-
-/**
- * What one press does: it raises part after part from the cursor, as far as the rounds, the cap and the purse allow. A
- * purse too small for the first step is told its price; at the cap there is nothing to press for.
- */
-export function pressOf(forge: ForgeContainer, kind: ForgeDataKey, { levels, playerLevel, owned }: Means) {
+/** The steps of one press, by positions: part after part from the cursor, as far as the rounds and the cap allow. */
+export function* stepsOf(
+  forge: ForgeContainer,
+  kind: ForgeDataKey,
+  levels: CycleLevels,
+  playerLevel: number,
+): Generator<Step> {
   const raised = [...levels];
-  const cap = capOf(kind, playerLevel);
-  const most = FORGE_KINDS[kind].rounds * CYCLE.length;
-  let press: { levels: number[]; steps: number; cost: ItemRef } | undefined;
-  for (let steps = 1; steps <= most; steps++) {
-    const position = cursorOf(raised);
-    const step = raised[position] < cap ? stepCost(forge, kind, raised[position]) : undefined;
-    const cost = step && { ...step, n: step.n + (press?.cost.n ?? 0) };
-    if (!cost || (press && cost.n > owned(cost))) break;
-    raised[position]++;
-    press = { levels: raised, steps, cost };
+  for (let left = FORGE_KINDS[kind].rounds * CYCLE.length; left > 0; left--) {
+    const part = cursorOf(raised);
+    const cost = raised[part] < capOf(kind, playerLevel) ? stepCost(forge, kind, raised[part]) : undefined;
+    if (!cost) return;
+    yield { part, cost };
+    raised[part]++;
   }
-  return press;
 }
 
 /** What a level adds to a part: by the row of its piece, or by the part's own while it is bare. */

@@ -3,6 +3,7 @@ import type { MountEquipDefine, MountEquipSkillDefine } from '@/config/rows/moun
 import { BASE_KEYS, GROW_KEYS, LINEUP_FACTOR, type Properties, powerOf } from '@/config/rows/properties';
 import { GameConst } from '@/core/const/GameConst';
 import { type ItemRef, MaterialType, Quality } from '@/core/const/items';
+import { cursorOf, type Step } from '../equip/press';
 import { gradeProperties } from '../hero/formulas';
 
 /** A ride is the mount or the wings: the two grow and dress alike. */
@@ -101,14 +102,12 @@ export class RideRules {
     return this.facts.cost(level)?.cost?.[0];
   }
 
-  /** What one press does: it raises the parts that are left of this round, as far as the purse goes. None at the cap. */
-  pressOf(parts: readonly RidePart[], playerLevel: number, owned: (item: ItemRef) => number) {
+  /** The steps of one press: the parts that are left of this round. None at the cap. */
+  stepsOf(parts: readonly RidePart[], playerLevel: number): Step[] {
     const next = nextPartOf(parts);
-    const step = this.strengthenCost(next.level);
-    if (!step || next.level >= playerLevel * this.facts.capFactor) return undefined;
-    const affordable = Math.max(1, Math.floor(owned(step) / step.n));
-    const raised = RIDE_PARTS.filter(part => part >= next.part).slice(0, affordable);
-    return { raised, cost: { ...step, n: step.n * raised.length } };
+    const cost = this.strengthenCost(next.level);
+    if (!cost || next.level >= playerLevel * this.facts.capFactor) return [];
+    return RIDE_PARTS.filter(part => part >= next.part).map(part => ({ part, cost }));
   }
 
   /** What a part gives; not rounded. Under a piece, only the mount's parts go on growing by themselves. */
@@ -149,10 +148,9 @@ export class RideRules {
   }
 }
 
-/** The part whose turn it is to be strengthened: the one after the last of the highest level. */
+/** The part whose turn it is to be strengthened. */
 export function nextPartOf(parts: readonly RidePart[]): RidePart {
-  const levels = parts.map(({ level }) => level);
-  return parts[(levels.lastIndexOf(Math.max(...levels)) + 1) % parts.length];
+  return parts[cursorOf(parts.map(({ level }) => level))];
 }
 
 /** The best of some pieces that a grade may wear on a part, if it beats the worn one. */

@@ -5,10 +5,11 @@ import { PetsEquipServiceEvents } from '@/core/events/lineup/PetsEquipServiceEve
 import { msgPet } from '@/generated/messages';
 import { MaterialUtil } from '../bag/MaterialUtil';
 import { OwnedItemService } from '../bag/OwnedItemService';
+import { pressOf } from '../equip/press';
 import { onePiece } from '../equip/WashedPiece';
 import { HOLES } from '../jewel/jewelRules';
 import { registerService, ServiceCenter } from '../ServiceCenter';
-import { pressOf, strengthenCost } from './equipRules';
+import { stepsOf, strengthenCost } from './equipRules';
 import { UserPetEquip } from './UserPetEquip';
 
 /** Every piece of pet equipment, worn or in the bag. */
@@ -108,10 +109,9 @@ export class PetEquipService extends OwnedItemService<UserPetEquip> {
       part,
       level: this.getEquipPart(part)?.equipStre ?? 0,
     }));
-    return pressOf(ServiceCenter.cfgService, parts, {
-      playerLevel: ServiceCenter.playerService.userInfo.level,
-      owned: MaterialUtil.getMeterialCount,
-    })?.cost;
+    const { cfgService, playerService } = ServiceCenter;
+    const steps = stepsOf(cfgService, parts, playerService.userInfo.level);
+    return pressOf(steps, MaterialUtil.getMeterialCount)?.cost;
   }
 
   checkPetEquipStrengRed(): boolean {

@@ -4,6 +4,7 @@ import type { PetEquipDefine } from '@/config/rows/pet';
 import { BASE_KEYS, GROW_KEYS, type Properties, roundedUp } from '@/config/rows/properties';
 import { GameConst } from '@/core/const/GameConst';
 import type { ItemRef } from '@/core/const/items';
+import type { Step } from '../equip/press';
 
 type Row = PetEquipDefine['cfgData'];
 
@@ -39,18 +40,17 @@ export function strengthenCost(
   return tables.materialContainer.getPetEquipStrengCostDefine(level)?.cost;
 }
 
-/** What one press does: a level for each part below the player's, the lowest first, as far as the purse goes. */
-export function pressOf(
+/** The steps of one press: a level for each part below the player's, the lowest first. */
+export function stepsOf(
   tables: Pick<Containers, 'materialContainer'>,
   parts: readonly { part: number; level: number }[],
-  { playerLevel, owned }: { playerLevel: number; owned(item: ItemRef): number },
-) {
-  let press: { raised: number[]; cost: ItemRef } | undefined;
-  for (const { part, level } of parts.toSorted((a, b) => a.level - b.level)) {
-    const step = level < playerLevel ? strengthenCost(tables, level) : undefined;
-    const cost = step && { ...step, n: step.n + (press?.cost.n ?? 0) };
-    if (!cost || (press && cost.n > owned(cost))) break;
-    press = { raised: [...(press?.raised ?? []), part], cost };
-  }
-  return press;
+  playerLevel: number,
+): Step[] {
+  return parts
+    .filter(({ level }) => level < playerLevel)
+    .sort((a, b) => a.level - b.level)
+    .flatMap(({ part, level }) => {
+      const cost = strengthenCost(tables, level);
+      return cost ? { part, cost } : [];
+    });
 }

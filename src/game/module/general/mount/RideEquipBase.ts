@@ -11,6 +11,7 @@ import { LocationUtil } from '@/game/view/LocationUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { listenToBag } from '@/services/bag/listenToBag';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
+import { pressOf } from '@/services/equip/press';
 import { nextPartOf, RIDE_PARTS, type RidePart, ridePieceId } from '@/services/mount/RideRules';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { EquipSimpleIconScript, wearLevelText } from '../../equip/EquipSimpleIconScript';
@@ -153,7 +154,8 @@ export abstract class RideEquipBase extends ViewScriptBase<RideEquipArgs> {
     ]);
     this.boxUpgrade.visible = this.labelNextTitle.visible = cost !== undefined;
     this.imageFull.visible = cost === undefined;
-    const press = rules.pressOf(this.face.equips.parts, playerLevel(), MaterialUtil.getMeterialCount);
+    const steps = rules.stepsOf(this.face.equips.parts, playerLevel());
+    const press = pressOf(steps, MaterialUtil.getMeterialCount);
     if (cost) this.stepCost.updateMaterial(press?.cost ?? cost);
   }
 

@@ -135,8 +135,7 @@ export function requireFighter(role: Role, right?: 'enroll'): War {
 }
 
 export function isOfAge(role: Role): boolean {
-  const { condition } = role.tables.funcContainer.getFunOpenDefine(SECT_WAR_FUNCTION)!.cfgData;
-  return levelOf(role) >= condition!.level!;
+  return levelOf(role) >= role.tables.funcContainer.getLevelFor(SECT_WAR_FUNCTION);
 }
 
 export function tellAll<Notice extends object>(

@@ -4,7 +4,7 @@ import type { Role } from '../../kit/Role';
 import { refuse } from '../../kit/refuse';
 import { roleState } from '../../kit/state';
 import { gathered } from '../gathered';
-import { defineItemKind, keeperOf } from '../itemKinds';
+import { defineItemKind } from '../itemKinds';
 
 /** More of one kind would not fit into the frame of its query. */
 const MOST_PIECES = 600;
@@ -44,14 +44,15 @@ export class Pieces<Own extends object = object> {
           [...pieces.values()].map(piece => this.record(role, piece)),
         ),
     );
+    const hindrance = (role: Role, n: number) => {
+      const count = this.all(role).length + n;
+      return options.hindrance?.(role, count) ?? (count > MOST_PIECES ? ResultCode.BagFull : undefined);
+    };
     defineItemKind(options.kind, {
+      hindrance,
       count: (role, id) => this.all(role).filter(piece => piece.id === id).length,
-      hindrance: (role, n) => {
-        const count = this.all(role).length + n;
-        return options.hindrance?.(role, count) ?? (count > MOST_PIECES ? ResultCode.BagFull : undefined);
-      },
       add: (role, id, n) => {
-        const code = keeperOf(options.kind).hindrance?.(role, n);
+        const code = hindrance(role, n);
         if (code) refuse(code);
         for (let made = 0; made < n; made++) this.create(role, id);
       },

@@ -15,6 +15,11 @@ export class FuncContainer extends CfgContainer {
   readonly getFunDesDefine = byKey(this.funDesMap);
   readonly getAllFunDesDefines = allOf(this.funDesMap);
 
+  /** The level that a function asks for; 0 where it asks for none. */
+  getLevelFor(funId: number): number {
+    return this.getFunOpenDefine(funId)?.cfgData.condition?.level ?? 0;
+  }
+
   /** Whether a function turns players away, so that it is neither previewed nor announced. */
   isWithheld(funId: number): boolean {
     return this.getFunDesDefine(funId)?.cfgData.isWithheld ?? false;

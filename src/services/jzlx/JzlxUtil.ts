@@ -20,11 +20,9 @@ export interface LogDay {
 
 const info = () => ServiceCenter.jzlxService.getJzlxInfo();
 
-/** The war admits nobody below the level of its function. */
 function isOfAge(): boolean {
   const { cfgService, playerService } = ServiceCenter;
-  const { condition } = cfgService.funcContainer.getFunOpenDefine(SECT_WAR_FUNCTION)!.cfgData;
-  return playerService.userInfo.level >= condition!.level!;
+  return playerService.userInfo.level >= cfgService.funcContainer.getLevelFor(SECT_WAR_FUNCTION);
 }
 
 /** What the windows and map screens of the sect war share. */

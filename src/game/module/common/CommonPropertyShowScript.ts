@@ -32,29 +32,23 @@ export class CommonPropertyShowScript extends ViewScriptBase<PropertyShowArgs> {
   }
 
   override onEnable(): void {
-    const { data = {} } = this.args;
-    const special = Object.entries(data).filter(([key]) => !BASE_AND_SPEED_KEYS.some(base => base === key));
-    this.#fill(
-      this.boxBasePro,
-      BASE_AND_SPEED_KEYS.map(key => [key, propertyText(key, data[key])]),
-    );
-    this.#fill(
-      this.boxSpecialPro,
-      special.map(([key, value]) => [key, propertyText(key, value)]),
-    );
+    const isSpecial = (key: string) => !BASE_AND_SPEED_KEYS.some(base => base === key);
+    this.#fill(this.boxBasePro, BASE_AND_SPEED_KEYS);
+    this.#fill(this.boxSpecialPro, Object.keys(this.args.data ?? {}).filter(isSpecial));
   }
 
   override onDisable(): void {
     this.#entries.giveBack();
   }
 
-  #fill(box: Node, lines: [key: string, value: string][]): void {
-    lines.forEach(([key, value], index) => {
+  #fill(box: Node, keys: readonly string[]): void {
+    const values: Partial<Record<string, number>> = this.args.data ?? {};
+    for (const [index, key] of keys.entries()) {
       const entry = this.#entries.take(PoolSign.CommonPropertyItemPrefab, this.prefabPropertyItem);
-      entry.updateView(key, value);
+      entry.updateView(key, propertyText(key, values[key]));
       entry.node.x = (index % COLUMNS) * (entry.node.width + GAP.x);
       entry.node.y = Math.floor(index / COLUMNS) * (entry.node.height + GAP.y);
       box.addChild(entry.node);
-    });
+    }
   }
 }

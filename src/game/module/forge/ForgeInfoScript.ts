@@ -1,5 +1,4 @@
-import type { Properties } from '@/config/rows/properties';
-import { propertyText } from '@/config/rows/properties';
+import { type Properties, propertyText } from '@/config/rows/properties';
 import { LocationIds } from '@/core/const/LocationIds';
 import { onLacquer, onPaper } from '@/core/const/palette';
 import { LANG } from '@/core/text/LANG';

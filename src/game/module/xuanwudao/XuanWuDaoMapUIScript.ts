@@ -41,7 +41,7 @@ const BOX_BOTTOM = { wide: 280, narrow: 380 };
 const usesOf = (counter: TimesId) => ServiceCenter.timesService.getSubNumById(counter);
 /** An encounter would push another battle aside. */
 const isOccupied = () => LocationUtil.shared.isComing(Battle.CoreBattleUI);
-const isPlayerBusy = () => isOccupied() || GameLayerScript.isInWindow;
+const isElsewhere = () => isOccupied() || GameLayerScript.isInWindow;
 const goHome = () => LocationUtil.shared.switchMapUI(MainCity.MainCityMapView);
 
 /** A pet island: the role roams, and every five seconds meets monsters or a pet. */
@@ -185,12 +185,12 @@ export class XuanWuDaoMapUIScript extends MapUIBase<IslandArgs> {
   async #showCatch(isCaught: boolean): Promise<void> {
     const locations = LocationUtil.shared;
     if (!isCaught) {
-      if (!isPlayerBusy()) await locations.visit(Common.CommonGetHeroFailView);
+      if (!isElsewhere()) await locations.visit(Common.CommonGetHeroFailView);
       return;
     }
     const pet = await this.whileEnabled(ServiceCenter.xuanWuDaoService.xuanwudaoGrabEnd());
     if (!pet) return;
-    if (isPlayerBusy()) {
+    if (isElsewhere()) {
       Tips.shared.showLoot([{ t: MaterialType.Pet, id: pet.petCid, n: 1 }]);
       return;
     }

@@ -21,7 +21,7 @@ const POWER_BY_LEVEL: [level: number, power: number][] = [
   [260, 30_000_000],
 ];
 
-/** While the player is away, an idle fight counts for a quarter of a minute. On the open screen it takes under ten seconds. */
+/** While the player is away, an idle fight counts for a quarter of a minute. On the open screen it takes under ten. */
 export const FIGHTS_AN_HOUR = 240;
 
 /** The power of the whole line-up. A boss with its train of this power falls after a long fight; at twice as much it holds. */

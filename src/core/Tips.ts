@@ -116,7 +116,7 @@ export class Tips {
       return undefined;
     }
     const tip = this.#take(PoolSign.TipsPrefab, this.#tipsPrefab);
-    tip.getComponent<TipsMaterialScript>(MATERIAL_SCRIPT)?.setMaterials(items);
+    tip.getComponent<TipsMaterialScript>(MATERIAL_SCRIPT)?.setMaterial(...items);
     return this.#centre(tip) ? tip : undefined;
   }
 
@@ -148,7 +148,7 @@ export class Tips {
     return true;
   }
 
-  /** Lets tips rise from the middle, or from below those still shown. These make way above them, so none passes another. */
+  /** Lets tips rise from the middle, or from below those still shown, which make way above them: none passes another. */
   #raise(tips: Node[]): void {
     const middle = tips[tips.length - 1].y;
     const lowest = this.#column.at(-1);

@@ -26,7 +26,7 @@ interface GhostArgs {
   huntsId: number;
 }
 
-const { Activity, Battle, Soaring, Zhizun } = LocationIds;
+const { Activity, Soaring, Zhizun } = LocationIds;
 const CARD_FUNCTION = 4;
 
 const rowOf = (star: number) => ServiceCenter.cfgService.activityContainer.getGrabGhostDefine(star);
@@ -119,7 +119,6 @@ export class GrabGhostInfoScript extends ViewScriptBase<GhostArgs> {
 /** The window closes for the fight, so the game scene sees it through. */
 async function playHunt({ battle, awards }: msgHunts.SCHuntsBattle): Promise<void> {
   LocationUtil.shared.removeLocationView(Activity.GrabGhostInfoView);
-  LocationUtil.shared.removeLocationView(Battle.CoreBattleUI);
   await showFight(GameLayerScript.shared!, { battle, awards });
   // On to the next ghost, as other fights lead back to their window.
   if (!offerCardOnce() && huntsLeft() > 0 && !GameLayerScript.isInWindow)

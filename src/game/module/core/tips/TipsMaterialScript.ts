@@ -12,8 +12,8 @@ export class TipsMaterialScript extends TipsScript {
     this.textTips.color = TEXT_COLOUR;
   }
 
-  /** All in one line, in the colour of the finest. */
-  setMaterials(items: readonly ItemRef[]): void {
+  /** Several stand in one line, in the colour of the finest. */
+  setMaterial(...items: ItemRef[]): void {
     const known = items.flatMap(item => {
       const define = MaterialUtil.getMaterialCfg(item);
       if (!define) console.warn('No such item:', item);

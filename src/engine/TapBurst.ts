@@ -17,6 +17,12 @@ export class TapBurst {
   #began = 0;
   #lastTap = Number.NEGATIVE_INFINITY;
   #place: PointData = { x: 0, y: 0 };
+  #hasGoneOn = false;
+
+  /** Whether the tap of this moment follows on another. */
+  get goesOn(): boolean {
+    return this.#hasGoneOn && clock.now - this.#lastTap < LONGEST_PAUSE;
+  }
 
   /** Whether a tap that would click this node, or none, is meant to. */
   isMeant(target: Touchable | undefined, place: PointData): boolean {
@@ -28,6 +34,7 @@ export class TapBurst {
       this.#began = now;
       this.#target = target;
     }
+    this.#hasGoneOn = isSame;
     this.#lastTap = now;
     this.#place = place;
     return target === this.#target;

@@ -37,6 +37,11 @@ class Pointer extends EventEmitter {
     return this.isDown ? 0 : clock.now - this.#releasedAt;
   }
 
+  /** Whether the tap of this moment follows quickly on another at its place, and was hardly meant for more than that one. */
+  get isTappingOn(): boolean {
+    return this.#burst.goesOn;
+  }
+
   /** The node that a touch at this place would reach. */
   nodeAt(x: number, y: number): Touchable | undefined {
     return this.root?.nodeAt({ x, y });

@@ -5,6 +5,7 @@ import { type ItemRef, MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
+import { pointer } from '@/engine';
 import { ActivityUtil } from '@/services/activity/ActivityUtil';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -25,14 +26,17 @@ export interface ShortageOptions extends Omit<LackOptions, 'showTip'> {
 
 export const nameOf = (item: ItemRef) => MaterialUtil.getMaterialCfg(item)?.cfgData.name ?? '';
 
-/** Whether the player owns all of `cost`. If not, the road of the first missing item is shown. */
+/**
+ * Whether the player owns all of `cost`. If not, the road of the first missing item is shown, unless a quick tap has
+ * followed on the one that may have spent it.
+ */
 export function verifyMaterialEnough(
   cost: ItemRef | readonly ItemRef[],
   showTips = true,
   { handler, num = 1, buyCb }: ShortageOptions = {},
 ): boolean {
   const short = [cost].flat().find(item => MaterialUtil.getMeterialCount(item) < item.n);
-  if (!short || !showTips) return !short;
+  if (!short || !showTips || pointer.isTappingOn) return !short;
   if (short.id === ResourceId.Gold) goldEnoughTips(short.n, handler);
   else if (short.id === ResourceId.Diamond) diamondEnoughTips();
   else if (short.id === ResourceId.Coin) coinEnoughTips(short.n);

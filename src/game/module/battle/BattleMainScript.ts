@@ -54,10 +54,9 @@ export class BattleMainScript extends ViewScriptBase<BattleArgs> {
 
     this.listen(guide, GuideEvents.BattleStart, this.startBattle);
     if (!this.isBoss() && !guide.getLockAutoFight()) timers.once(this, START_MS, this.startBattle);
-    if (staysInBackground(this.args)) {
-      this.overlay.hideRuntimeBar();
-      keepMainUI(true);
-    }
+    const isIdle = staysInBackground(this.args);
+    if (isIdle) this.overlay.hideRuntimeBar();
+    keepMainUI(isIdle);
     if (this.#hasMusic) GameSound.playMusic(MUSIC);
   }
 

@@ -1,3 +1,4 @@
+import { BattleType } from '@/core/const/battle/battle';
 import { LoadGroup } from '@/core/const/LoadGroup';
 import { LocationIds } from '@/core/const/LocationIds';
 import { DragonBonesRes } from '@/core/skeleton/DragonBonesRes';
@@ -10,7 +11,7 @@ import { EquipQuickPutOnChecker } from '@/services/equip/EquipQuickPutOnChecker'
 import type { BattleArgs } from './BattleArgs';
 import { BattleEntryBase } from './BattleEntryBase';
 import { BattleMainScript } from './BattleMainScript';
-import { keepMainUI, staysInBackground } from './idleFight';
+import { keepMainUI } from './idleFight';
 
 const { Battle, Equip } = LocationIds;
 const LONGEST_INTRO_MS = 5000;
@@ -21,8 +22,8 @@ export class CoreBattleUIScript extends BattleEntryBase<BattleArgs> {
 
   override onEnable(): void {
     LocationUtil.shared.removeLocationView(Equip.EquipQuickPutOnView);
-    // Else the main interface would blink for as long as the scene takes to load.
-    if (staysInBackground(this.args)) keepMainUI(true);
+    // Else the main interface would be gone for as long as the scene takes to load, and taps on it would reach the map.
+    if (this.args.battleFrom === BattleType.MainCopy) keepMainUI(true);
     this.openScene(Battle.BattleMain, this.args, view => {
       if (this.args.isBoss) this.#playIntro(view.getComponent(BattleMainScript)!);
     });

@@ -115,7 +115,14 @@ test('an idle fight leaves the main interface alone from its first frame to its 
   expect(hidings()).toEqual([`${GuideTrigger.TriggerMainUIAreaHide} 7`]);
 
   const shown = game.texts().length;
-  const boss = await showBattle(game, rounds(2), { ...IDLE, isBoss: true });
+  const bossArgs = { ...IDLE, isBoss: true };
+  await new Promise<unknown>(resolve =>
+    locations.showLocationView(Battle.CoreBattleUI, { battle: rounds(2), ...bossArgs }, resolve),
+  );
+  // Until there is something to see, it may be tapped.
+  expect([game.isOpen(Battle.BattleMain), new Set(hidings()).size]).toEqual([false, 1]);
+  locations.removeLocationView(Battle.CoreBattleUI);
+  const boss = await showBattle(game, rounds(2), bossArgs);
   expect([hidings().length > 5, game.find('RunBar')?.isShown, mainScreen()?.battleScene?.isBoss()]).toEqual([
     true,
     true,

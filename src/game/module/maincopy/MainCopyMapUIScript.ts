@@ -27,7 +27,12 @@ const AUTO_FIGHT_FUNCTION = 4000021;
 /** Another one that has begun before the answer isn't pushed away. */
 const BATTLES = [Battle.CoreBattleUI, Battle.CoreCatchUI];
 /** No fight begins behind these. */
-const EXCLUDED_VIEWS = [Vip.VipTalkView, Vip.VipActivateView, Battle.CoreCatchUI];
+const EXCLUDED_VIEWS = [
+  Vip.VipTalkView,
+  Vip.VipActivateView,
+  LocationIds.Function.FunctionOpenView,
+  Battle.CoreCatchUI,
+];
 
 const isComing = (id: number) => LocationUtil.shared.isComing(id);
 

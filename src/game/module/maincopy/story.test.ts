@@ -250,12 +250,15 @@ test('a fight that is asked for while the window of an idle one still loads is s
   expect([view?.getComponent(BattleMainScript)?.args.battle === battle, end.mock.calls]).toEqual([true, []]);
 });
 
-test('the guide and the talk of the VIP hold fights back', async () => {
+test('the guide, the talk of the VIP and the card of a new function hold fights back', async () => {
   const game = await standAt('1 1');
-  standIn({ [Vip.VipTalkView]: LocationIds.Main.UserInfoView });
-  await game.open(Vip.VipTalkView);
-  await game.pass(11_000, 250);
-  locations.removeLocationView(Vip.VipTalkView);
+  const cards = [Vip.VipTalkView, LocationIds.Function.FunctionOpenView];
+  standIn(Object.fromEntries(cards.map(id => [id, LocationIds.Main.UserInfoView])));
+  for (const id of cards) {
+    await game.open(id);
+    await game.pass(11_000, 250);
+    locations.removeLocationView(id);
+  }
   GuideManager.getInstance().lockAutoFight();
   await game.open(Copy.MainCopyMapUI);
   await game.pass(11_000, 250);

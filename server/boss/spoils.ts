@@ -4,11 +4,11 @@ import { TaskType } from '@/core/const/TaskType';
 import { noteFirstKill } from '../activities/firstKills';
 import type { Role } from '../kit/Role';
 import { pickByLots } from '../kit/random';
-import { grant, hindranceOf, rewardItems } from '../ledger/grant';
+import { grant, rewardItems } from '../ledger/grant';
 import { did } from '../ledger/progress';
 import { giveBossBox } from '../ledger/sect/sectBoxes';
 import { announce } from '../ledger/social/chat';
-import { sendMail } from '../ledger/social/mail';
+import { payOrMail } from '../ledger/social/mail';
 import { couponFactor } from '../ledger/trade/cards';
 import type { Raid } from './Raid';
 
@@ -23,7 +23,7 @@ const DEEDS = {
   [BossType.ShenYuBoss]: TaskType.ShenyuBossKill,
 };
 
-/** Pays for a fallen boss and tells those on its field. Whoever has left, or has no room, gets his share by mail. */
+/** Pays for a fallen boss and tells those on its field. Whoever has left gets his share by mail. */
 export function shareSpoils(raid: Raid, killer: Role, present: readonly Role[]): void {
   const { row, paysAll, state, wires } = raid;
   const earners = paysAll ? state.joined : state.joined.filter(uid => uid === killer.uid);
@@ -32,18 +32,10 @@ export function shareSpoils(raid: Raid, killer: Role, present: readonly Role[]):
     const isPresent = present.includes(role);
     const drops = earners.includes(uid) ? dropsFor(role, raid) : [];
     if (drops.length > 0) did(role, DEEDS[raid.kind]);
-    // One full bag would refuse the last blow to all.
-    const isMailed = !isPresent || hindranceOf(role, drops) !== undefined;
-    if (isMailed)
-      sendMail(role, { id: BOSS_SPOILS_MAIL, params: [row.plainName, killer.nick], awards: drops });
-    if (!isPresent) continue;
-    const killAwards = role === killer ? grant(role, rewardItems(role, row.killreward)) : [];
-    role.push(wires.dead, {
-      bossId: state.bossId,
-      killerUid: killer.uid,
-      awards: isMailed ? [] : grant(role, drops),
-      killAwards,
-    });
+    const killAwards = isPresent && role === killer ? grant(role, rewardItems(role, row.killreward)) : [];
+    const letter = { id: BOSS_SPOILS_MAIL, params: [row.plainName, killer.nick], awards: drops };
+    const awards = payOrMail(role, letter, isPresent);
+    if (isPresent) role.push(wires.dead, { bossId: state.bossId, killerUid: killer.uid, awards, killAwards });
   }
   if (killer.robot) return;
   if (raid.kind === BossType.MingYuBoss) noteFirstKill(killer, state.bossId);

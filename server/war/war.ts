@@ -15,7 +15,7 @@ import { type Server, serverState } from '../kit/state';
 import { levelOf } from '../ledger/level';
 import { grantForSect, requireSect, type Sect } from '../ledger/sect/sects';
 import { announce } from '../ledger/social/chat';
-import { sendMail } from '../ledger/social/mail';
+import { payOrMail } from '../ledger/social/mail';
 import type { Assault } from './Assault';
 import type { Guardian } from './guardian';
 import type { HallFight } from './hall';
@@ -158,16 +158,13 @@ export function proclaim(at: Moment, id: number, params: string[], island?: stri
     announce(at, { id, params, sid: island, notice: msgChat.SCChatJuezhanlingxiaoNoitfy });
 }
 
-/** Pays on the spot who is there to see it, and mails it to the others. */
 export function payOut(
   role: Role,
   awards: readonly ItemRef[],
   isPresent: boolean,
   mail: { id: number; params: (string | number)[] },
 ): void {
-  if (role.robot) return;
-  if (isPresent) grantForSect(role, awards);
-  else sendMail(role, { ...mail, awards });
+  if (!role.robot) payOrMail(role, { ...mail, awards }, isPresent, items => grantForSect(role, items));
 }
 
 /** The reward of the bracket in which a rank lies. */

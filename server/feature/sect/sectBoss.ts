@@ -34,7 +34,7 @@ import {
   sectOf,
   sectsOn,
 } from '../../ledger/sect/sects';
-import { sendMail } from '../../ledger/social/mail';
+import { payOrMail } from '../../ledger/social/mail';
 import { putUp } from '../../market/auctions';
 import { nextLook } from '../../market/traders';
 
@@ -222,9 +222,10 @@ function shareSpoils(raid: SectRaid): void {
     const items =
       present.includes(role) && state.contenders[role.uid]?.hurt ? rewardItems(role, row.reward) : [];
     const { bossId, rank, joinNum } = raid.sectRecord(sectOf(role));
-    if (state.hp === 0)
-      role.push(msgSectboss.SCSectbossDead, { bossId, rank, joinNum, awards: grantForSect(role, items) });
-    else if (items.length > 0) sendMail(role, { id: SECT_BOSS_MAIL, params: [row.name], awards: items });
+    const isFallen = state.hp === 0;
+    const letter = { id: SECT_BOSS_MAIL, params: [row.name], awards: items };
+    const awards = payOrMail(role, letter, isFallen, given => grantForSect(role, given));
+    if (isFallen) role.push(msgSectboss.SCSectbossDead, { bossId, rank, joinNum, awards });
   }
   for (const sect of sectsOn(place)) auctionLots(raid, sect);
 }

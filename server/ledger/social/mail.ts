@@ -6,7 +6,7 @@ import { DAY } from '../../kit/calendar';
 import type { Role } from '../../kit/Role';
 import { roleState } from '../../kit/state';
 import { gathered } from '../gathered';
-import { awardsOf } from '../grant';
+import { awardsOf, grant, hindranceOf } from '../grant';
 
 /** A row of cfgMail with what fills its placeholders, as plain texts; or a title and rich text of its own. */
 type Wording = { id: number; params?: readonly (string | number)[] } | { title: string; content: string };
@@ -50,6 +50,21 @@ export function sendMail(role: Role, letter: Letter): void {
   if (mails.length <= GameConst.mail_max) return;
   const spent = mails.slice(0, -1).find(mail => !isWaiting(mail));
   withdraw(role, spent ? [spent] : mails.slice(0, 2));
+}
+
+/**
+ * Pays on the spot who is there to see it and has room for it, and the others by mail: of several who are paid at once,
+ * a single full bag would refuse it to all. Returns what was paid on the spot.
+ */
+export function payOrMail(
+  role: Role,
+  letter: Letter & { awards: readonly ItemRef[] },
+  isPresent: boolean,
+  give = (items: readonly ItemRef[]) => grant(role, items),
+): ItemRef[] {
+  if (isPresent && hindranceOf(role, letter.awards) === undefined) return give(letter.awards);
+  if (letter.awards.length > 0) sendMail(role, letter);
+  return [];
 }
 
 export function expireMails(role: Role): void {

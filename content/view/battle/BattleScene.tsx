@@ -18,10 +18,10 @@ export default (
       runElementPrefab={prefab('prefab/battle/RunElement')}
     />
     <BattleField dim={0.7}>
-      <Box width={720} top={0} bottom={0} centerX={0} touch="none">
+      <Box id="boxRace" size={[720, 96]} centerX={0} touch="none">
         <Box
           id="RunBar"
-          at={[132, 226, TRACK.width, TRACK.height]}
+          at={[132, 20, TRACK.width, TRACK.height]}
           runtime="game/module/battle/runtime/BattleRunBarRuntime"
         >
           <Image skin="atlas/battle/pic_paotiao.png" />
@@ -29,7 +29,7 @@ export default (
           <Lane id="Middle" />
           <Lane id="Up" />
         </Box>
-        <Box id="boxRound" at={[8, 206, 112, 72]}>
+        <Box id="boxRound" at={[8, 0, 112, 72]}>
           <RimText text="回合" fontSize={20} color={ink.heading} centerX={0} y={0} />
           <Digits id="FontClip" skin="atlas/font/font_04.png" centerX={0} y={24} />
         </Box>

@@ -117,7 +117,7 @@ export const ListPage = ({
       </HBox>
       <IconButton id="btnAdd" skin={piece('btn-add')} size={[48, 48]} at={[250, 120]} />
       <Countdown id="labelRecover" at={[28, 160]} />
-      <MedalButton id="btnRemind" skin="atlas/boss/tb_remind.png" caption="复活提醒" at={[350, 150]}>
+      <MedalButton id="btnRemind" skin="atlas/boss/tb_remind.png" caption="复活提醒" at={[318, 150]}>
         <RedDot redId={redId} right={0} top={0} />
       </MedalButton>
     </TopBanner>
@@ -150,7 +150,7 @@ export const sectPage = (
         <RimText id="labelNeed" fontSize={32} color={ink.title} />
         <RimText text="以上" />
       </HBox>
-      <RuleButton ruleId={SECT_BOSS_RULE} left={360} bottom={24} />
+      <RuleButton ruleId={SECT_BOSS_RULE} right={14} top={12} />
     </TopBanner>
     <VirtualList id="list" item="prefab/boss/SectBossItem" cell={BOSS_ROW} at={[0, 230, PAGE_WIDTH, 756]} />
     <Note id="labelBottom" centerX={0} bottom={4} />

@@ -1,4 +1,4 @@
-import { Box, ink, PAGE_WIDTH, Portrait, RANK_ROW, RimText, Stage, VirtualList, Window } from '@content/kit';
+import { Box, ink, Portrait, RANK_ROW, RimText, Stage, VirtualList, Window } from '@content/kit';
 import { scriptOf } from './parts';
 
 export default (
@@ -18,7 +18,7 @@ export default (
       cell={RANK_ROW}
       gap={[0, 8]}
       select="none"
-      at={[18, 290, PAGE_WIDTH, 540]}
+      inset={[290, 18, 20, 18]}
     />
   </Window>
 );

@@ -7,6 +7,7 @@ import { Digits, Node, node, prefab, Script, timers } from '@/engine';
 import type { msgBattle } from '@/generated/messages';
 import { BattleState } from '@/services/battle/BattleState';
 import { GuideManager } from '@/services/guide/GuideManager';
+import { followSize, isTwiceAsWide } from '../main/screenWidth';
 import type { BattleArgs } from './BattleArgs';
 import type { BattleHandler } from './replay/BattleHandler';
 import { BattleRunBarRuntime } from './runtime/BattleRunBarRuntime';
@@ -14,12 +15,16 @@ import { BattleRunBarRuntime } from './runtime/BattleRunBarRuntime';
 const MOST_ROUNDS = 60;
 /** From this round on a battle may be skipped. */
 const SKIP_ROUND = { ofAMode: 12, other: 3 };
+/** A wide screen is low, and has nothing above the fighters. */
+const RACE_TOP = { usual: 206, wide: 90 };
 const END_DELAY_MS = { story: 300, other: 1000 };
 /** A guided battle goes on by itself after so long without a tap. */
 const GUIDE_PATIENCE_MS = 5000;
 
 /** What lies over a battle: the run bar, the count of rounds and the skip button. It reports the battle's end. */
 export class BattleUIScript extends Script {
+  /** The run bar and the count of rounds. */
+  boxRace = node(Node);
   runBarRunTime = node(BattleRunBarRuntime);
   boxRound = node(Node);
   clipRound = node(Digits);
@@ -33,6 +38,9 @@ export class BattleUIScript extends Script {
     this.onClick(this.breakButton, this.#skip);
     this.onClick(this.node, this.#tellGuide);
     this.#awaitTap();
+    followSize(this, () => {
+      this.boxRace.top = isTwiceAsWide(this.node) ? RACE_TOP.wide : RACE_TOP.usual;
+    });
   }
 
   override onDisable(): void {

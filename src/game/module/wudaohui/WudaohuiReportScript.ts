@@ -17,6 +17,9 @@ declare module '@/game/view/ViewArgs' {
   }
 }
 
+/** The window is as high as its games: three to five. */
+const HEIGHT = { around: 302, row: 108 };
+
 /** A match of the knockout: its two sides and its games. */
 export class WudaohuiReportScript extends ViewScriptBase<ReportArgs> {
   heads = nodes(Image);
@@ -33,6 +36,7 @@ export class WudaohuiReportScript extends ViewScriptBase<ReportArgs> {
         this.names[side].text = player.nick;
         this.heads[side].skin = headPictureOf(player);
       });
+    this.node.height = HEIGHT.around + HEIGHT.row * math.logs.length;
     this.gameList.setParam(math.logs);
   }
 }

@@ -40,7 +40,7 @@ export class ServerTimeUtil {
 
   /** The server's weekday, Sunday being 0. */
   static getWeekday(time = ServerTimeUtil.now()): number {
-    return new Date(time - server.offset).getUTCDay();
+    return wallClock(time).getUTCDay();
   }
 
   /** Shifts a time so that the local fields of its date show the server's wall clock. */
@@ -58,8 +58,7 @@ export class ServerTimeUtil {
 
   /** The moment of the server's today at which its wall clock shows this time. */
   static getTargetServerDate([hours, minutes, seconds = 0]: TimeOfDay): Date {
-    const wallClock = new Date(ServerTimeUtil.now() - server.offset);
-    return new Date(wallClock.setUTCHours(hours, minutes, seconds) + server.offset);
+    return new Date(wallClock().setUTCHours(hours, minutes, seconds) + server.offset);
   }
 
   /** When the server's wall clock next shows this time. */
@@ -117,9 +116,14 @@ export class ServerTimeUtil {
 
   /** The server's today as client data stores it: the month counts from 0, so 5 January is "0-5". */
   static getNowDateStr(): string {
-    const today = new Date(ServerTimeUtil.now() - server.offset);
+    const today = wallClock();
     return `${today.getUTCMonth()}-${today.getUTCDate()}`;
   }
+}
+
+/** A date whose UTC fields are those of the server's own day and time. */
+function wallClock(time = ServerTimeUtil.now()): Date {
+  return new Date(time - server.offset);
 }
 
 function deviceOffset(time = Date.now()): number {

@@ -1,4 +1,4 @@
-import { LINEUP_FACTOR, type PropertyKey, propertyText } from '@/config/rows/properties';
+import { LINEUP_FACTOR, type Properties, type PropertyKey } from '@/config/rows/properties';
 import type { AttireTab } from '@/core/const/lineup/attire';
 import { AttireServiceEvent } from '@/core/events/lineup/AttireServiceEvent';
 import { node } from '@/engine';
@@ -6,7 +6,6 @@ import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { AttireUtil } from '@/services/attire/AttireUtil';
 import { listenToBag } from '@/services/bag/listenToBag';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import type { PropertyLine } from '../kit/PropertyLineScript';
 import { AttirePlayerShowScript } from './AttirePlayerShowScript';
 import { AttireTabBaseScript } from './AttireTabBaseScript';
 
@@ -15,8 +14,8 @@ export interface Rated {
   baseValue: readonly number[];
 }
 
-export const linesOf = ({ baseKey, baseValue }: Rated): PropertyLine[] =>
-  baseKey.map((key, index) => ({ key, now: `+${propertyText(key, baseValue[index])}` }));
+export const gainsOf = ({ baseKey, baseValue }: Rated): Properties =>
+  Object.fromEntries(baseKey.map((key, index) => [key, baseValue[index]]));
 
 export const shownPower = ({ baseKey, baseValue }: Rated) =>
   LINEUP_FACTOR * AttireUtil.getPower(baseValue, baseKey);

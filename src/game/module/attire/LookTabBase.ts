@@ -9,7 +9,7 @@ import { ServiceCenter } from '@/services/ServiceCenter';
 import { PropertyRowsScript } from '../kit/PropertyRowsScript';
 import { MaterialCostScript } from '../material/MaterialCostScript';
 import { ActivationCostScript } from './ActivationCostScript';
-import { ListTabBase, linesOf, shownPower } from './ListTabBase';
+import { gainsOf, ListTabBase, shownPower } from './ListTabBase';
 import type { LookFace } from './lookFaces';
 
 /** The weapon looks or the clothes: each is activated, raised and worn. */
@@ -54,7 +54,7 @@ export abstract class LookTabBase extends ListTabBase<LookDefine> {
     const level = this.#level;
     const row = this.#tables.level(id, level ?? 1)!;
     const isAtTop = level !== undefined && this.face.isMax(id, level);
-    this.values.showLines(linesOf(row));
+    this.values.showGains(gainsOf(row));
     this.preview.updatePower(shownPower(row));
     this.boxLevel.visible = level !== undefined;
     this.labelLevel.text = LANG('general.wingequip.ji', level ?? 1);

@@ -8,7 +8,7 @@ import { AttireUtil } from '@/services/attire/AttireUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { PropertyRowsScript } from '../kit/PropertyRowsScript';
 import { MaterialIconSimpleScript } from '../material/MaterialIconSimpleScript';
-import { ListTabBase, linesOf, shownPower } from './ListTabBase';
+import { gainsOf, ListTabBase, shownPower } from './ListTabBase';
 import { factsOf } from './pieceFacts';
 
 /** The suits, each of which is activated once all its pieces are owned. */
@@ -41,7 +41,7 @@ export class SuitViewScript extends ListTabBase<UserSuitDefine> {
   protected tryOn(suit: UserSuitDefine): void {
     this.preview.updateSuit(suit);
     this.preview.updatePower(shownPower(suit));
-    this.values.showLines(linesOf(suit));
+    this.values.showGains(gainsOf(suit));
   }
 
   protected draw(suit: UserSuitDefine): void {

@@ -1,4 +1,4 @@
-import { BASE_KEYS, type Properties, type PropertyKey } from '@/config/rows/properties';
+import { BASE_KEYS, type Properties, type PropertyKey, propertyText } from '@/config/rows/properties';
 import { nodes, Script } from '@/engine';
 import { type PropertyLine, PropertyLineScript } from './PropertyLineScript';
 
@@ -9,6 +9,12 @@ export class PropertyRowsScript extends Script {
   /** Without `next` they are at their top. */
   show(now: Properties, next?: Properties, keys: readonly PropertyKey[] = BASE_KEYS): void {
     this.showLines(keys.map(key => ({ key, now: now[key] ?? 0, next: next && (next[key] ?? 0) })));
+  }
+
+  /** What something adds, such as "+475". */
+  showGains(gains: Properties, keys: readonly string[] = Object.keys(gains)): void {
+    const values: Partial<Record<string, number>> = gains;
+    this.showLines(keys.map(key => ({ key, now: `+${propertyText(key, values[key])}` })));
   }
 
   /** Makes a sheet of one column as high as so many lines. */

@@ -1,4 +1,4 @@
-import { LINEUP_FACTOR, PROPERTY_KEYS, propertyText } from '@/config/rows/properties';
+import { givenKeys, LINEUP_FACTOR } from '@/config/rows/properties';
 import { onLacquer, tinted } from '@/core/const/palette';
 import { LANG } from '@/core/text/LANG';
 import { upright } from '@/core/text/upright';
@@ -77,9 +77,7 @@ export abstract class RideSkinsBase extends ViewScriptBase {
     const isOwned = skinIds.includes(skin.id);
     const cost = isOwned ? undefined : skin.cost?.[0];
     this.labelSkinName.text = upright(skin.name);
-    this.values.showLines(
-      PROPERTY_KEYS.filter(key => skin[key]).map(key => ({ key, now: `+${propertyText(key, skin[key])}` })),
-    );
+    this.values.showGains(skin, givenKeys(skin));
     this.fontPower.value = LINEUP_FACTOR * rules.skinsPower([skin.id]);
     this.labelOwnedCount.text = `${skinIds.filter(id => rules.facts.skin(id)).length}/${rules.skins.length}`;
     this.labelOwnedPower.text = rules.skinsPower(skinIds);

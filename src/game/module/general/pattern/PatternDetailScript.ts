@@ -1,5 +1,4 @@
 import { MAIN_KEYS } from '@/config/rows/pattern';
-import { propertyText } from '@/config/rows/properties';
 import { LocationIds } from '@/core/const/LocationIds';
 import { Node, node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
@@ -16,7 +15,7 @@ export class PatternDetailScript extends PatternTabBaseScript {
   labelNoSuit = node(Node);
 
   refreshView({ totals, worn }: PatternWearer): void {
-    this.totals.showLines(MAIN_KEYS.map(key => ({ key, now: `+${propertyText(key, totals[key])}` })));
+    this.totals.showGains(totals, MAIN_KEYS);
     this.labelNoSuit.visible = worn.length === 0;
     this.suits.updateView(suitsOf(worn));
     this.suits.setSelectHandler((_, suit) =>

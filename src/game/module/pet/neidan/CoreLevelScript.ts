@@ -1,5 +1,4 @@
 import type { PetNeidanDefine } from '@/config/rows/pet';
-import { propertyText } from '@/config/rows/properties';
 import { Label, Node, node, RichText, Script } from '@/engine';
 import { coreProperties, coreSkill } from '@/services/pet/formulas';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -14,8 +13,7 @@ export class CoreLevelScript extends Script {
   textSkill = node(RichText);
 
   show(core: PetNeidanDefine, level: number): void {
-    const gains = Object.entries(coreProperties(core, level));
-    this.rows.showLines(gains.map(([key, value]) => ({ key, now: `+${propertyText(key, value)}` })));
+    this.rows.showGains(coreProperties(core, level));
     const skill = ServiceCenter.cfgService.battleContainer.getSkillDefine(coreSkill(core, level))?.cfgData;
     this.boxSkill.visible = Boolean(skill);
     if (!skill) return;

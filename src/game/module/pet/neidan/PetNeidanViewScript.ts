@@ -1,5 +1,4 @@
 import { CORE_KEYS } from '@/config/rows/pet';
-import { propertyText } from '@/config/rows/properties';
 import { LocationIds } from '@/core/const/LocationIds';
 import { CORE_HOLES } from '@/core/const/lineup/pet';
 import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
@@ -43,12 +42,8 @@ export class PetNeidanViewScript extends SelectedPetTab {
       const row = cfgService.materialContainer.getPetNeidanDefine(core?.id);
       return core && row ? coreProperties(row, core.level) : {};
     });
-    this.rows.showLines(
-      CORE_KEYS.map(key => {
-        const sum = gains.reduce((total, gain) => total + (gain[key] ?? 0), 0);
-        return { key, now: `+${propertyText(key, sum)}` };
-      }),
-    );
+    const sumOf = (key: (typeof CORE_KEYS)[number]) => gains.reduce((sum, gain) => sum + (gain[key] ?? 0), 0);
+    this.rows.showGains(Object.fromEntries(CORE_KEYS.map(key => [key, sumOf(key)])));
   }
 
   #tap(hole: number): void {

@@ -80,13 +80,18 @@ export class Tips {
    */
   showLoot(items: readonly ItemRef[] = []): void {
     if (items.length === 0) return;
-    if (this.#loot) this.#remove(this.#loot);
+    this.hideLoot();
     this.#loot = this.#takeForItems(items);
     const tip = this.#loot;
     if (!tip?.parent) return;
     if (gameLayers()?.window) tip.y = tip.parent.height - tip.height - LOOT_MARGIN;
     this.#keepLootBelow();
     this.#removeAfter(tip, LOOT_MS);
+  }
+
+  /** Takes that line away for what is to be seen in its place. */
+  hideLoot(): void {
+    if (this.#loot) this.#remove(this.#loot);
   }
 
   /** Counts the player's power from the old value to the new one, in place of a count that is still shown. */

@@ -1,3 +1,4 @@
+import { GuidePointer } from '@/core/const/adventure/task';
 import { BossType, MINGYU_FIGHT } from '@/core/const/contest/boss';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TaskType, timesSpent } from '@/core/const/TaskType';
@@ -29,7 +30,7 @@ const wayOut = (tip: string) => [
 
 export default lessons(
   lesson({ id: 25, des: '击败1个VIP专属BOSS', kind: TaskType.VipBossKill }, [
-    { at: [BOSSES, FIRST_VIP], tip: '专属BOSS，每天都能打', isFree: true },
+    { at: [BOSSES, FIRST_VIP], tip: '专属BOSS，每天都能打', side: GuidePointer.Down, isFree: true },
   ]),
   lesson(
     { id: 57, des: '挑战1次世界BOSS', kind: timesSpent(TimesId.Worldboss) },

@@ -2,6 +2,7 @@ import { BattleType } from '@/core/const/battle/battle';
 import { LoadGroup } from '@/core/const/LoadGroup';
 import { LocationIds } from '@/core/const/LocationIds';
 import { DragonBonesRes } from '@/core/skeleton/DragonBonesRes';
+import { Tips } from '@/core/Tips';
 import { node, timers } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
 import { LocationUtil } from '@/game/view/LocationUtil';
@@ -39,6 +40,7 @@ export class CoreBattleUIScript extends BattleEntryBase<BattleArgs> {
   }
 
   #playIntro(scene: BattleMainScript): void {
+    Tips.shared.hideLoot();
     this.boxIntro.node.active = true;
     this.boxIntro.setSkin(DragonBonesRes.bossTempletUrl, LoadGroup.CommonMoviceClip);
     this.boxIntro.setPlayCompleteHandler(() => this.#endIntro(scene));

@@ -8,9 +8,11 @@ import { expect, test, vi } from 'vitest';
 import { SkillEffectId } from '@/config/rows/skillRules';
 import { BattleType } from '@/core/const/battle/battle';
 import { GameConst } from '@/core/const/GameConst';
+import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { MovieClip } from '@/core/skeleton/MovieClip';
+import { Tips } from '@/core/Tips';
 import { clock, stage } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
@@ -122,7 +124,9 @@ test('an idle fight leaves the main interface alone from its first frame to its 
   // Until there is something to see, it may be tapped.
   expect([game.isOpen(Battle.BattleMain), new Set(hidings()).size]).toEqual([false, 1]);
   locations.removeLocationView(Battle.CoreBattleUI);
+  Tips.shared.showLoot([{ t: MaterialType.Resource, id: ResourceId.Coin, n: 5 }]);
   const boss = await showBattle(game, rounds(2), bossArgs);
+  expect(game.tips()).toEqual([]);
   expect([hidings().length > 5, game.find('RunBar')?.isShown, mainScreen()?.battleScene?.isBoss()]).toEqual([
     true,
     true,

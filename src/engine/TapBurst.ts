@@ -17,11 +17,10 @@ export class TapBurst {
   #began = 0;
   #lastTap = Number.NEGATIVE_INFINITY;
   #place: PointData = { x: 0, y: 0 };
-  #hasGoneOn = false;
 
   /** Whether the tap of this moment follows on another. */
   get goesOn(): boolean {
-    return this.#hasGoneOn && clock.now - this.#lastTap < LONGEST_PAUSE;
+    return this.#lastTap > this.#began && clock.now - this.#lastTap < LONGEST_PAUSE;
   }
 
   /** Whether a tap that would click this node, or none, is meant to. */
@@ -34,7 +33,6 @@ export class TapBurst {
       this.#began = now;
       this.#target = target;
     }
-    this.#hasGoneOn = isSame;
     this.#lastTap = now;
     this.#place = place;
     return target === this.#target;

@@ -2,7 +2,7 @@ import { play } from '@test/support/play';
 import { expect, test } from 'vitest';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { loader, pointer, stage, type Template } from '@/engine';
+import { loader, stage, type Template } from '@/engine';
 import { msgHero, msgPlayer, msgSeat } from '@/generated/messages';
 import { GeneralUtil } from '@/services/hero/GeneralUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -61,12 +61,7 @@ test('a partner rises by its preview, leads to more experience when short, and e
   await game.pass(500);
   expect([game.read('labelNow#0'), player().power - before]).toEqual([promised, powerAt(31) - powerAt(30)]);
 
-  const { x, y } = game.find('自动升级')!.toGlobal({ x: 20, y: 20 });
-  for (const _tap of [1, 2, 3]) {
-    pointer.press(x, y);
-    pointer.release(x, y);
-    await game.pass(150);
-  }
+  await game.tapThrice('自动升级');
   expect(game.isOpen(Common.PropLackView)).toBe(false);
   await game.tap('自动升级');
   expect([game.sent(msgHero.CSHeroUpgrade).length, game.isOpen(Common.PropLackView)]).toEqual([2, true]);

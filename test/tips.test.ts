@@ -44,6 +44,13 @@ test('a long text stays on the screen, and the next short one is small again', (
   expect([layer().nodes[0], tip.width < width, tip.height < height]).toEqual([tip, true, true]);
 });
 
+test('loot that is too long for a line tears no item apart', () => {
+  tips.showLoot([coins(1), coins(2)]);
+  expect(game.tips()).toEqual(['金币  x1　金币  x2']);
+  tips.showLoot([1, 2, 3, 4].map(digit => coins(digit * 11_111_111)));
+  expect(game.tips()).toEqual(['金币  x11111111　金币  x22222222\n金币  x33333333　金币  x44444444']);
+});
+
 test('items rise as a column, and a tip whose tween is lost still goes', () => {
   tips.showMaterials([coins(1), coins(20), coins(300)]);
   clock.pass(500);

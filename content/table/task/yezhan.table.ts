@@ -1,3 +1,4 @@
+import { GuidePointer } from '@/core/const/adventure/task';
 import { FIELD_WINDOW } from '@/core/const/contest/yezhan';
 import { timesSpent } from '@/core/const/TaskType';
 import { TimesId } from '@/core/const/TimesId';
@@ -15,6 +16,6 @@ export default lessons({
   steps: outAndBack(
     31,
     [FIELD_WINDOW, CLOSE],
-    [{ at: [FIELD_WINDOW, EASIEST], tip: '先挑个弱些的对手试试身手' }],
+    [{ at: [FIELD_WINDOW, EASIEST], tip: '先挑个弱些的对手试试身手', side: GuidePointer.Down }],
   ),
 });

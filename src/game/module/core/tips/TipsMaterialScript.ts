@@ -1,9 +1,10 @@
 import { ColorConfig } from '@/core/const/ColorConfig';
 import type { ItemRef } from '@/core/const/items';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
-import { TipsScript } from './TipsScript';
+import { TipsScript, WIDEST_TEXT } from './TipsScript';
 
 const TEXT_COLOUR = ColorConfig.getColor(10)!;
+const GAP = '　';
 
 /** The floating tip of the game: a text, or a gained item in the colour of its quality. */
 export class TipsMaterialScript extends TipsScript {
@@ -19,7 +20,12 @@ export class TipsMaterialScript extends TipsScript {
       if (!define) console.warn('No such item:', item);
       return define ? [{ ...define.cfgData, n: item.n }] : [];
     });
-    this.setTips(known.map(({ name, n }) => `${name}  x${n}`).join('　'));
+    const texts = known.map(({ name, n }) => `${name}  x${n}`);
+    this.setTips(texts.join(GAP));
+    if (texts.length > 1 && this.textTips.width >= WIDEST_TEXT) {
+      const half = Math.ceil(texts.length / 2);
+      this.setTips(`${texts.slice(0, half).join(GAP)}\n${texts.slice(half).join(GAP)}`);
+    }
     const finest = Math.max(...known.map(({ qual }) => qual));
     this.textTips.color = MaterialUtil.getColorByQuality(finest) ?? TEXT_COLOUR;
   }

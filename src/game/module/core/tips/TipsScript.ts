@@ -3,7 +3,7 @@ import { Image, Label, node, Script } from '@/engine';
 const SIDE_ROOM = 100;
 const TOP_AND_BOTTOM_ROOM = 20;
 /** Longer texts break into lines, so that a tip never leaves a phone's screen. */
-const WIDEST_TEXT = 600;
+export const WIDEST_TEXT = 600;
 
 /** A floating text on a band that is as large as the text needs. */
 export class TipsScript extends Script {

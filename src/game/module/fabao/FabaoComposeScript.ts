@@ -8,6 +8,7 @@ import { LocationUtil } from '@/game/view/LocationUtil';
 import type { UserFabaoEquip } from '@/services/fabao/UserFabaoEquip';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { playOnce } from '../kit/playOnce';
+import { refill } from '../kit/refill';
 import { FabaoEquipItemScript } from './FabaoEquipItemScript';
 import { FabaoPageBase } from './FabaoPageBase';
 
@@ -52,15 +53,11 @@ export class FabaoComposeScript extends FabaoPageBase {
     this.cellNext.show(next);
     for (const [index, { cfgData }] of [piece.define, next].entries())
       this.labelScores[index].text = cfgData.wear;
-    // An answer about another piece draws this page, too, and must not put in what the player has spared.
     const before = next === this.#next ? this.#choices : [];
     this.#next = next;
     this.#choices = [];
-    for (const [index, { num }] of this.#price.entries()) {
-      const candidates = this.#candidates(index);
-      const kept = before[index]?.filter(uid => candidates.includes(uid));
-      this.#choices.push(kept?.length ? kept : candidates.slice(0, num));
-    }
+    for (const [index, { num }] of this.#price.entries())
+      this.#choices.push(refill(before[index], this.#candidates(index), num));
     this.#drawEntries();
   }
 

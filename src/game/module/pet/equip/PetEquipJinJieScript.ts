@@ -10,6 +10,7 @@ import { PetUtil } from '@/services/pet/PetUtil';
 import type { UserPetEquip } from '@/services/pet/UserPetEquip';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { playOnce } from '../../kit/playOnce';
+import { refill } from '../../kit/refill';
 import { MaterialIconSimpleScript } from '../../material/MaterialIconSimpleScript';
 import { PetBaseScript } from '../PetBaseScript';
 import { AdvanceSlotScript } from './AdvanceSlotScript';
@@ -34,6 +35,7 @@ export class PetEquipJinJieScript extends PetBaseScript {
 
   #part = PetEquipPart.Helmet;
   #piece: UserPetEquip | null = null;
+  #next: PetEquipDefine | undefined;
   /** The uids for each entry of the cost. */
   #choices: number[][] = [];
 
@@ -62,15 +64,13 @@ export class PetEquipJinJieScript extends PetBaseScript {
     this.formNext.updataView(itemOf(next));
     for (const [index, { cfgData }] of [piece.define, next].entries())
       this.labelFormScores[index].text = LANG('pet.equipScore', Math.ceil(cfgData.wear));
+    const before = next === this.#next ? this.#choices : [];
+    this.#next = next;
     this.#choices = [];
-    for (const [index, { id, num }] of this.#price.entries())
-      this.#choices.push(
-        id
-          ? this.#candidates(index)
-              .map(({ uid }) => uid)
-              .slice(0, num)
-          : [],
-      );
+    for (const [index, { id, num }] of this.#price.entries()) {
+      const candidates = this.#candidates(index).map(({ uid }) => uid);
+      this.#choices.push(refill(before[index], candidates, id ? num : 0));
+    }
     this.#drawSlots();
   }
 

@@ -116,6 +116,28 @@ test('an advance uses up just the chosen spares, and the piece keeps its place a
   expect(game.isOpen(Common.CommonEquipInfoView)).toBe(true);
 });
 
+test('a late answer about another part puts no fodder back that was spared', async () => {
+  const gifts = { [orange(Helmet)]: 3, [orange(Weapon)]: 1, [orange(Necklace)]: 1 };
+  const game = await openWith(gifts, [orange(Helmet)]);
+  const { uid } = equips().getWornPiece(Helmet)!;
+  const [spared] = uidsOf(orange(Helmet)).filter(other => other !== uid);
+  await game.tap('进阶');
+  await game.beforeAnswers(async () => {
+    void equips().putOnPetEquip(uidsOf(orange(Necklace))[0]);
+    await game.tap('costSlots#0');
+    for (const cell of [0, 1]) await game.tap(`PetEquipJinJieSelectItem#${cell}`);
+    await game.tap('btnOk');
+  });
+  await game.tap('costSlots#1');
+  await game.tap('PetEquipJinJieSelectItem#1');
+  await game.tap('btnOk');
+  await game.tap('btnAdvance');
+  expect([equips().getWornPiece(Helmet)!.materialId, uidsOf(orange(Helmet))]).toEqual([
+    orange(Helmet, 1),
+    [spared],
+  ]);
+});
+
 test('a roll counts once it is saved, and never shows beside another piece', async () => {
   const pieces = [orange(Helmet), orange(Necklace)];
   const game = await openWith({ [pieces[0]]: 1, [pieces[1]]: 1, [STONES.id]: 100 }, pieces);

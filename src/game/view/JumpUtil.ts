@@ -35,7 +35,7 @@ export class JumpUtil {
     }
     const needsMap = (map && !isPassed(step)) || npc || act;
     if (!needsMap) dropWish();
-    else if (!(await afterFight())) return 'stayed';
+    else if (!(await afterFight(loc))) return 'stayed';
     const arrival = loc ? goTo(loc, step, () => JumpUtil.runAction(steps, index + 1)) : 'arrived';
     if (npc) clickNpc(npc);
     if (act) actInStory(act);

@@ -91,6 +91,13 @@ test.for([
   expect([MainCityMapView, DailyTask.DailyTaskMainView].map(game.isOpen)).toEqual([endsInCity, false]);
 });
 
+test('whoever asks for a place that is still closed is told at once, not to wait', async () => {
+  const game = await inFight();
+  await game.gm('task', 38);
+  await game.tap('ImageMainCity');
+  expect(game.tips().at(-1)).toMatch(/个任务后开启/);
+});
+
 test('a restart forgets the wish', async () => {
   const game = await inFight();
   await game.tap('ImageMainCity');

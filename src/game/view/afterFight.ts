@@ -1,6 +1,7 @@
 import { LocationIds } from '@/core/const/LocationIds';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
+import { ServiceCenter } from '@/services/ServiceCenter';
 import { GameLayerScript } from '../module/GameLayerScript';
 import { LocationUtil } from './LocationUtil';
 import { rememberPlace } from './rememberPlace';
@@ -17,11 +18,15 @@ export let dropWish = (): void => {};
 /**
  * For whatever the player asks for and needs the map for. During a fight it is kept, and he is told so. The answer comes
  * once the fight has gone from the screen and he is done with the windows that he has opened meanwhile. It is no where he
- * has asked for something else or gone elsewhere by then. A restart forgets it.
+ * has asked for something else or gone elsewhere by then, and at once where the view that it leads to is still closed. A
+ * restart forgets it.
  */
-export async function afterFight(): Promise<boolean> {
+export async function afterFight(viewId?: number): Promise<boolean> {
   dropWish();
   if (!currentFight()) return true;
+  const { funcContainer } = ServiceCenter.cfgService;
+  const gate = viewId === undefined ? undefined : funcContainer.getLocationDefine(viewId)?.cfgData.funId;
+  if (gate && !LocationUtil.shared.isFunOpened(gate)) return false;
   Tips.shared.showTips(LANG('common.afterFight'));
   return new Promise(answer => {
     dropWish = () => answer(false);

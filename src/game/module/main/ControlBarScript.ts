@@ -136,7 +136,7 @@ export class ControlBarScript extends Script {
       this.#swappedAt = clock.now;
       return;
     }
-    if (!this.disabledMainCityBtn && !(await this.whileEnabled(afterFight()))) return;
+    if (!this.disabledMainCityBtn && !(await this.whileEnabled(afterFight(id)))) return;
     if (this.disabledMainCityBtn) Tips.shared.showTips(LANG('common.disabledMainCityBtntips'));
     else if (!LocationUtil.shared.isComing(id)) void LocationUtil.shared.switchMapUI<number>(id, args);
   }

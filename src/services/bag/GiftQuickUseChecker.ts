@@ -11,6 +11,7 @@ export class GiftQuickUseChecker {
   static readonly #instance = new GiftQuickUseChecker();
 
   #queue: ItemRef[] = [];
+  #offered: ItemRef | undefined;
 
   static getInstance(): GiftQuickUseChecker {
     return GiftQuickUseChecker.#instance;
@@ -34,9 +35,17 @@ export class GiftQuickUseChecker {
     if (windows()?.isComing(QUICK_USE_VIEW) || windows()?.isBattleShown) return;
     const material = this.#queue.shift();
     if (!material || material.n <= 0) return;
-    if (ServiceCenter.giftService.getUserMaterialById(material.id))
+    if (ServiceCenter.giftService.getUserMaterialById(material.id)) {
+      this.#offered = material;
       windows()?.showLocationView(QUICK_USE_VIEW, { material });
-    else this.delayCheckGift();
+    } else this.delayCheckGift();
+  }
+
+  /** Keeps an offer for after the battle that is about to open: its spoils arrive before it does. */
+  postpone(): void {
+    if (!this.#offered || !windows()?.isComing(QUICK_USE_VIEW)) return;
+    this.#queue.unshift(this.#offered);
+    windows()?.removeLocationView(QUICK_USE_VIEW);
   }
 
   clear(): void {

@@ -25,6 +25,7 @@ export class CoreBattleUIScript extends BattleEntryBase<BattleArgs> {
     LocationUtil.shared.removeLocationView(Equip.EquipQuickPutOnView);
     // Else the main interface would be gone for as long as the scene takes to load, and taps on it would reach the map.
     if (this.args.battleFrom === BattleType.MainCopy) keepMainUI(true);
+    else GiftQuickUseChecker.getInstance().postpone();
     this.openScene(Battle.BattleMain, this.args, view => {
       if (this.args.isBoss) this.#playIntro(view.getComponent(BattleMainScript)!);
     });

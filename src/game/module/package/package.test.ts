@@ -1,4 +1,5 @@
 import { equipId } from '@content/table/equipment/equipParts';
+import { duel, showBattle } from '@test/support/battles';
 import { type Play, play } from '@test/support/play';
 import { expect, test, vi } from 'vitest';
 import { GiftKind } from '@/config/rows/item';
@@ -198,6 +199,17 @@ test('the prompt forces no choice on a player who is in a window', async () => {
   await game.open(Package.PackageMainView);
   await game.pass(12_000, 250);
   expect([Equip.GiftQuickUseView, Package.PackageGiftShowView2].filter(game.isOpen)).toEqual([]);
+});
+
+test('the prompt makes way for a fight that the player has asked for, and comes back after it', async () => {
+  const game = await play('new');
+  await game.gm('give', COIN_BAG, 1);
+  expect(game.isOpen(Equip.GiftQuickUseView)).toBe(true);
+  const battle = await showBattle(game, duel([]));
+  expect(game.isOpen(Equip.GiftQuickUseView)).toBe(false);
+  battle.close();
+  await game.pass(500);
+  expect(game.isOpen(Equip.GiftQuickUseView)).toBe(true);
 });
 
 test('closing the prompt drops the gifts that wait behind it', async () => {

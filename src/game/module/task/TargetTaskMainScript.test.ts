@@ -2,6 +2,8 @@ import { restart } from '@test/support/game';
 import { play } from '@test/support/play';
 import { expect, test } from 'vitest';
 import { LocationIds } from '@/core/const/LocationIds';
+import { TaskServiceEventNames } from '@/core/events/adventure/TaskServiceEventNames';
+import { mainScreen } from '@/game/view/mainScreen';
 import { msgGoaltask } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -9,14 +11,13 @@ import { ServiceCenter } from '@/services/ServiceCenter';
 const UNLOCKING = LocationIds.Function.FunctionOpenView;
 const MOUNTS = 24;
 const BOX = 'TargetTaskView/imageTouch';
+const rowOf = (task: number) => ServiceCenter.cfgService.coreContainer.getTargetTaskDefine(task)!.cfgData;
 
 test('a finished task is claimed once, also after a refusal, and the next one announces its function', async () => {
   const game = await play('new', { mainScreen: true });
   expect(game.find(BOX)).toBeUndefined();
   await game.gm('task', MOUNTS - 1);
-  const { taskType, taskMax } = ServiceCenter.cfgService.coreContainer.getTargetTaskDefine(
-    MOUNTS - 1,
-  )!.cfgData;
+  const { taskType, taskMax } = rowOf(MOUNTS - 1);
   await game.gm('progress', taskType, taskMax);
   expect(game.read(BOX)).toEqual(expect.arrayContaining(['(已完成)', expect.stringMatching(/^\d+万$/)]));
 
@@ -47,6 +48,22 @@ test('the tasks that the server refused at the start are on the screen once it t
   const atFirst = isShown();
   await game.pass(2100, 100);
   expect([atFirst, isShown()]).toEqual([false, true]);
+});
+
+test('who comes back to a finished task finds the finger at its box', async () => {
+  const game = await play('new', { mainScreen: true });
+  await game.gm('task', MOUNTS - 1);
+  const { taskType, taskMax } = rowOf(MOUNTS - 1);
+  await game.gm('progress', taskType, taskMax);
+  await restart(game);
+  const { mainGuide, mainUI } = mainScreen()!;
+  const isAtBox = () => mainGuide!.pointedAt === mainUI!.getGuideNode(0);
+  await game.pass(500, 100);
+  const atFirst = isAtBox();
+  // Any news of the tasks has the box drawn anew.
+  ServiceCenter.taskService.dispatchEvent(TaskServiceEventNames.TargetTaskChange);
+  await game.pass(500, 100);
+  expect([atFirst, isAtBox()]).toEqual([true, true]);
 });
 
 test("the city's dot waits for the task that opens the city", async () => {

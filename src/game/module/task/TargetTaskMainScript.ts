@@ -25,6 +25,7 @@ export class TargetTaskMainScript extends Script {
   arrayMC = nodes(Node, 3);
 
   #task: Task | undefined;
+  #isFinished = false;
 
   override onAwake(): void {
     this.onClick(this.imageTouch, this.#press);
@@ -68,14 +69,17 @@ export class TargetTaskMainScript extends Script {
     for (const effect of this.arrayMC) effect.active = isFinished;
     this.#drawRewards(task);
 
+    // News of other tasks has the box drawn anew, too, and would begin the way out of a lesson's window once more.
+    if (previous === task.id && isFinished === this.#isFinished) return;
+    this.#isFinished = isFinished;
     const guide = GuideManager.getInstance();
+    // Who has just come back to a finished task stands in no window: the box itself is next.
+    const hasComeBack = isFinished && previous === undefined;
+    if (!isFinished || hasComeBack) guide.onActiveTask(task.id);
     if (isFinished) {
-      guide.onTrigger(GuideTrigger.TriggerCompleteTask + task.id);
+      guide.onTrigger(GuideTrigger.TriggerCompleteTask + (hasComeBack ? '' : task.id));
       guide.onCompleteTask(task.id);
-    } else if (previous !== task.id) {
-      guide.onActiveTask(task.id);
-      guide.onTrigger(GuideTrigger.TriggerActivteTask + task.id);
-    } else return;
+    } else guide.onTrigger(GuideTrigger.TriggerActivteTask + task.id);
     ServiceCenter.mountService.autoHuanHua();
     ServiceCenter.wingService.autoHuanHua();
   }

@@ -17,11 +17,9 @@ import type { Opening } from '@/game/view/ViewArgs';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import type { ReviveOffer } from '../boss/BossReviveScript';
 import type { SceneElementRuntime } from '../map/runtime/SceneElementRuntime';
-import { FightMapBase } from './FightMapBase';
+import { FightMapBase, REST_MS } from './FightMapBase';
 
 const { Boss, Copy, Core } = LocationIds;
-/** The player's moment to tap something before the next fight. After a refusal it keeps the tips from raining. */
-const REST_MS = { usual: 500, refused: 2000 };
 /** To see a boss's field, and to inspire, before the role sets out. */
 export const FIRST_LOOK_MS = 3000;
 

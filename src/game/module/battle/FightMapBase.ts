@@ -4,6 +4,9 @@ import { mainScreen } from '@/game/view/mainScreen';
 import { MapUIBase } from '../map/MapUIBase';
 import { setOut } from './waysBack';
 
+/** The player's moment to tap something before the next fight. After a refusal it keeps the tips from raining. */
+export const REST_MS = { usual: 500, refused: 2000 };
+
 /** Base of the map screens on which the player asks for fights: one at a time, from the request to the last popup. */
 export abstract class FightMapBase<Args extends object = object> extends MapUIBase<Args> {
   /** For `goBack`: leads back to a window. */

@@ -184,17 +184,16 @@ describe('the experience copy', LONG, () => {
     expect([await reopen(), game.sent(msgExpdungeon.CSExpdungeonClaim).length]).toEqual([false, claims]);
   });
 
-  test('stands still after a refusal until a foe is tapped; a loss at the first stage leads to the first tab', async () => {
+  test('sets out again after a refusal; a loss at the first stage leads to the first tab', async () => {
     const game = await atTab(CopyTab.Exp, 'new', 'level 89');
     refuse(game, Fight);
     await game.tap('btnBattle');
     game.skipServerTime(COUNTDOWN_MS);
-    await game.pass(15_000, FRAME_MS);
+    await until(game, () => game.sent(Fight).length === 1);
+    await game.pass(1000, FRAME_MS);
     expect(game.sent(Fight)).toHaveLength(1);
 
     game.world.resetSwitches();
-    const map = mainScreen()!.mapScene!;
-    map.simulateClickElement(map.getAllNpcs()[0]);
     await opening(game, Common.CommonBattleFailView);
     expect(await backAt(game)).toBe(CopyTab.Material);
   });

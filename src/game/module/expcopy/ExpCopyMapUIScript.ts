@@ -10,6 +10,7 @@ import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
 import { ExpCopyUtil } from '@/services/expcopy/ExpCopyUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { REST_MS } from '../battle/FightMapBase';
 import { showFight } from '../battle/showFight';
 import { CopyMapBase } from '../copy/CopyMapBase';
 
@@ -71,6 +72,7 @@ export class ExpCopyMapUIScript extends CopyMapBase<ExpCopyMapArgs> {
   override sleep(): void {
     super.sleep();
     timers.clear(this, this.#check);
+    timers.clear(this, this.#seek);
   }
 
   override wakeUp(): void {
@@ -119,7 +121,10 @@ export class ExpCopyMapUIScript extends CopyMapBase<ExpCopyMapArgs> {
     mainScreen()?.mapScene?.stopAutoFindNpc();
     const goesOn = await this.engage(async () => {
       const reply = await this.whileEnabled(ServiceCenter.expCopyService.expdungeonBattle(npcUid));
-      if (!reply) return false;
+      if (!reply) {
+        timers.once(this, REST_MS.refused, this.#seek);
+        return false;
+      }
       const isWon = await showFight(this, { battle: reply.battle });
       if (reply.isEnd || !isWon) {
         this.leave(() => this.#showResult());

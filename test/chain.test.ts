@@ -3,7 +3,9 @@ import { rideBox } from '@content/table/lineup/rides';
 import { levelAt } from '@content/table/task/plan';
 import { DAY } from '@server/kit/calendar';
 import { expect, test } from 'vitest';
+import { COPY_WINDOW, CopyTab } from '@/core/const/adventure/copy';
 import { BossRefusal } from '@/core/const/contest/boss';
+import { ForgeType } from '@/core/const/equipment/forge';
 import { GameConst } from '@/core/const/GameConst';
 import { Quality } from '@/core/const/items';
 import { LocationIds, MainLocId } from '@/core/const/LocationIds';
@@ -14,7 +16,7 @@ import { mainScreen } from '@/game/view/mainScreen';
 import { ViewUtil } from '@/game/view/ViewUtil';
 import { guideSourceOf } from '@/services/guide/guideNodes';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { openGame, restart } from './support/game';
+import { type Game, openGame, restart } from './support/game';
 import { hasClaimed, Pupil } from './support/Pupil';
 
 const LONG = { timeout: 600_000 };
@@ -96,6 +98,31 @@ test('who leaves the window of a lesson early finds the finger at the task box',
   await game.pass(500, 100);
   const { mainGuide, mainUI } = mainScreen()!;
   expect(mainGuide!.pointedAt).toBe(mainUI!.getGuideNode(0));
+});
+
+type Detour = (game: Game, pupil: Pupil) => Promise<unknown>;
+
+/** By another way than the guide's, which leads straight to the lesson's tab. */
+const opens =
+  (locId: number, tab: number): Detour =>
+  game =>
+    game.open<number>(locId, { tab });
+
+/** What players do once the task is there, before they follow the finger again. */
+const DETOURS: [task: number, deed: string, detour: Detour][] = [
+  [10, 'has opened the shop at its discounts', opens(LocationIds.Shop.ShopMain, 1)],
+  [49, 'has opened the refining', opens(LocationIds.Forge.ForgeMainView, ForgeType.EquipRefin)],
+  [93, 'has opened the dragon palace', opens(COPY_WINDOW, CopyTab.Treasure)],
+];
+
+test.for(DETOURS)('task %i: the finger leads on whoever %s', LONG, async ([task, , detour]) => {
+  const game = await openChain();
+  game.world.shiftClock(3 * DAY);
+  await restart(game);
+  await prepareState({ gm: [`task ${task - 1}`, `level ${levelAt(task)}`, `task ${task}`] });
+  const pupil = new Pupil(game);
+  await detour(game, pupil);
+  await pupil.finish(task, 100);
 });
 
 test('a choice gift that comes during a lesson doesn’t open over it', LONG, async () => {

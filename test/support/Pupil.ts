@@ -26,12 +26,12 @@ export class Pupil {
   ) {}
 
   /** Plays until the task is claimed. */
-  async finish(taskId: number): Promise<void> {
+  async finish(taskId: number, mostLooks = MOST_LOOKS_A_TASK): Promise<void> {
     const { taskService } = ServiceCenter;
     while (!hasClaimed(taskId)) {
       const current = taskService.getCurTaskId();
       for (let looks = 0; taskService.getCurTaskId() === current; looks++) {
-        if (looks > MOST_LOOKS_A_TASK)
+        if (looks > mostLooks)
           throw new Error(
             `Stuck at task ${current} in ${LocationUtil.shared.openIds}: ${this.game.texts().join(' | ')}`,
           );

@@ -98,6 +98,10 @@ export const showing = (loc: number, from: Cue, until: Cue = closed(loc)): Step 
 /**
  * Leads from stop to stop, then out by the close buttons of `exits`, innermost first, and to the task box. The way out
  * begins when the task is complete, or on the cues in `over` where the player is still shown something then.
+ *
+ * Players stray, so a stop names no place in a list: its guide node is whatever press leads on from the present state.
+ * A window reports its state after it has opened, so that a stop ends whose wish is fulfilled already, and what a lesson
+ * costs is there when it begins.
  */
 export function tour(
   task: number,

@@ -33,7 +33,6 @@ export class ForgeMainScript extends ViewScriptBase<ForgeArgs> {
       ServiceCenter.forgeService.setForgeType(tab);
       this.#refreshPage();
     });
-    this.tabs.tellGuide();
   }
 
   override getGuideNode(index: number): Node | undefined {

@@ -33,11 +33,13 @@ export class TabsScript extends Script {
     return this.stack?.nodes[this.pageOfTab[index] ?? index]?.getComponent(type);
   }
 
-  /** Shows the first tab, past its gate and without a word to the guide. `draw` runs now and after every change. */
+  /** Shows the first tab, past its gate. `draw` runs now and after every change. */
   open(index: number | undefined, draw?: (index: number) => void): void {
     this.#draw = draw;
     this.#radios.onChange(tapped => this.choose(tapped));
     this.show(index !== undefined && this.buttons[index] ? index : 0);
+    // The guide must first hear that the window has opened.
+    timers.later(this, this.#tellGuide);
   }
 
   /** What a tap does. */
@@ -49,7 +51,7 @@ export class TabsScript extends Script {
       return;
     }
     this.show(index);
-    this.tellGuide();
+    this.#tellGuide();
   }
 
   /** Changes the tab by code. */
@@ -62,13 +64,12 @@ export class TabsScript extends Script {
     this.#draw?.(index);
   }
 
-  /** For the windows whose first tab counts as a change too. */
-  tellGuide(): void {
-    if (this.trigger) GuideManager.getInstance().onTrigger(this.trigger, this.#index);
-  }
-
   get #radios(): CustomRadioGroup {
     return this.node.getComponent(CustomRadioGroup)!;
+  }
+
+  #tellGuide(): void {
+    if (this.trigger) GuideManager.getInstance().onTrigger(this.trigger, this.#index);
   }
 
   /** The chosen tab moves to the middle, so that its neighbours can be reached. */

@@ -54,7 +54,6 @@ export class PackageMainScript extends ViewScriptBase {
       this.cells.scrollToItem(0);
       this.#showPlain();
     });
-    this.tabs.tellGuide();
   }
 
   protected override guideNodes() {

@@ -39,7 +39,6 @@ export class ShopMainScript extends ViewScriptBase<ShopMainArgs> {
 
   override onEnable(): void {
     this.tabs.open(this.args.tab, tab => this.#showShop(tab + 1));
-    this.tabs.tellGuide();
   }
 
   override getGuideNode(index: number): Node | undefined {

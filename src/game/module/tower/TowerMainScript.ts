@@ -30,7 +30,6 @@ export class TowerMainScript extends ViewScriptBase<TowerMainArgs> {
     this.tabs.open(isOpen ? tab : TowerTab.TongTian, () =>
       this.tabs.page(TowerEnterBaseScript)!.refreshView(),
     );
-    this.tabs.tellGuide();
   }
 
   override close(): void {

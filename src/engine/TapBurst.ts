@@ -16,24 +16,25 @@ export class TapBurst {
   #target: Touchable | undefined;
   #began = 0;
   #lastTap = Number.NEGATIVE_INFINITY;
+  /** The frame of the last tap, if that followed on another. */
+  #frame: number | undefined;
   #place: PointData = { x: 0, y: 0 };
 
-  /** Whether the tap of this moment follows on another. */
+  /** Whether what runs in this frame comes of a tap that followed on another. */
   get goesOn(): boolean {
-    return this.#lastTap > this.#began && clock.now - this.#lastTap < LONGEST_PAUSE;
+    return clock.frame === this.#frame;
   }
 
-  /** Whether a tap that would click this node, or none, is meant to. */
-  isMeant(target: Touchable | undefined, place: PointData): boolean {
-    const { now } = clock;
+  /** Whether a tap at this time that would click this node, or none, is meant to. */
+  isMeant(target: Touchable | undefined, place: PointData, time: number): boolean {
     const distance = Math.hypot(place.x - this.#place.x, place.y - this.#place.y);
-    const isSame =
-      now - this.#lastTap <= LONGEST_PAUSE && now - this.#began < LONGEST_BURST && distance <= REACH;
-    if (!isSame) {
-      this.#began = now;
+    const follows = time - this.#lastTap <= LONGEST_PAUSE && distance <= REACH;
+    if (!follows || time - this.#began >= LONGEST_BURST) {
+      this.#began = time;
       this.#target = target;
     }
-    this.#lastTap = now;
+    this.#frame = follows ? clock.frame : undefined;
+    this.#lastTap = time;
     this.#place = place;
     return target === this.#target;
   }

@@ -96,6 +96,19 @@ describe('quick taps at one place', () => {
     expect(heard).toEqual(['button']);
   });
 
+  it('are told by when they were made, however late a busy page hears of them', () => {
+    const goesOn: boolean[] = [];
+    button.onClick(root, () => goesOn.push(pointer.isTappingOn));
+    const began = clock.now + 1000;
+    for (const after of [0, 300, 600, 900, 1200, 1600]) {
+      pointer.press(20, 50);
+      pointer.release(20, 50, 0, began + after);
+      clock.pass(540);
+      expect(pointer.isTappingOn).toBe(false);
+    }
+    expect(goesOn).toEqual([false, true, true, true, true, false]);
+  });
+
   it('click no node that shows something else by then', () => {
     tap([1000]);
     pointer.forget(row);

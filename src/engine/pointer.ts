@@ -37,7 +37,7 @@ class Pointer extends EventEmitter {
     return this.isDown ? 0 : clock.now - this.#releasedAt;
   }
 
-  /** Whether the tap of this moment follows quickly on another at its place, and was hardly meant for more than that one. */
+  /** Whether this runs for a tap that followed quickly on another at its place, and was hardly meant for more than that one. */
   get isTappingOn(): boolean {
     return this.#burst.goesOn;
   }
@@ -70,7 +70,8 @@ class Pointer extends EventEmitter {
     this.#tell('move');
   }
 
-  release(x: number, y: number, id = 0): void {
+  /** `time` is when the finger left, which a busy page hears of later. */
+  release(x: number, y: number, id = 0, time = clock.now): void {
     const pressed = this.#presses.get(id);
     if (!pressed) return;
     const [path, place] = [this.#pathAt(x, y), { x, y, id }];
@@ -78,7 +79,7 @@ class Pointer extends EventEmitter {
     if (this.scrolled) return;
     const common = pressed.filter(node => path.includes(node));
     const target = common.find(node => node.listenerCount('pointertap') > 0);
-    const isMeant = this.#burst.isMeant(target, place);
+    const isMeant = this.#burst.isMeant(target, place, time);
     if (isMeant && !common.some(node => node.disabled)) dispatch('pointertap', common, place);
   }
 

@@ -3,6 +3,7 @@ import { EventDispatcher } from '@/core/EventDispatcher';
 import { type EventName, eventName, type GameListener } from '@/core/GameEvent';
 import { alarm } from '@/core/util/alarm';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
+import { pointer } from '@/engine/pointer';
 import { timers } from '@/engine/timers';
 import type { Notices } from '@/generated/messages';
 import type { Fields, RequestType } from '@/net/codec/MessageType';
@@ -53,6 +54,8 @@ interface Asked {
 
 /** What all services have asked and not yet heard, as what one of them asks about may be the other's too. */
 const pending = new Set<Asked>();
+/** The last ask about something. */
+let latest: { kind: string; key: string } | undefined;
 
 /**
  * The state of one feature for the whole run. What it keeps with `startRecord` and `perLogin`, asks with
@@ -190,7 +193,8 @@ export class ServiceBase extends EventDispatcher {
    *
    * Of the asks `about` one thing only the first is sent, whichever service they come from: what is tapped before its
    * answer was meant for a state that is about to change, and comes to nothing. Two parts of a thing have nothing to do
-   * with one another.
+   * with one another. A quick tap that follows on another asks nothing else about a thing of that kind: it would change
+   * whatever has come into the place of what was meant.
    */
   protected ask<Request extends object, Reply extends object | undefined>(
     type: RequestType<Request, Reply>,
@@ -203,6 +207,11 @@ export class ServiceBase extends EventDispatcher {
     if (twin) return twin.answer as Promise<Answer<Reply>>;
     const rival = about && rivalOf(about);
     if (rival) return rival.answer.then(() => undefined);
+    if (about) {
+      const isAnother = latest?.kind === about[0] && latest.key !== key;
+      if (isAnother && pointer.isTappingOn) return Promise.resolve(undefined);
+      latest = { kind: about[0], key };
+    }
 
     let answer!: (reply?: Answer<Reply>) => void;
     const coming = new Promise<Answer<Reply>>(resolve => (answer = resolve));

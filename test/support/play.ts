@@ -53,12 +53,12 @@ export async function play(
       await game.settle();
     },
 
-    /** An impatient finger: three quick taps where the target is, whatever lies there by then. */
-    async tapThrice(target: string): Promise<void> {
+    /** An impatient finger: six quick taps where the target is, whatever lies there by then. */
+    async tapHastily(target: string): Promise<void> {
       pointer.tap(need(target));
       const { x, y } = pointer.position;
-      for (let again = 0; again < 2; again++) {
-        await game.pass(200);
+      for (let again = 0; again < 5; again++) {
+        await game.pass(300);
         pointer.press(x, y);
         pointer.release(x, y);
       }

@@ -2,7 +2,8 @@
 export interface PointerListener {
   press(x: number, y: number, id: number): void;
   move(x: number, y: number, id: number): void;
-  release(x: number, y: number, id: number): void;
+  /** `time` in milliseconds is the event's own: a busy page hears of it later. */
+  release(x: number, y: number, id: number, time?: number): void;
   /** The system took the touch away. */
   cancel(): void;
   wheel(x: number, y: number, distance: number): void;
@@ -18,7 +19,7 @@ export function onPointer(canvas: HTMLCanvasElement, listener: PointerListener):
     listener.move(event.clientX, event.clientY, event.pointerId),
   );
   window.addEventListener('pointerup', event =>
-    listener.release(event.clientX, event.clientY, event.pointerId),
+    listener.release(event.clientX, event.clientY, event.pointerId, event.timeStamp),
   );
   window.addEventListener('pointercancel', () => listener.cancel());
   canvas.addEventListener(

@@ -116,7 +116,7 @@ class Stage extends Box {
         pointer.press(...at(x, y), id);
       },
       move: (x, y, id) => pointer.move(...at(x, y), id),
-      release: (x, y, id) => pointer.release(...at(x, y), id),
+      release: (x, y, id, time) => pointer.release(...at(x, y), id, time),
       cancel: () => pointer.cancel(),
       wheel: (x, y, distance) => pointer.wheel(...at(x, y), distance / this.#zoom),
     });

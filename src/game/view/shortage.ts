@@ -26,16 +26,22 @@ export interface ShortageOptions extends Omit<LackOptions, 'showTip'> {
 
 export const nameOf = (item: ItemRef) => MaterialUtil.getMaterialCfg(item)?.cfgData.name ?? '';
 
+/** What no quick tap pays that follows on another. */
+const isPremium = ({ id, n }: ItemRef) => PREMIUM.includes(id) && n > 0;
+const PREMIUM: readonly number[] = [ResourceId.Gold, ResourceId.Diamond];
+
 /**
- * Whether the player owns all of `cost`. If not, the road of the first missing item is shown, unless a quick tap has
- * followed on the one that may have spent it.
+ * Whether the player owns all of `cost` and means to pay it. What is missing is shown by the road of the first such item,
+ * unless a quick tap has followed on the one that may have spent it.
  */
 export function verifyMaterialEnough(
   cost: ItemRef | readonly ItemRef[],
   showTips = true,
   { handler, num = 1, buyCb }: ShortageOptions = {},
 ): boolean {
-  const short = [cost].flat().find(item => MaterialUtil.getMeterialCount(item) < item.n);
+  const costs = [cost].flat();
+  if (pointer.isTappingOn && costs.some(isPremium)) return false;
+  const short = costs.find(item => MaterialUtil.getMeterialCount(item) < item.n);
   if (!short || !showTips || pointer.isTappingOn) return !short;
   if (short.id === ResourceId.Gold) goldEnoughTips(short.n, handler);
   else if (short.id === ResourceId.Diamond) diamondEnoughTips();
@@ -55,8 +61,12 @@ export async function confirmAndPay(question: string, price: ItemRef, pay: () =>
   if (await AlertUtil.show(question, { m: price })) await checkAndPay(price, pay);
 }
 
-/** Offers to make up a price of `need` gold with diamonds: whether the player agrees and has enough of them. */
+/**
+ * Offers to make up a price of `need` gold with diamonds: whether the player agrees and has enough of them. Quick taps
+ * that follow on another are offered nothing.
+ */
 export async function goldEnoughTips(need: number, handler?: AlertHandler): Promise<boolean> {
+  if (pointer.isTappingOn) return false;
   const agrees = await AlertUtil.show2(LANG('spirit.diamondReplaceTips'), ClientDataKey.YuanBaoNotEnough);
   if (agrees && !MaterialUtil.goldCostEnough(need)) {
     Tips.shared.showTips(LANG('spirit.ybNotEnough'));

@@ -33,11 +33,15 @@ export class GodWeaponService extends ServiceBase {
   }
 
   weaponUpgrade(shenbingId: number, firstItemId: number) {
-    return this.ask(msgShenbing.CSShenbingUpgrade, { shenbingId, firstItemId }, ({ shenbing }) => {
+    const keep = ({ shenbing }: msgShenbing.SCShenbingUpgrade) => {
       const hasRisen = shenbing.level > (this.getWeapon(shenbingId)?.level ?? 0);
       this.updateWeapon(shenbing);
       this.dispatchEvent(Events.WeaponUpgrade, hasRisen);
-    });
+    };
+    return this.ask(msgShenbing.CSShenbingUpgrade, { shenbingId, firstItemId }, keep, [
+      'god weapon',
+      shenbingId,
+    ]);
   }
 
   skillUpgrade(shenbingId: number, skillPlace: number) {

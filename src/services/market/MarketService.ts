@@ -106,9 +106,11 @@ export class MarketService extends OwnedItemService<UserMarketItem> {
   }
 
   buyMarket(marketType: MarketType, goodsUid: number, buyType: BuyType, price: number) {
-    return this.ask(msgMarket.CSMarketBuy, { buyType, marketType, goodsUid, price }, () => {
+    const keep = () => {
       if (buyType === BuyType.BuyOut) Tips.shared.showTips(LANG('market.success'));
-    });
+    };
+    const fields = { buyType, marketType, goodsUid, price };
+    return this.ask(msgMarket.CSMarketBuy, fields, keep, ['listing', goodsUid]);
   }
 
   mineMarket() {

@@ -4,6 +4,7 @@ type Hear<Event = void> = (listener: (event: Event) => void) => void;
 
 export interface Touches {
   changedTouches: { identifier: number; clientX: number; clientY: number }[];
+  timeStamp?: number;
 }
 
 export interface SystemInfo {

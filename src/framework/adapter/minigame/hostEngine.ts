@@ -57,7 +57,8 @@ export function hostEngine(api: HostApi): void {
 
 function onTouches(api: HostApi, listener: PointerListener): void {
   const tell = (step: 'press' | 'move' | 'release') => (event: Touches) => {
-    for (const touch of event.changedTouches) listener[step](touch.clientX, touch.clientY, touch.identifier);
+    for (const { clientX, clientY, identifier } of event.changedTouches)
+      listener[step](clientX, clientY, identifier, event.timeStamp);
   };
   api.onTouchStart(tell('press'));
   api.onTouchMove(tell('move'));

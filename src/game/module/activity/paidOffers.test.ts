@@ -53,7 +53,7 @@ test('an impatient finger buys the pack under it, not the dearer one that comes 
   const game = await play('rich');
   await game.gm('activity', 22101);
   await game.open(Act35TaskMainView, { actId: 22101, tab: 1 });
-  await game.tapThrice('Act35PackItem#0/btnBuy');
+  await game.tapHastily('Act35PackItem#0/btnBuy');
   expect(game.sent(msgActivity.CSActivityAct35ClaimsRecharge)).toMatchObject([{ rewardId: 10001 }]);
 });
 

@@ -39,7 +39,7 @@ test('from the entrance to the last target of a race, each paid once', async () 
 
   await game.tap('labelRewardLook');
   await wait();
-  await game.tapThrice('CompetitionRewardItem#0/btnClaim');
+  await game.tapHastily('CompetitionRewardItem#0/btnClaim');
   expect(game.read('CompetitionRewardItem#0').join()).toMatch(/高级召唤次数：,?50/);
   await game.tap('btnClose');
   expect([isLit(), game.read('imgGet')]).toEqual([false, ['未达成']]);

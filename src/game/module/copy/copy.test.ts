@@ -69,7 +69,7 @@ describe('the material copy', LONG, () => {
     await game.pass(5000, FRAME_MS);
     const ingots = game.owned(INGOTS);
     expect([game.read(row).at(-1), game.find(`${row}/redDot`) !== undefined]).toEqual(['扫荡', true]);
-    await game.tapThrice(`${row}/btnBattle`);
+    await game.tapHastily(`${row}/btnBattle`);
     expect([game.sent(msgDailydungeon.CSDailydungeonSaodang).length, game.owned(INGOTS)]).toEqual([
       1,
       ingots,

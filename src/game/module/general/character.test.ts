@@ -61,7 +61,7 @@ test('a partner rises by its preview, leads to more experience when short, and e
   await game.pass(500);
   expect([game.read('labelNow#0'), player().power - before]).toEqual([promised, powerAt(31) - powerAt(30)]);
 
-  await game.tapThrice('自动升级');
+  await game.tapHastily('自动升级');
   expect(game.isOpen(Common.PropLackView)).toBe(false);
   await game.tap('自动升级');
   expect([game.sent(msgHero.CSHeroUpgrade).length, game.isOpen(Common.PropLackView)]).toEqual([2, true]);

@@ -60,7 +60,7 @@ test('while the platform opens its payment, further taps order nothing; one that
   await game.gm('activity', 21701, 999);
   const orders = () => game.sent(msgPlayer.CSPlayerRechargeOrder).length;
   await game.open(ZeroRmbView, {});
-  await game.tapThrice('btnBuy');
+  await game.tapHastily('btnBuy');
   expect(orders()).toBe(1);
   await game.pass(2000);
   await game.tap('btnBuy');

@@ -16,7 +16,6 @@ import { ServiceCenter } from '@/services/ServiceCenter';
 import { CountdownScript } from '../../kit/CountdownScript';
 import { PurseScript } from '../../kit/PurseScript';
 import { playOnce } from '../../kit/playOnce';
-import { setPrice } from '../../kit/setPrice';
 import { TabsScript } from '../../kit/TabsScript';
 import { MaterialCostScript } from '../../material/MaterialCostScript';
 import { type ActivityViewArgs, ActivityViewBase } from '../ActivityViewBase';
@@ -157,7 +156,6 @@ export class ActTanBaoMainScript extends ActivityViewBase<HuntArgs> {
   #showFreeRefresh(): void {
     this.labelFree.visible = this.#isFree;
     this.boxPaid.visible = !this.labelFree.visible;
-    setPrice(this.btnRefresh, this.#isFree ? 0 : this.#row.refresh[0].n);
     this.freeIn.until(this.#state?.freeTime ?? 0, { done: () => this.#showFreeRefresh() });
   }
 

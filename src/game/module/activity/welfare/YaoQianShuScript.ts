@@ -8,7 +8,6 @@ import { CritEffectUtil } from '@/game/view/CritEffectUtil';
 import { checkAndPay } from '@/game/view/shortage';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { playOnce } from '../../kit/playOnce';
-import { setPrice } from '../../kit/setPrice';
 import { MaterialCostScript } from '../../material/MaterialCostScript';
 import { ActivityBaseScript } from '../ActivityBaseScript';
 
@@ -49,7 +48,6 @@ export class YaoQianShuScript extends ActivityBaseScript {
     this.labelTitle.text = LANG(next ? 'activity.yqsrewardtitle' : 'activity.yqsyaowan');
     this.labelCoins.text = next ? NumberUtil.num2Str(next.coinsAt(playerService.userInfo.level)) : '';
     this.labelUnit.text = next ? LANG('common.coin') : '';
-    setPrice(this.btnShake, cost?.n);
     this.labelFree.visible = !!next && !cost;
     this.boxCost.visible = !!cost;
     if (cost) this.cost.updateMaterial(cost);

@@ -92,14 +92,14 @@ test('the tree pays what it shows times its luck, survives a refusal, and is bar
 
   const [promised, coins, ingots] = [Number(game.read('labelCoins')), game.owned(COINS), game.owned(INGOTS)];
   const luck = vi.spyOn(Math, 'random').mockReturnValue(0.8);
-  await game.tapThrice('btnShake');
+  await game.tapHastily('btnShake');
   luck.mockRestore();
   expect([game.owned(COINS) - coins, game.owned(INGOTS), game.find('免费')]).toEqual([
     2 * promised,
     ingots,
     undefined,
   ]);
-  await game.tapThrice('btnShake');
+  await game.tapHastily('btnShake');
   expect(game.owned(INGOTS)).toBe(ingots - 20);
 
   for (let shake = 2; shake < 30; shake++) await game.tap('btnShake');

@@ -10,7 +10,6 @@ import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 import { checkAndPay } from '@/game/view/shortage';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { fightAwayFrom } from '../../battle/fightAwayFrom';
-import { setPrice } from '../../kit/setPrice';
 import { MaterialListScript } from '../../material/MaterialListScript';
 
 /** One material copy: its free try, then its paid ones, fought or swept. */
@@ -65,7 +64,6 @@ export class MaterialCopyItemScript extends ListItemBase<DailyDungeonDefine> {
     this.labelLock.visible = !isOpen;
     this.btnBattle.visible = isOpen;
     this.btnBattle.caption = this.#isPassed ? LANG('common.saodang') : LANG('common.wztz');
-    setPrice(this.btnBattle, this.#isFree ? 0 : this.#price);
     this.redDot.visible = this.#isFree;
     this.boxPaid.visible = isOpen && !this.#isFree;
     this.labelTimes.text = `${LANG('common.subNumDec')}:${timesService.getSubNumById(pay)}/${timesService.getTimesMax(pay)}`;

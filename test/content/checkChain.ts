@@ -28,10 +28,24 @@ export function checkChain(tables: Tables): Finding[] {
     );
 
   const tasks = new Map(rowsOf('cfgTask').map(row => [row.id, row]));
+  const rewards = new Map(rowsOf('cfgReward').map(row => [row.id, row]));
+  const partOf = new Map(rowsOf('cfgEquip').map(row => [row.id, row.stype]));
   const chain: number[] = [];
   let link = [...tasks.values()].find(row => !row.previous);
   for (; link && !chain.includes(link.id); link = tasks.get(link.next ?? 0)) chain.push(link.id);
   const beside = (id?: number) => id !== undefined && !chain.includes(id) && `task ${id} is not on the chain`;
+
+  /** Only the bosses that a task has asked for have surely fallen. */
+  function hasTooFewPieces({ id, taskType, taskMax }: RawRows['cfgTask']): Fault {
+    if (taskType !== TaskType.WornEquips) return false;
+    const before = chain.slice(0, chain.indexOf(id)).flatMap(earlier => tasks.get(earlier) ?? []);
+    const stages = before.filter(task => task.taskType === TaskType.StoryStage).map(task => task.taskMax);
+    const beaten = rowsOf('cfgStoryStage').slice(0, Math.max(0, ...stages));
+    const paid = [...before.map(task => task.reward), ...beaten.map(stage => stage.bossReward)];
+    const pieces = paid.flatMap(reward => rewards.get(reward)?.reward ?? []).map(item => partOf.get(item.id));
+    const parts = new Set(pieces.filter(part => part !== undefined));
+    return parts.size < taskMax && `only ${parts.size} pieces are sure to be there`;
+  }
 
   const windows = new Map(rowsOf('cfgLocation').map(row => [row.id, row]));
   const gates = new Map(rowsOf('cfgFunOpen').map(row => [row.id, row.condition?.taskId]));
@@ -57,6 +71,7 @@ export function checkChain(tables: Tables): Finding[] {
   return [
     ...follow('cfgFunOpen', row => [beside(row.condition?.taskId)]),
     ...follow('cfgMainEnter', row => [beside(row.condition?.task)]),
+    ...follow('cfgTask', task => [hasTooFewPieces(task)]),
     ...follow('cfgTask', ({ id, taskType, guide = [] }) => [
       beside(id),
       taskType in TaskType &&

@@ -16,13 +16,13 @@ const [SMELT, CONFIRM, CLOSE_BAG] = [2, 3, 4];
 const [WEAR_ALL, CLOSE_ROLE] = [9, 4];
 const [ACT, CLOSE_FORGE, WASH] = [6, 5, 100];
 
-const piece = (part: EquipPart): ItemRef => ({
+const piece = (part: EquipPart, qual = Quality.Blue): ItemRef => ({
   t: MaterialType.Equip,
-  id: equipId(Quality.Blue, part, 1),
+  id: equipId(qual, part, 1),
   n: 1,
 });
 
-/** The first chapter's bosses leave a piece each. */
+/** The first two bosses leave a weapon and a helmet; the tasks pay for all else, as later bosses may not have fallen. */
 const wear = (id: number, count: number, tip: string): Lesson => ({
   id,
   des: `穿戴${count}件装备`,
@@ -73,7 +73,13 @@ function atTab(id: number, tab: ForgeType, tip: string, button = ACT) {
 export default lessons(
   wear(3, 1, '首领掉落了武器，去穿上吧'),
   { ...wear(8, 4, '得了更好的装备，去换上吧'), needs: [piece(EquipPart.Armour), piece(EquipPart.Boots)] },
-  { ...wear(17, 8, '强敌将至，穿齐一身装备'), needs: [piece(EquipPart.Weapon), piece(EquipPart.Belt)] },
+  {
+    ...wear(17, 8, '强敌将至，穿齐一身装备'),
+    needs: [
+      ...[EquipPart.Weapon, EquipPart.Belt].map(part => piece(part)),
+      ...[EquipPart.Necklace, EquipPart.Wrister, EquipPart.Ring].map(part => piece(part, Quality.Green)),
+    ],
+  },
   {
     ...strengthen(21, 8, 5000),
     steps: tour(

@@ -1,4 +1,5 @@
 /** The chain of target tasks, played by somebody who only follows the guide. A feature's lesson is played as soon as it is there. */
+import { PARTNERS } from '@content/table/lineup/heroIds';
 import { rideBox } from '@content/table/lineup/rides';
 import { levelAt } from '@content/table/task/plan';
 import { DAY } from '@server/kit/calendar';
@@ -108,9 +109,18 @@ const opens =
   game =>
     game.open<number>(locId, { tab });
 
+const gets =
+  (...items: [id: number, n: number][]): Detour =>
+  () =>
+    prepareState({ gm: items.map(([id, n]) => `give ${id} ${n}`) });
+
+/** Three slots are to be filled for the first, and one for the partners that the lesson brings. */
+const caught = [PARTNERS[2], ...PARTNERS.filter(({ qual }) => qual < Quality.Purple)];
+
 /** What players do once the task is there, before they follow the finger again. */
 const DETOURS: [task: number, deed: string, detour: Detour][] = [
   [10, 'has opened the shop at its discounts', opens(LocationIds.Shop.ShopMain, 1)],
+  [28, 'has caught other partners', gets(...caught.map(({ id }): [number, number] => [id, 1]))],
   [49, 'has opened the refining', opens(LocationIds.Forge.ForgeMainView, ForgeType.EquipRefin)],
   [93, 'has opened the dragon palace', opens(COPY_WINDOW, CopyTab.Treasure)],
 ];

@@ -7,7 +7,7 @@ import { range, resource, rounded } from '../amounts';
 import { heroExpToComplete } from '../curve';
 import { PARTNERS } from '../lineup/heroIds';
 import { type Lesson, lessons } from './lessons';
-import { activated, closed, onBar, opened, type Stop, showing, tour } from './steps';
+import { activated, closed, onBar, opened, showing, tour } from './steps';
 
 const { GeneralView: ROLE, GeneralPartnerUpgrade: UPGRADE } = LocationIds.General;
 const {
@@ -18,7 +18,7 @@ const {
 const PICTURE_STORY = LocationIds.Guide.GuideHetiView;
 const [TALENT_TAB, CLOSE_ROLE, FIRST_PARTNER, LEVEL_UP, SPEND_TALENTS] = [1, 4, 6, 12, 101];
 const [LINE_UP, TO_MERGING, CLOSE_PARTNERS, FIRST_CELL, FIRST_SEAT] = [0, 1, 2, 3, 101];
-const [CONFIRM, SECOND_SLOT, CLOSE_MERGING] = [0, 3, 9];
+const [CLOSE_MERGING, LEADS_ON] = [9, 1000];
 
 const FIRST_COMPANION = PARTNERS[2];
 
@@ -74,12 +74,9 @@ const merging: Lesson = {
         },
         { at: onBar('partner'), until: opened(PARTNER) },
         { at: [PARTNER, TO_MERGING], until: opened(MERGE) },
-        { at: [MERGE, SECOND_SLOT], until: opened(PICKER), tip: '再选三位伙伴作为材料' },
-        ...[0, 1, 2].map(
-          (cell): Stop => ({ at: [PICKER, cell + 1], until: [GuideTrigger.TriggerHeroHeTiSelectIcon, cell] }),
-        ),
-        { at: [PICKER, CONFIRM], until: closed(PICKER) },
-        { at: [MERGE, CONFIRM], isFree: true },
+        { at: [MERGE, LEADS_ON], until: opened(PICKER), tip: '再选几位伙伴作为材料' },
+        { at: [PICKER, LEADS_ON], until: closed(PICKER) },
+        { at: [MERGE, LEADS_ON], until: opened(PICKER), isFree: true },
       ],
       [
         [MERGE, CLOSE_MERGING],

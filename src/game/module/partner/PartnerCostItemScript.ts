@@ -11,15 +11,21 @@ export class PartnerCostItemScript extends Script {
   imageRed = node(Node);
   labelChosen = node(Label);
 
+  isFilled = false;
+
+  get canBeFilled(): boolean {
+    return this.imageRed.visible;
+  }
+
   show({ id, qual = 0, star, num }: MixCost, chosen: readonly number[], candidates: number): void {
     const { cfgService, heroService } = ServiceCenter;
     const icon = heroService.getUserHeroByUid(chosen[0])?.iconPath ?? GeneralUtil.getHeroCommonIcon();
     if (id) this.face.show(cfgService.materialContainer.getHeroDefine(id));
     else this.face.showFace({ icon, frame: GeneralUtil.getHeroCommonQua(qual), star });
-    const isFilled = chosen.length >= num;
-    this.face.imageIcon.grey = !isFilled;
-    this.imageRed.visible = !isFilled && candidates >= num;
+    this.isFilled = chosen.length >= num;
+    this.face.imageIcon.grey = !this.isFilled;
+    this.imageRed.visible = !this.isFilled && candidates >= num;
     this.labelChosen.text = `${chosen.length}/${num}`;
-    this.labelChosen.color = isFilled ? onLacquer.good : onLacquer.bad;
+    this.labelChosen.color = this.isFilled ? onLacquer.good : onLacquer.bad;
   }
 }

@@ -12,6 +12,7 @@ import { RecipeViewBase } from './RecipeViewBase';
 const GROUP = 'HetiHero';
 /** The qualities to merge into, as the drop-down lists them; 0 is any. */
 const TARGETS = [Quality.Orange, Quality.Purple, Quality.Blue, 0];
+const LEADS_ON = 1000;
 
 /** Turns a partner into its form of the next quality, at the price of other partners. */
 export class PartnerHetiScript extends RecipeViewBase {
@@ -49,11 +50,20 @@ export class PartnerHetiScript extends RecipeViewBase {
   }
 
   protected override guideNodes() {
-    return [this.btnMerge, ...this.costSlots.flatMap(slot => [slot.node, slot.node]), this.btnClose];
+    const places = [this.btnMerge, ...this.costSlots.flatMap(slot => [slot.node, slot.node]), this.btnClose];
+    return { ...places, [LEADS_ON]: this.#nextPress };
   }
 
   protected candidates(): number[][] {
     return ServiceCenter.heroService.getMixCostUids(this.form.cfgData.id);
+  }
+
+  /** The next slot that can be filled, and then the button; from a recipe that can't be completed, the way to the first. */
+  get #nextPress(): Node | undefined {
+    const slots = this.costSlots.filter(slot => slot.node.visible);
+    const next = slots.find(slot => slot.canBeFilled);
+    if (next) return next.node;
+    return slots.every(slot => slot.isFilled) ? this.btnMerge : this.recipes.getItemByIndex(0);
   }
 
   #filter(index: number): void {

@@ -22,6 +22,8 @@ declare module '@/game/view/ViewArgs' {
   }
 }
 
+const LEADS_ON = 1000;
+
 /** Picks the partners for one cost slot. */
 export class PartnerHetiSelectScript extends ChoiceViewBase<number, PartnerSelectArgs> {
   override onEnable(): void {
@@ -30,7 +32,19 @@ export class PartnerHetiSelectScript extends ChoiceViewBase<number, PartnerSelec
   }
 
   override getGuideNode(index: number): Node | undefined {
+    if (index === LEADS_ON) return this.#nextPress;
     return index === 0 ? this.btnOk : this.candidates.getItemByIndex(index - 1);
+  }
+
+  /** The next partner to tick, and then the button. */
+  get #nextPress(): Node | undefined {
+    const { candidates } = this;
+    const chosen = candidates.getSelectedIndexs();
+    const next = candidates
+      .getDataSource()
+      .map((_, index) => candidates.getItemListScriptByIndex(index))
+      .find((item, index) => item?.selectEnabled && !chosen.includes(index));
+    return (chosen.length < candidates.selectMax && next?.node) || this.btnOk;
   }
 
   protected override onPick(index: number): void {

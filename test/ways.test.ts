@@ -4,20 +4,24 @@ import { expect, test } from 'vitest';
 import { LocationIds } from '@/core/const/LocationIds';
 import { PlatformFuncId } from '@/core/const/login';
 import { IMMORTAL_NPC } from '@/core/const/trade/vip';
+import { pointer } from '@/engine';
 import { type JumpStep, JumpUtil } from '@/game/view/JumpUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { restart } from './support/game';
 import { type Play, play } from './support/play';
+import { until } from './support/waiting';
 
-const { Copy, MainCity, Map: Maps, Sect } = LocationIds;
+const { Copy, MainCity, Map: Maps, Market, Sect } = LocationIds;
 const GROUND: number[] = [Copy.MainCopyMapUI, MainCity.MainCityMapView, Maps.MapScene];
 /** Across the whole city. */
 const LONGEST_WALK_MS = 20_000;
 /** In which all figures of the city have appeared. */
 const ARRIVAL_MS = 2000;
 const FRAME_MS = 100;
+/** The last to appear in the city. */
+const MARKET_NPC = 105;
 
 const locations = LocationUtil.shared;
 const windowsOpen = () => locations.openIds.filter(id => !GROUND.includes(id));
@@ -82,6 +86,25 @@ test('every jump arrives where it says, on a young server or on an old one', asy
   await restart(game);
   for (const jump of jumps) if (await arrives(game, jump.guide)) jumps.delete(jump);
   expect([...jumps].map(({ where }) => where)).toEqual([]);
+});
+
+test('whoever asks for an office on a slow phone, before anybody has appeared in the city, arrives', async () => {
+  const game = await play('rich', { inStory: true });
+  const reachesMarket = async () => {
+    await until(game, () => game.isOpen(Market.MarketMainView));
+    locations.removeLocationView(Market.MarketMainView);
+  };
+  void JumpUtil.runAction([{ loc: MainCity.MainCityMapView, map: 1 }, { npc: MARKET_NPC }]);
+  await reachesMarket();
+
+  await game.open(Copy.MainCopyMapUI);
+  locations.switchMapUI(MainCity.MainCityMapView);
+  await until(game, () => game.find('BoxTitle'));
+  for (const target of ['BoxTitle', 'BoxContaner/拍卖']) {
+    pointer.tap(game.find(target)!);
+    await game.pass(200, FRAME_MS);
+  }
+  await reachesMarket();
 });
 
 test('every entrance opens something', async () => {

@@ -1,5 +1,6 @@
 export const texts = {
   'copy.lostTips': '战斗失败，自动战斗已停止',
+  'copy.bossLostTips': '挑战首领失败',
   'copy.bossTips': '还需进行{p0}次战斗可以挑战首领',
   'copy.needconditon': '主角{p0}级，通关前置关卡后开启',
   'copy.startower.autobattle': '{p0}秒后自动挑战',

@@ -5,18 +5,18 @@ import { MainCopyEvents } from '@/core/events/adventure/MainCopyEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { ObjectUtil } from '@/core/util/ObjectUtil';
-import { sameId } from '@/core/util/sameId';
 import { timers } from '@/engine';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { GameLayerScript } from '../module/GameLayerScript';
-import { afterFight, dropWish } from './afterFight';
+import { afterFight, wish } from './afterFight';
+import { callOnNpc } from './callOnNpc';
 import { LocationUtil } from './LocationUtil';
 import { mainScreen } from './mainScreen';
 
 export type JumpStep = NonNullable<JumpDefine['cfgData']['guide']>[number];
 
-/** The map's figures need a moment to appear after the map itself has. */
+/** For the player to see where he has come. */
 const MAP_PAUSE_MS = 1000;
 
 /** Where a jump has led. The player has stayed where there was nothing to do, or where he has asked for another since. */
@@ -34,10 +34,10 @@ export class JumpUtil {
       return 'refused';
     }
     const needsMap = (map && !isPassed(step)) || npc || act;
-    if (!needsMap) dropWish();
+    if (!needsMap) wish.drop();
     else if (!(await afterFight(loc))) return 'stayed';
     const arrival = loc ? goTo(loc, step, () => JumpUtil.runAction(steps, index + 1)) : 'arrived';
-    if (npc) clickNpc(npc);
+    if (npc) void callOnNpc(npc);
     if (act) actInStory(act);
     return arrival;
   }
@@ -65,14 +65,6 @@ async function goTo(id: number, step: JumpStep, next: () => Promise<Arrival>): P
     ? await locations.showLocationView(id, { ...ObjectUtil.simpleCopy(param), complete })
     : await locations.showLocationView(id, param, next);
   return view ? 'arrived' : 'refused';
-}
-
-function clickNpc(cid: number): void {
-  const map = mainScreen()?.mapScene;
-  const npc = map?.getAllNpcs().find(other => sameId(other.getElementVo().cid, cid));
-  const loc = npc?.getElementVo().cfgNpc?.cfgData.openParam?.loc;
-  // A second press on the way may have got there first.
-  if (npc && !isThere(loc)) map?.simulateClickElement(npc);
 }
 
 function actInStory(action: StoryAction): void {

@@ -298,6 +298,7 @@ describe('with a main screen', () => {
       controlBar: { setDisabledMainCityBtnState: hear('cityDisabled') },
       mainTitle: { changeBoxUserInfoState: hear('title') },
       mapScene: {
+        untilAwake: async () => {},
         getAllNpcs: () => npcs,
         simulateClickElement: hear('npc'),
         mainPlayerAutoMove: hear('walk'),

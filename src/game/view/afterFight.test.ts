@@ -124,3 +124,13 @@ test.for([true, false])(
     expect(game.isOpen(MainCity.MainCityMapView)).toBe(!leaves);
   },
 );
+
+test('who reads on in his bag for longer than a wish is remembered stays where he is', async () => {
+  const game = await inFight();
+  await game.tap('ImageMainCity');
+  await game.open(LocationIds.Package.PackageMainView);
+  await game.pass(120_000, 250);
+  await game.tap('btnClose');
+  await game.pass(30_000, 100);
+  expect(game.isOpen(Copy.MainCopyMapUI)).toBe(true);
+});

@@ -25,6 +25,11 @@ export class MainCopyInfo {
     return this.killsToGo <= 0 && !this.chapterPass;
   }
 
+  /** Nothing is left to do in this chapter, and another follows. */
+  get leadsOn(): boolean {
+    return this.chapterPass && (this.getCurrentChapterDefine()?.cfgData.nest ?? 0) > 0;
+  }
+
   parse(reply: msgStory.SCStoryQuery): this {
     this.moveTo(reply);
     this.passIds = reply.passIds;

@@ -35,6 +35,7 @@ const EXCLUDED_VIEWS = [
 ];
 
 const isComing = (id: number) => LocationUtil.shared.isComing(id);
+const showChapters = () => LocationUtil.shared.showOnce(Copy.MainCopyChapterView);
 
 export interface MainCopyMapArgs {
   /** The present chapter when not given. */
@@ -74,7 +75,7 @@ export class MainCopyMapUIScript extends MapUIBase<MainCopyMapArgs> {
       });
     onPress(this.btnAuto, () => this.#toggleAutoFight());
     onPress(this.imageBoss, () => this.#askForBoss());
-    onPress(this.btnNextMap, () => LocationUtil.shared.showLocationView(Copy.MainCopyChapterView));
+    onPress(this.btnNextMap, showChapters);
   }
 
   override onEnable(): void {
@@ -138,8 +139,9 @@ export class MainCopyMapUIScript extends MapUIBase<MainCopyMapArgs> {
   }
 
   #askForBoss(): void {
-    const { canFightBoss, killsToGo } = ServiceCenter.mainCopyService.mainCopyInfo;
-    if (this.#isOccupied()) this.#beginPause();
+    const { canFightBoss, killsToGo, leadsOn } = ServiceCenter.mainCopyService.mainCopyInfo;
+    if (leadsOn) showChapters();
+    else if (this.#isOccupied()) this.#beginPause();
     else if (canFightBoss) void this.#enterFight(true);
     else if (killsToGo > 0) Tips.shared.showTips(LANG('copy.bossTips', killsToGo));
   }
@@ -185,7 +187,7 @@ export class MainCopyMapUIScript extends MapUIBase<MainCopyMapArgs> {
     const { autoFight, mainCopyInfo: info } = ServiceCenter.mainCopyService;
     const { kill } = info.getCurrentStateDefine().cfgData;
     const kills = Math.min(info.killNum, kill);
-    this.boxPass.visible = info.chapterPass && info.getCurrentChapterDefine()!.cfgData.nest > 0;
+    this.boxPass.visible = info.leadsOn;
     this.boxBoss.visible = !this.boxPass.visible;
     this.chapterInfo.updateView();
     for (const bar of this.killBars) bar.show(kills, kill);

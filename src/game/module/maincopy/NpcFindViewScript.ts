@@ -2,10 +2,9 @@ import { MainCityMapID, NpcType } from '@/core/const/adventure/map';
 import { ClientDataKey } from '@/core/const/ClientDataKey';
 import { MapEventNames } from '@/core/events/adventure/MapEventNames';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
-import { sameId } from '@/core/util/sameId';
 import { Image, Label, Node, node, prefab, Script, tweens } from '@/engine';
+import { callOnNpc } from '@/game/view/callOnNpc';
 import { LocationUtil } from '@/game/view/LocationUtil';
-import { mainScreen } from '@/game/view/mainScreen';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { followSize, isVeryWide } from '../main/screenWidth';
@@ -66,10 +65,7 @@ export class NpcFindViewScript extends Script {
 
   #pick(npcId: number): void {
     if (!isOfficeOpen(npcId)) return;
-    const map = mainScreen()?.mapScene;
-    const npc = map?.getAllNpcs().find(other => sameId(other.getElementVo().cid, npcId));
-    if (!map || !npc) return;
-    map.simulateClickElement(npc);
+    void callOnNpc(npcId);
     GuideManager.getInstance().onTrigger(GuideTrigger.TriggerNpcFindItemClicked, npcId);
     this.#fold(false);
   }

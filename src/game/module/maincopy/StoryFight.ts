@@ -72,9 +72,10 @@ export class StoryFight {
     const { mainCopyService } = ServiceCenter;
     const wasAutomatic = mainCopyService.autoFight;
     mainCopyService.autoFight = false;
-    if (!this.#isOver && !GameLayerScript.isInWindow)
-      await LocationUtil.shared.visit(Common.CommonBattleFailView);
+    const isOnMap = !this.#isOver && !GameLayerScript.isInWindow;
+    const isTold = isOnMap && (await LocationUtil.shared.visit(Common.CommonBattleFailView));
     if (wasAutomatic) void tellOnReturn(LANG('copy.lostTips'));
+    else if (!isTold && !this.isUnasked) void tellOnReturn(LANG('copy.bossLostTips'));
   }
 
   #backToMap(): void {

@@ -2,11 +2,13 @@ import { standIn } from '@test/support/mainScreen';
 import { type Play, play } from '@test/support/play';
 import { until } from '@test/support/waiting';
 import { describe, expect, test, vi } from 'vitest';
+import { StoryAction } from '@/core/const/adventure/task';
 import { ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { MainCopyEvents } from '@/core/events/adventure/MainCopyEvents';
 import { host, type Panel, pointer } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
+import { JumpUtil } from '@/game/view/JumpUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
 import { msgGoaltask, msgRank, msgStory, msgTestbattle } from '@/generated/messages';
@@ -215,6 +217,33 @@ test('a player whose automatic fight has stopped behind a window hears of it as 
   await game.tap('btnClose');
   expect(game.tips()).toEqual(['战斗失败，自动战斗已停止']);
 });
+
+test('a boss that was asked for and lost behind a window is told of as he comes back', async () => {
+  const game = await standAt('3 10', 'new');
+  await game.gm('level', 150);
+  while (!story().mainCopyInfo.canFightBoss) await fightThrough(game);
+  await game.gm('level', 1);
+  await game.tap('imageBoss');
+  await inFight(game);
+  await game.open(LocationIds.Package.PackageMainView);
+  await onMap(game);
+  await game.pass(3000, FRAME_MS);
+  expect([game.tips(), game.isOpen(Common.CommonBattleFailView)]).toEqual([[], false]);
+  await game.tap('btnClose');
+  expect(game.tips()).toEqual(['挑战首领失败']);
+});
+
+test.for(['on the map', 'in a fight'])(
+  'who is sent to the next boss %s, where the chapter has none left, is shown the way to the next chapter',
+  async place => {
+    const game = await standAt('1 9');
+    if (place === 'in a fight') await inFight(game);
+    void JumpUtil.runAction([{ loc: Copy.MainCopyMapUI, map: 1 }, { act: StoryAction.FightBoss }]);
+    await onMap(game);
+    await game.settle();
+    expect(game.isOpen(Copy.MainCopyChapterView)).toBe(true);
+  },
+);
 
 test('fights whose files are out of reach follow one another until they can be shown again', async () => {
   const game = await standAt('1 3');

@@ -57,6 +57,7 @@ export class MapSceneScript extends ViewScriptBase<MapSceneArgs> {
   #loop!: SceneLoop;
   #creation!: StagedCreation;
   #isWakeUp = false;
+  readonly #waiting: (() => void)[] = [];
 
   // ---- opening and closing
 
@@ -183,6 +184,7 @@ export class MapSceneScript extends ViewScriptBase<MapSceneArgs> {
     this.allPlayerAutoMove();
     // NPCs may have come during a fight. Not at once, so that the map screen can still call the search off.
     this.#control.continueFindNpcSoon();
+    for (const answer of this.#waiting.splice(0)) answer();
   }
 
   /** Sets everybody off, on a map where players wander. */
@@ -192,6 +194,11 @@ export class MapSceneScript extends ViewScriptBase<MapSceneArgs> {
 
   isWakeUp(): boolean {
     return this.#isWakeUp;
+  }
+
+  /** Answers once all figures have appeared and no battle hides them, unless the player leaves first. */
+  untilAwake(): Promise<void> {
+    return this.#isWakeUp ? Promise.resolve() : new Promise(answer => this.#waiting.push(answer));
   }
 
   playBGM(): void {

@@ -51,6 +51,14 @@ test('a weapon is unsealed and raised, the picked fodder first and without loss;
   expect(game.isOpen(LocationIds.Material.MaterialSimpleInfoView)).toBe(true);
 });
 
+test('an impatient finger feeds what was picked, and nothing dearer once that has run out', async () => {
+  const game = await open();
+  await game.gm('give', LOW, 10);
+  await game.gm('give', MIDDLE, 5);
+  await game.tapHastily('btnUpgrade');
+  expect(held(game)).toEqual([0, 5, 0]);
+});
+
 test('a skill waits for its level and its book; the top level takes no more than it needs', async () => {
   const game = await open();
   await game.gm('give', FIRST_BOOK, 1);

@@ -1,0 +1,84 @@
+/** An impatient finger on a button under which each answer brings something else to pay with, or the next price. */
+import { expect, test } from 'vitest';
+import { JewelComposeFrom } from '@/core/const/equipment/jewel';
+import { ResourceId } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
+import { prepareState } from '@/dev/samples';
+import { msgEquip, msgEscort, msgPet, msgSeat, msgSect } from '@/generated/messages';
+import { play } from './support/play';
+
+interface Case {
+  as?: 'new' | 'lv30';
+  gm?: string[];
+  view: number;
+  args?: object;
+  steps?: string[];
+  button: string;
+  ask: { command: string };
+}
+
+const INGOTS = `give ${ResourceId.Gold} 99999`;
+const { Forge, Pet, General, Sect } = LocationIds;
+
+test.for<[string, Case]>([
+  [
+    'buys jewels for one level',
+    {
+      as: 'new',
+      gm: [INGOTS],
+      view: Forge.ForgeJewelUpgradeView,
+      args: { jewelId: 150002002, composeType: JewelComposeFrom.PackCompose },
+      steps: ['checkAutoBuy'],
+      button: 'btnUpgrade',
+      ask: msgSeat.CSSeatJewelCompose,
+    },
+  ],
+  [
+    'makes one jewel of those in the bag',
+    {
+      view: Forge.ForgeJewelUpgradeView,
+      args: { jewelId: 150002008, composeType: JewelComposeFrom.PackCompose },
+      button: 'btnUpgrade',
+      ask: msgSeat.CSSeatJewelCompose,
+    },
+  ],
+  [
+    'reads one book to a pet',
+    {
+      gm: ['give 120120001 1', 'give 120121001 1'],
+      view: Pet.PetMainView,
+      steps: ['技能'],
+      button: 'btnStudy',
+      ask: msgPet.CSPetSkill,
+    },
+  ],
+  [
+    'breaks up one god piece',
+    { view: General.GeneralSZDecompose, button: 'button', ask: msgEquip.CSEquipDecompose },
+  ],
+  [
+    'pays for other errands once',
+    { view: Sect.SectTaskView, button: 'btnRefresh', ask: msgSect.CSSecttaskRefresh },
+  ],
+  [
+    'raises an escort once',
+    {
+      as: 'lv30',
+      gm: ['activity 10401', INGOTS],
+      view: Sect.EscortUpgradeView,
+      button: 'btnUpgrade',
+      ask: msgEscort.CSEscortUpgrade,
+    },
+  ],
+])('%s', async ([, { as, gm = [], view, args, steps = [], button, ask }]) => {
+  const game = await play(as);
+  await prepareState({ gm });
+  await game.settle();
+  await game.open(view, args as never);
+  for (const step of steps) await game.tap(step);
+  await game.tapHastily(button);
+  expect(game.sent(ask)).toHaveLength(1);
+  await game.pass(400);
+  await game.tap(button);
+  expect([game.sent(ask).length, game.errors]).toEqual([2, []]);
+});

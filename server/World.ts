@@ -119,6 +119,10 @@ export class World {
 
   close(): void {
     this.loseLines();
-    this.store.close();
+    try {
+      this.store.close();
+    } catch (error) {
+      this.report(error);
+    }
   }
 }

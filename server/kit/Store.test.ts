@@ -1,4 +1,4 @@
-import { writeFileSync } from 'node:fs';
+import { symlinkSync, writeFileSync } from 'node:fs';
 import Database from 'libsql';
 import { expect, test, vi } from 'vitest';
 import { passingDataFile } from '../testing/forkWorld';
@@ -17,10 +17,12 @@ test('a turn that comes after the close fails by itself', () => {
   expect(() => store.transaction(() => 1)).toThrow('not open');
 });
 
-test('a file serves one world at a time', () => {
+test('a file serves one world at a time, whatever link leads to it', () => {
   const file = passingDataFile();
+  const link = passingDataFile();
+  symlinkSync(file, link);
   const first = new Store(file);
-  expect(() => new Store(file)).toThrow(`${file} is in use`);
+  for (const way of [file, link]) expect(() => new Store(way)).toThrow(`${way} is in use`);
   first.setState('world', 'day', '1');
   first.close();
   expect(new Store(file).state('world', 'day')).toBe('1');

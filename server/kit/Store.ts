@@ -71,10 +71,15 @@ export class Store {
     return this.#database.open && this.#database.inTransaction;
   }
 
+  /** Leaves all in the one file, as whoever copies the accounts takes that alone. */
   close(): void {
     if (!this.#database.open) return;
-    this.#database.close();
-    this.#unlock?.();
+    try {
+      this.#database.pragma('wal_checkpoint(TRUNCATE)');
+    } finally {
+      this.#database.close();
+      this.#unlock?.();
+    }
   }
 
   state(owner: string, key: string): string | undefined {

@@ -1,9 +1,10 @@
-import { mkdirSync } from 'node:fs';
+import { mkdirSync, realpathSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import Database from 'libsql';
 
 const IN_USE = 'is in use: stop the other world, or set DATA_FILE to another file.';
-const DAMAGED = 'is damaged: put a copy in its place, or move it away to begin anew.';
+const DAMAGED =
+  'is damaged: move it away with the -wal and -shm beside it, then put a copy in its place or begin anew.';
 const UNWRITABLE = "can't be written: look at the rights on it and on its folder.";
 const FULL = "can't grow: the disk is full.";
 
@@ -15,6 +16,7 @@ const TROUBLES: Record<string, string> = {
   SQLITE_CANTOPEN: UNWRITABLE,
   EACCES: UNWRITABLE,
   EROFS: UNWRITABLE,
+  EISDIR: UNWRITABLE,
   SQLITE_FULL: FULL,
   ENOSPC: FULL,
 };
@@ -33,7 +35,9 @@ export function troubleWith(file: string, error: unknown): string | undefined {
  */
 export function lockFile(file: string): () => void {
   mkdirSync(dirname(file), { recursive: true });
-  const lock = new Database(`${file}-lock`);
+  // Only a file that is there tells where a link leads, and by each way to it the lock must be the same.
+  writeFileSync(file, '', { flag: 'a' });
+  const lock = new Database(`${realpathSync(file)}-lock`);
   lock.exec('BEGIN EXCLUSIVE');
   return () => {
     lock.exec('ROLLBACK');

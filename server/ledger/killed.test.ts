@@ -1,7 +1,10 @@
+import { once } from 'node:events';
+import { copyFileSync } from 'node:fs';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { expect, test } from 'vitest';
 import { ResourceId } from '@/core/const/items';
 import { msgBag } from '@/generated/messages';
+import { Store } from '../kit/Store';
 import { forkWorld, passingDataFile } from '../testing/forkWorld';
 import type { TestClient } from '../testing/TestClient';
 
@@ -47,4 +50,20 @@ test('a world that is killed at work has lost nothing it confirmed, and has gran
     expect(after.ingots - before.ingots).toBe(100 * opened);
     before = after;
   }
+});
+
+test.each([
+  ['Ctrl+C', ['SIGINT', 'SIGINT']],
+  ['its parent', ['SIGTERM']],
+  ['a closed terminal', ['SIGHUP']],
+] as const)('a world that is ended by %s leaves all accounts in its one file', async (_by, signals) => {
+  const dataFile = passingDataFile();
+  const { child, enter } = await forkWorld(dataFile);
+  await enter('new');
+  for (const signal of signals) child.kill(signal);
+  expect(await once(child, 'exit')).toEqual([0, null]);
+
+  const copy = passingDataFile();
+  copyFileSync(dataFile, copy);
+  expect(new Store(copy).rolesOfAccount('new')).toHaveLength(1);
 });

@@ -1,12 +1,11 @@
 /** What a `WorldProcess` runs. Only the development server talks to it, so it believes every platform. */
-import { startWorld } from '@server/startWorld';
+import { runWorld } from '@server/runWorld';
 import { giveUpOver } from '../processes';
 import { DATA_FILE } from '../project';
 
-const { url } = await startWorld({
+const { url } = await runWorld({
   port: Number(process.env.PORT),
   dataFile: DATA_FILE,
   settings: { trustsPlatforms: true, creditsOrders: true },
 }).catch(giveUpOver);
 process.send?.(url);
-process.on('disconnect', () => process.exit());

@@ -14,8 +14,8 @@ if (!isDistCurrent()) {
   await runTask('build');
 }
 // Its code needs the messages that the build generates.
-const { startWorld } = await import('@server/startWorld');
-const { url } = await startWorld({
+const { runWorld } = await import('@server/runWorld');
+const { url } = await runWorld({
   port,
   dataFile: DATA_FILE,
   staticFolders: [DIST],

@@ -8,7 +8,7 @@ import { COPY_WINDOW, CopyTab } from '@/core/const/adventure/copy';
 import { BossRefusal } from '@/core/const/contest/boss';
 import { ForgeType } from '@/core/const/equipment/forge';
 import { GameConst } from '@/core/const/GameConst';
-import { Quality } from '@/core/const/items';
+import { Quality, ResourceId } from '@/core/const/items';
 import { LocationIds, MainLocId } from '@/core/const/LocationIds';
 import { TaskType } from '@/core/const/TaskType';
 import { prepareState, samplesOf } from '@/dev/samples';
@@ -119,9 +119,34 @@ const caught = [PARTNERS[2], ...PARTNERS.filter(({ qual }) => qual < Quality.Pur
 
 /** What players do once the task is there, before they follow the finger again. */
 const DETOURS: [task: number, deed: string, detour: Detour][] = [
+  [
+    5,
+    'has picked out another quality in the bag',
+    async game => {
+      await game.open<number>(LocationIds.Partner.PartnerMainView);
+      await game.tap('btnQualities#4');
+    },
+  ],
   [10, 'has opened the shop at its discounts', opens(LocationIds.Shop.ShopMain, 1)],
+  [
+    20,
+    'has opened the chapters again on the way through the second',
+    async (game, pupil) => {
+      await prepareState({ gm: ['story 2'] });
+      while (!LocationUtil.shared.isLoctionOpen(LocationIds.Copy.MainCopyMapUI)) await pupil.look();
+      await game.open<number>(LocationIds.Copy.MainCopyChapterView);
+    },
+  ],
   [28, 'has caught other partners', gets(...caught.map(({ id }): [number, number] => [id, 1]))],
-  [49, 'has opened the refining', opens(LocationIds.Forge.ForgeMainView, ForgeType.EquipRefin)],
+  [
+    47,
+    'looks at a later stage of the road',
+    async (game, pupil) => {
+      while (!game.find('第3关')) await pupil.look();
+      await game.tap('第3关');
+    },
+  ],
+  [50, 'has gone to the refining', opens(LocationIds.Forge.ForgeMainView, ForgeType.EquipRefin)],
   [93, 'has opened the dragon palace', opens(COPY_WINDOW, CopyTab.Treasure)],
 ];
 
@@ -129,7 +154,10 @@ test.for(DETOURS)('task %i: the finger leads on whoever %s', LONG, async ([task,
   const game = await openChain();
   game.world.shiftClock(3 * DAY);
   await restart(game);
-  await prepareState({ gm: [`task ${task - 1}`, `level ${levelAt(task)}`, `task ${task}`] });
+  // Only the finger may hold him up.
+  await prepareState({
+    gm: ['level 60', `give ${ResourceId.Coin} 1000000`, `task ${task - 1}`, `task ${task}`],
+  });
   const pupil = new Pupil(game);
   await detour(game, pupil);
   await pupil.finish(task, 100);

@@ -14,7 +14,7 @@ const FORGE = LocationIds.Forge.ForgeMainView;
 const BAG = LocationIds.Package.PackageMainView;
 const [SMELT, CONFIRM, CLOSE_BAG] = [2, 3, 4];
 const [WEAR_ALL, CLOSE_ROLE] = [9, 4];
-const [ACT, CLOSE_FORGE, WASH] = [6, 5, 100];
+const [CLOSE_FORGE, FIRST_DEED] = [5, 100];
 
 const piece = (part: EquipPart, qual = Quality.Blue): ItemRef => ({
   t: MaterialType.Equip,
@@ -52,23 +52,18 @@ const strengthenMore = (id: number, count: number, price: number): Lesson => ({
     id,
     [
       { at: onMainUI(0), until: opened(FORGE), isFree: true },
-      { at: [FORGE, ACT], isFree: true },
+      { at: [FORGE, FIRST_DEED + ForgeType.EquipStre], isFree: true },
     ],
     [[FORGE, CLOSE_FORGE]],
   ),
 });
 
-function atTab(id: number, tab: ForgeType, tip: string, button = ACT) {
-  return tour(
+export const atForge = (id: number, tab: ForgeType, tip: string) =>
+  tour(
     id,
-    [
-      { at: onBar('forge'), until: opened(FORGE), tip },
-      { at: [FORGE, tab], until: [GuideTrigger.TriggerDuanzaoTabChange, tab] },
-      { at: [FORGE, button] },
-    ],
+    [{ at: onBar('forge'), until: opened(FORGE), tip }, { at: [FORGE, FIRST_DEED + tab] }],
     [[FORGE, CLOSE_FORGE]],
   );
-}
 
 export default lessons(
   wear(3, 1, '首领掉落了武器，去穿上吧'),
@@ -82,11 +77,7 @@ export default lessons(
   },
   {
     ...strengthen(21, 8, 5000),
-    steps: tour(
-      21,
-      [{ at: onBar('forge'), until: opened(FORGE), tip: '强化装备，可大幅提升战力' }, { at: [FORGE, ACT] }],
-      [[FORGE, CLOSE_FORGE]],
-    ),
+    steps: atForge(21, ForgeType.EquipStre, '强化装备，可大幅提升战力'),
   },
   // A tap brings forty levels at most, so each of these takes two or three.
   strengthenMore(27, 88, 20_000),
@@ -122,7 +113,7 @@ export default lessons(
     count: 1,
     go: [{ loc: FORGE }],
     needs: [props(PropsId.RefineStone, 16)],
-    steps: atTab(49, ForgeType.EquipRefin, '装备可以精炼了'),
+    steps: atForge(49, ForgeType.EquipRefin, '装备可以精炼了'),
   },
   {
     id: 79,
@@ -131,7 +122,7 @@ export default lessons(
     count: 1,
     go: [{ loc: FORGE, param: { tab: ForgeType.EquipWash } }],
     needs: [props(ResourceId.Wash, 20)],
-    steps: atTab(79, ForgeType.EquipWash, '洗炼能改变附加属性', WASH),
+    steps: atForge(79, ForgeType.EquipWash, '洗炼能改变附加属性'),
   },
   {
     id: 91,
@@ -140,6 +131,6 @@ export default lessons(
     count: 1,
     go: [{ loc: FORGE }],
     needs: [props(PropsId.ForgeStone, 16)],
-    steps: atTab(91, ForgeType.EquipForge, '装备可以锻造了'),
+    steps: atForge(91, ForgeType.EquipForge, '装备可以锻造了'),
   },
 );

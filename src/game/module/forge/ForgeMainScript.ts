@@ -18,7 +18,7 @@ declare module '@/game/view/ViewArgs' {
   }
 }
 
-const [STEP_NODE, FIRST_HEAD_NODE, WASH_NODE] = [6, 8, 100];
+const [FIRST_HEAD_NODE, FIRST_DEED_NODE] = [8, 100];
 
 /** The forge window: the seat heads, and under them strengthening, refining, forging, washing or jewels. */
 export class ForgeMainScript extends ViewScriptBase<ForgeArgs> {
@@ -36,11 +36,18 @@ export class ForgeMainScript extends ViewScriptBase<ForgeArgs> {
   }
 
   override getGuideNode(index: number): Node | undefined {
-    const ofPage = (tab: ForgeType) => this.tabs.page(ForgePageBase, tab)?.getGuideNode();
-    if (index === WASH_NODE) return ofPage(ForgeType.EquipWash);
-    if (index === STEP_NODE) return this.#otherHead() ?? ofPage(ForgeType.EquipStre);
+    if (index >= FIRST_DEED_NODE) return this.#wayTo(index - FIRST_DEED_NODE);
     if (index >= FIRST_HEAD_NODE) return this.headList.getGuideNode(index - FIRST_HEAD_NODE);
-    return [...this.tabs.buttons, this.btnClose, undefined, ofPage(ForgeType.EquipJewel)][index];
+    const [step, inlay] = [ForgeType.EquipStre, ForgeType.EquipJewel].map(tab =>
+      this.tabs.page(ForgePageBase, tab)?.getGuideNode(),
+    );
+    return [...this.tabs.buttons, this.btnClose, step, inlay][index];
+  }
+
+  /** By tab: its great button, and from another tab or a partner who can't go on the way to it. */
+  #wayTo(tab: ForgeType): Node | undefined {
+    if (tab !== this.tabs.index) return this.tabs.buttons[tab];
+    return this.#otherHead() ?? this.tabs.page(ForgePageBase)?.getGuideNode();
   }
 
   /** The portrait of a partner who can still rise where the shown one can't. */

@@ -20,7 +20,7 @@ const LINGXIAO_SWORD = 120600002;
 const POSITIONS = [0, 1, 2, 3, 4, 5, 6, 7];
 const WALK_MS = 3000;
 /** The guide's number of the step's button. */
-const STEP = 6;
+const STRENGTHENING = 100;
 
 const ring = (game: Play) => POSITIONS.map(at => game.read(`cells#${at}`)[0]).join('');
 const marked = (game: Play) => POSITIONS.filter(at => game.find(`cells#${at}/imageMarker`));
@@ -182,7 +182,7 @@ test('whose equipment is at the cap is sent on to the partner whose can still ri
   const game = await play('lv30');
   await setLevels(game, 29, 0, 0);
   const window = (await game.open(ForgeMainView))!.getComponent(ForgeMainScript)!;
-  const pointedAt = () => window.getGuideNode(STEP)!;
+  const pointedAt = () => window.getGuideNode(STRENGTHENING)!;
   await game.tap(pointedAt());
   await game.pass(WALK_MS);
   await game.tap('btnStep');

@@ -66,6 +66,12 @@ export class ChapterPrefabScript extends Script {
     this.imageHero.skin = hero.iconPath;
   }
 
+  /** Whether a tap leads onto its map. */
+  get isOnward(): boolean {
+    const isPresent = this.row.cfgData.id === ServiceCenter.mainCopyService.mainCopyInfo.chapterId;
+    return this.#isNewlyOpen || (isPresent && !LocationUtil.shared.isLoctionOpen(Copy.MainCopyMapUI));
+  }
+
   get #isNewlyOpen(): boolean {
     const story = ServiceCenter.mainCopyService;
     return (
@@ -74,18 +80,21 @@ export class ChapterPrefabScript extends Script {
     );
   }
 
-  async #onTap(): Promise<void> {
+  get #objection(): string {
     const { id, level } = this.row.cfgData;
     const current = ServiceCenter.mainCopyService.mainCopyInfo.chapterId;
-    const locations = LocationUtil.shared;
-    if (id < current) Tips.shared.showTips(LANG('copy.passed'));
-    else if (id > current && !this.#isNewlyOpen) Tips.shared.showTips(LANG('copy.needconditon', level));
-    else if (id === current && locations.isLoctionOpen(Copy.MainCopyMapUI))
-      Tips.shared.showTips('正在探索中......');
-    else {
-      locations.switchBattleUI();
-      if (await locations.switchMapUI(Copy.MainCopyMapUI, { chapterId: id }))
-        locations.removeLocationView(Copy.MainCopyChapterView);
+    if (id === current) return '正在探索中......';
+    return id < current ? LANG('copy.passed') : LANG('copy.needconditon', level);
+  }
+
+  async #onTap(): Promise<void> {
+    if (!this.isOnward) {
+      Tips.shared.showTips(this.#objection);
+      return;
     }
+    const locations = LocationUtil.shared;
+    locations.switchBattleUI();
+    if (await locations.switchMapUI(Copy.MainCopyMapUI, { chapterId: this.row.cfgData.id }))
+      locations.removeLocationView(Copy.MainCopyChapterView);
   }
 }

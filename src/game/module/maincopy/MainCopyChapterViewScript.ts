@@ -38,7 +38,9 @@ export class MainCopyChapterViewScript extends ViewScriptBase {
     this.#chapters.giveBack();
   }
 
+  /** By chapter; who can't go there, or is there already, is led back. */
   override getGuideNode(index: number): Node | undefined {
-    return index === 0 ? this.btnClose : this.#chapters.all.find(({ row }) => row.cfgData.id === index)?.node;
+    const chapter = this.#chapters.all.find(({ row }) => row.cfgData.id === index);
+    return chapter?.isOnward ? chapter.node : this.btnClose;
   }
 }

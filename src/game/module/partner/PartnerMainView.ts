@@ -80,9 +80,11 @@ export class PartnerMainView extends ViewScriptBase {
     super.close();
   }
 
+  /** A quality that is picked out hides the cells that the guide means, so its button comes first. */
   override getGuideNode(index: number): Node | undefined {
     if (index > 100) return this.seats[index - 101]?.node;
-    return [this.btnLineup, this.btnMerge, this.btnClose][index] ?? this.bag.getItemByIndex(index - 3);
+    if (index < 3) return [this.btnLineup, this.btnMerge, this.btnClose][index];
+    return this.btnQualities[QUALITIES.indexOf(this.#quality)] ?? this.bag.getItemByIndex(index - 3);
   }
 
   #bindButtons(): void {

@@ -42,8 +42,9 @@ export class SoaringStageScript extends ViewScriptBase<StageArgs> {
     if (shownId === presentId) this.onClick(this.btnBattle, this.#challenge);
   }
 
+  /** Who looks at a later stage is led back. */
   protected override guideNodes() {
-    return { 0: this.btnBattle };
+    return { 0: this.btnBattle.grey ? this.btnClose : this.btnBattle };
   }
 
   /** The stage is won and paid for by the time of the answer, so it shows even if the player has closed the window. */

@@ -7,6 +7,8 @@ export const ASSETS = join(ROOT, 'build/assets');
 export const CACHE = join(ROOT, 'build/cache');
 /** The production build. */
 export const DIST = join(ROOT, 'dist');
+/** The one before it, for whoever still plays that. */
+export const LAST_DIST = join(ROOT, 'build/last');
 
 export const inProject = (path: string) => join(ROOT, path);
 

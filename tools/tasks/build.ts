@@ -4,12 +4,13 @@
  */
 import { existsSync } from 'node:fs';
 import { constants, setPriority } from 'node:os';
-import { resolve } from 'node:path';
+import { join, resolve } from 'node:path';
 import { PlatformType } from '@/core/const/platform';
+import { alone } from '../content/lock';
 import { forkScript, giveUp, runTask } from '../processes';
-import { DIST, inProject, shortName } from '../project';
+import { CACHE, inProject, shortName } from '../project';
 import { readDeployment } from '../publish/deployment';
-import { markDistCurrent } from '../publish/dist';
+import { renewDist } from '../publish/dist';
 import { entrySize, publishMiniGame } from '../publish/publishMiniGame';
 import { publishPage } from '../publish/publishPage';
 
@@ -20,12 +21,11 @@ const MINI_GAMES: string[] = [PlatformType.Wechat, PlatformType.QQGame];
 process.env.NODE_ENV = 'production';
 
 const [platform, settingsFile = `deploy/${platform}.jsonc`] = process.argv.slice(2);
-await (platform ? buildForPlatform() : buildForLocalWorld());
+await (platform ? buildForPlatform() : alone(join(CACHE, 'publish-lock'), buildForLocalWorld));
 
 async function buildForLocalWorld(): Promise<void> {
   await drawContent();
-  await publishPage(DIST);
-  markDistCurrent();
+  await renewDist(publishPage);
   console.log('Built dist/. `npm start` plays it.');
 }
 

@@ -30,7 +30,7 @@ const client = await createServer({
     ws: { server: house },
     port,
     proxy: { '^/(gate/|client/launch|socket|env\\.json)': toWorld },
-    watch: { ignored: ['**/{build/cache,content,data,dist}/**'] },
+    watch: { ignored: ['**/{build/{cache,last*},content,data,dist}/**'] },
   },
 });
 house.on('request', client.middlewares);

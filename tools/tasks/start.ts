@@ -1,24 +1,32 @@
 /** `npm start`: builds what has changed in the game, and plays it as it is published. */
 import { tryAddress } from '@server/http/listen';
+import { Store } from '@server/kit/Store';
 import { isPrivate, readSettings } from '@server/settings';
 import { giveUpOver, runTask } from '../processes';
-import { DATA_FILE, DIST } from '../project';
+import { DATA_FILE, DIST, LAST_DIST } from '../project';
 import { isDistCurrent } from '../publish/dist';
 
-const port = Number(process.env.PORT || 8080);
-const { host } = readSettings();
+await play().catch(giveUpOver);
 
-await tryAddress(port, host).catch(giveUpOver);
-if (!isDistCurrent()) {
-  console.log('Building the game; the first time takes a minute or two…');
-  await runTask('build');
+async function play(): Promise<void> {
+  const port = Number(process.env.PORT || 8080);
+  const { host } = readSettings();
+
+  await tryAddress(port, host);
+  // Held meanwhile, so that whoever starts the game again is told at once that its accounts are in use.
+  const accounts = new Store(DATA_FILE);
+  if (!isDistCurrent()) {
+    console.log('Building the game; the first time takes a minute or two…');
+    await runTask('build');
+  }
+  accounts.close();
+  // Its code needs the messages that the build generates.
+  const { runWorld } = await import('@server/runWorld');
+  const { url } = await runWorld({
+    port,
+    dataFile: DATA_FILE,
+    staticFolders: [DIST, LAST_DIST],
+    settings: { creditsOrders: isPrivate(host) },
+  });
+  console.log(`\nVantreth is at ${url.replace(/0\.0\.0\.0|\[::]/, 'localhost')}/`);
 }
-// Its code needs the messages that the build generates.
-const { runWorld } = await import('@server/runWorld');
-const { url } = await runWorld({
-  port,
-  dataFile: DATA_FILE,
-  staticFolders: [DIST],
-  settings: { creditsOrders: isPrivate(host) },
-}).catch(giveUpOver);
-console.log(`\nVantreth is at ${url.replace(/0\.0\.0\.0|\[::]/, 'localhost')}/`);

@@ -1,4 +1,4 @@
-// Every npm script starts here, in plain Node: install what is missing, then run the task from tools/tasks.
+// Runs a task from tools/tasks, in plain Node: what is missing is installed first.
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';

@@ -53,11 +53,11 @@ export async function play(
       await game.settle();
     },
 
-    /** An impatient finger: six quick taps where the target is, whatever lies there by then. */
-    async tapHastily(target: string): Promise<void> {
+    /** An impatient finger: quick taps where the target is, whatever lies there by then. */
+    async tapHastily(target: string, taps = 6): Promise<void> {
       pointer.tap(need(target));
       const { x, y } = pointer.position;
-      for (let again = 0; again < 5; again++) {
+      for (let again = 1; again < taps; again++) {
         await game.pass(300);
         pointer.press(x, y);
         pointer.release(x, y);

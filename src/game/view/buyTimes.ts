@@ -94,8 +94,8 @@ const onNo =
     answer === AlertAnswer.Cancel && handler?.(answer);
 
 async function buy({ row, handler }: Purchase, goldPrice = 0): Promise<boolean> {
-  const gold = MaterialUtil.getMeterialCount({ t: MaterialType.Resource, id: ResourceId.Gold });
-  if (gold < goldPrice && !(await goldEnoughTips(goldPrice))) return false;
+  const price = { t: MaterialType.Resource, id: ResourceId.Gold, n: goldPrice };
+  if (!verifyMaterialEnough(price, false) && !(await goldEnoughTips(goldPrice))) return false;
   if (!(await ServiceCenter.timesService.timesBuy(row.cfgData.id, 1))) return false;
   handler?.(AlertAnswer.Ok);
   return true;

@@ -50,8 +50,12 @@ export function verifyMaterialEnough(
   return false;
 }
 
-/** Runs `pay` if the player has the price, or once diamonds are to stand in for missing ingots. */
+/**
+ * Runs `pay` if the player has the price, or once diamonds are to stand in for missing ingots. A quick tap that follows on
+ * another pays with goods at most, and with no currency.
+ */
 export async function checkAndPay(price: ItemRef, pay: () => unknown): Promise<void> {
+  if (pointer.isTappingOn && price.t === MaterialType.Resource && price.n > 0) return;
   const isForGold = price.id === ResourceId.Gold;
   if (verifyMaterialEnough(price, !isForGold) || (isForGold && (await goldEnoughTips(price.n)))) await pay();
 }

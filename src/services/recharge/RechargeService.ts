@@ -84,12 +84,13 @@ export class RechargeService extends ServiceBase {
     const { openedAt } = this.#payments;
     const key = JSON.stringify(fields);
     if (clock.now - (openedAt.get(key) ?? Number.NEGATIVE_INFINITY) < PAYMENT_OPENS_MS) return undefined;
-    return this.ask(msgPlayer.CSPlayerRechargeOrder, fields, ({ order }) => {
+    const open = ({ order }: msgPlayer.SCPlayerRechargeOrder) => {
       openedAt.set(key, clock.now);
       const product = this.getRechargeInfoById(rechargeId);
       const { uid } = ServiceCenter.playerService.userInfo;
       if (product) byName('GameManager')?.getInstance().currentSDK?.recharge(uid, product, order);
-    });
+    };
+    return this.ask(msgPlayer.CSPlayerRechargeOrder, fields, open, ['order', rechargeId]);
   }
 
   playerRechargeNotice(notice: msgPlayer.SCPlayerRechargeNotice): void {

@@ -2,8 +2,7 @@ import type { ItemRef } from '@/core/const/items';
 import { ShopEvents } from '@/core/events/trade/ShopEvents';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, Node, node } from '@/engine';
-import { AlertAnswer } from '@/game/view/AlertUtil';
-import { CommonViewUtil } from '@/game/view/CommonViewUtil';
+import { checkAndPay } from '@/game/view/shortage';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -58,11 +57,7 @@ export abstract class BuyPopupBase<Args extends object> extends ViewScriptBase<A
 
   protected buy(): void {
     const count = this.#count;
-    const total = { ...this.unitPrice, n: this.unitPrice.n * count };
-    const handler = (answer: AlertAnswer) => {
-      if (answer === AlertAnswer.Ok) this.order(count);
-    };
-    if (CommonViewUtil.verifyMaterialEnough(total, true, { handler })) this.order(count);
+    void checkAndPay({ ...this.unitPrice, n: this.unitPrice.n * count }, () => this.order(count));
   }
 
   /** After a purchase in any shop, from whatever window. */

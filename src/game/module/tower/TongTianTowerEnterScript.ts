@@ -6,7 +6,7 @@ import { TongTianServiceEvents } from '@/core/events/adventure/TongTianServiceEv
 import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { Button, Node, node } from '@/engine';
+import { Button, Node, node, pointer } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { climb } from './climb';
@@ -84,7 +84,8 @@ export class TongTianTowerEnterScript extends FloorListTabBase<number> {
   async #sweep(): Promise<void> {
     const terms = nextSweep();
     if (isBarred(terms)) Tips.shared.showTips(terms.tip);
-    else await ServiceCenter.tongTianTowerService.saodang();
+    // The free sweep leaves a paid one under the finger.
+    else if (!('price' in terms && pointer.isTappingOn)) await ServiceCenter.tongTianTowerService.saodang();
   }
 }
 

@@ -142,6 +142,12 @@ describe('the tongtian sweep', LONG, () => {
   });
 });
 
+test('an impatient finger sweeps for free, and pays for no other once the rewards are closed', async () => {
+  const game = await atFloor(TowerTab.TongTian, '10 0 0');
+  await game.tapHastily('btnSweep', 20);
+  expect(game.sent(msgImmortal.CSImmortalSaodang)).toHaveLength(1);
+});
+
 test.for([
   [0, 1, 1],
   [4, 5, 5],

@@ -170,11 +170,12 @@ test('ingots are spent only with the tick, and diamonds only after a yes', async
   await game.tap('btnClose');
 
   await game.tap('checkAutoBuy');
-  await game.tap('btnAuto');
-  expect([purse(game), game.read('labelExp'), game.read('btnAuto')]).toEqual([
+  await game.tapHastily('btnAuto');
+  expect([purse(game), game.read('labelExp'), game.read('btnAuto'), game.find('取消')]).toEqual([
     [1, 3],
     ['2/60'],
     ['一键升阶'],
+    undefined,
   ]);
   await game.tap('btnAuto');
   await game.tap('取消');

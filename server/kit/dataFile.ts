@@ -29,16 +29,23 @@ export function troubleWith(file: string, error: unknown): string | undefined {
   return trouble && `${file} ${trouble}`;
 }
 
-/**
- * Keeps a data file for this world, as two on one file would soon refuse everything; answers with what frees it again.
- * The lock stands in a file of its own, and the system drops it when the process dies.
- */
+/** Keeps a data file for this world, as two on one file would soon refuse everything; answers with what frees it again. */
 export function lockFile(file: string): () => void {
   mkdirSync(dirname(file), { recursive: true });
   // Only a file that is there tells where a link leads, and by each way to it the lock must be the same.
   writeFileSync(file, '', { flag: 'a' });
-  const lock = new Database(`${realpathSync(file)}-lock`);
-  lock.exec('BEGIN EXCLUSIVE');
+  return takeLock(`${realpathSync(file)}-lock`);
+}
+
+/** Fails while another holds that lock; answers with what frees it. The system drops it when the process dies. */
+export function takeLock(file: string): () => void {
+  const lock = new Database(file);
+  try {
+    lock.exec('BEGIN EXCLUSIVE');
+  } catch (error) {
+    lock.close();
+    throw error;
+  }
   return () => {
     lock.exec('ROLLBACK');
     lock.close();

@@ -32,7 +32,7 @@ const TITLES = {
 
 /** Builds the sample world from content/ into build/assets: only what changed since the last time. */
 export function buildContent(onBegin?: (build: Build) => void): Promise<Build> {
-  return alone(join(CACHE, 'lock'), async () => {
+  return alone(join(CACHE, 'content.lock'), async () => {
     const build = new Build();
     onBegin?.(build);
     await build.attempt('src/net/schema', () => buildSchema(ROOT));

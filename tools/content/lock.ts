@@ -1,33 +1,24 @@
-import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
+import { takeLock } from '@server/kit/dataFile';
 
 /** Lets one process at a time do the work: a test run may start while the development server builds. */
 export async function alone<T>(lockFile: string, work: () => Promise<T>): Promise<T> {
   mkdirSync(dirname(lockFile), { recursive: true });
-  while (!take(lockFile)) await sleep(100);
-  try {
-    return await work();
-  } finally {
-    rmSync(lockFile, { force: true });
+  let free = tryLock(lockFile);
+  while (!free) {
+    await sleep(100);
+    free = tryLock(lockFile);
   }
+  return work().finally(free);
 }
 
-function take(lockFile: string): boolean {
+function tryLock(file: string): (() => void) | undefined {
   try {
-    writeFileSync(lockFile, String(process.pid), { flag: 'wx' });
-    return true;
-  } catch {
-    if (holderIsGone(lockFile)) rmSync(lockFile, { force: true });
-    return false;
-  }
-}
-
-function holderIsGone(lockFile: string): boolean {
-  try {
-    process.kill(Number(readFileSync(lockFile, 'utf8')), 0);
-    return false;
+    return takeLock(file);
   } catch (error) {
-    return (error as NodeJS.ErrnoException).code === 'ESRCH';
+    if ((error as NodeJS.ErrnoException).code === 'SQLITE_BUSY') return undefined;
+    throw error;
   }
 }

@@ -21,7 +21,7 @@ const MINI_GAMES: string[] = [PlatformType.Wechat, PlatformType.QQGame];
 process.env.NODE_ENV = 'production';
 
 const [platform, settingsFile = `deploy/${platform}.jsonc`] = process.argv.slice(2);
-await (platform ? buildForPlatform() : alone(join(CACHE, 'publish-lock'), buildForLocalWorld));
+await (platform ? buildForPlatform() : alone(join(CACHE, 'publishing.lock'), buildForLocalWorld));
 
 async function buildForLocalWorld(): Promise<void> {
   await drawContent();

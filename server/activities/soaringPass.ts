@@ -40,6 +40,7 @@ export const editions = [ActType.ActType8, ActType.ActType9].map(
     new ActivityKind<Pass>(type, {
       start,
       record: (pass, role, actId) => ({ act8: recordOf(role, actId, pass) }),
+      unclaimed: (pass, role, actId) => (pass.hasCard ? claimLevels(role, actId, pass) : []),
     }),
 );
 

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { UNCLAIMED_MAIL } from '@/core/const/activity/activity';
 import { LATE_CARD_MAIL } from '@/core/const/activity/soaring';
 import { ResourceId } from '@/core/const/items';
 import { TaskType } from '@/core/const/TaskType';
@@ -14,6 +15,8 @@ import { TestClient } from '../../testing/TestClient';
 
 const { CSActivityAct8Battle: FIGHT, CSActivityAct8TaskClaims: CLAIM } = msgActivity;
 const [ONE, TWO, CARD] = [20101, 20103, 100401];
+/** In ingots: 50 and 200 at level 5, and 30 at nine more. The account's 350 points and the card's 1000 lead there. */
+const GIFTS_OF_LEVEL_11 = 50 + 200 + 9 * 30;
 
 async function enter(account: string) {
   const world = await openTestWorld();
@@ -70,6 +73,21 @@ test('the card is sold once a season, and raises what the story pays until the s
   expect(coins()).toBe(usual);
 });
 
+test('the season ends with a mail of what the holder of its card has not claimed, and of nothing else', async () => {
+  const ingotsAfter = async (deeds: (client: TestClient) => Promise<unknown>) => {
+    const { client, act, gm } = await enter('lv30');
+    await deeds(client);
+    await gm('activity', `${ONE} 0`);
+    const mails = act(role => mailsOf(role).filter(({ id }) => id === UNCLAIMED_MAIL));
+    return mails.map(({ awards }) => awards.find(({ id }) => id === ResourceId.Gold)?.n);
+  };
+  const buy = (client: TestClient) => client.gm('pay', CARD);
+  const claim = (client: TestClient) => client.ask(msgActivity.CSActivityAct8LevelClaims, { actId: ONE });
+  expect(await ingotsAfter(async () => {})).toEqual([]);
+  expect(await ingotsAfter(buy)).toEqual([GIFTS_OF_LEVEL_11]);
+  expect(await ingotsAfter(client => buy(client).then(() => claim(client)))).toEqual([]);
+});
+
 test('a card whose payment comes after the season brings its gifts by mail, once', async () => {
   const { world, client, act, gm } = await enter('lv30');
   const orders = [];
@@ -78,9 +96,8 @@ test('a card whose payment comes after the season brings its gifts by mail, once
   await gm('activity', `${ONE} 0`);
   for (const { order } of orders) world.turn(turn => settleOrder(turn, JSON.parse(order).ext));
   const mails = act(role => mailsOf(role).filter(({ id }) => id === LATE_CARD_MAIL));
-  // 350 points of its own and the card's 1000 make level 11, whose gifts hold 50 and 200 ingots at 5, and 30 at nine more.
   const ingots = mails.map(({ awards }) => awards.find(({ id }) => id === ResourceId.Gold)?.n);
-  expect(ingots).toEqual([50 + 200 + 9 * 30]);
+  expect(ingots).toEqual([GIFTS_OF_LEVEL_11]);
 });
 
 test.each([ONE, 20102])(

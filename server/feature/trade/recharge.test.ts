@@ -73,6 +73,16 @@ test('an order that is credited after the end of its sale is delivered all the s
   expect(await client.codeOf(msgActivity.CSActivityAct26Claims, { actId: 21701, act26Id: '100201' })).toBe(0);
 });
 
+test('a payment credited to a player who is away counts for an activity that has opened meanwhile', async () => {
+  const { world, client, order } = await enter(false);
+  const pay = await order(SMALL_PACK);
+  client.close();
+  world.shiftClock(5 * DAY);
+  pay();
+  const { activityDict } = await (await TestClient.enter(world)).ask(msgActivity.CSActivityQuery);
+  expect(activityDict[22001].act30?.rechargeNum).toBe(6);
+});
+
 test('the ingot pack pays once on each of seven days, and is then for sale again', async () => {
   const { world, client, held, order } = await enter(false);
   const claim = () => client.codeOf(msgActivity.CSActivityAct37Claims, { actId: 22301 });

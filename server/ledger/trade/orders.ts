@@ -9,6 +9,7 @@ import { ResultCode } from '@/net/ResultCode';
 import { parseObject, textOf } from '../../gate/loginParams';
 import type { Role } from '../../kit/Role';
 import { refuse } from '../../kit/refuse';
+import { catchUpWithSchedule } from '../../kit/schedule';
 import { roleState } from '../../kit/state';
 import type { Turn } from '../../kit/Turn';
 import { grant, resource } from '../grant';
@@ -86,6 +87,8 @@ export function placeOrder(role: Role, rechargeId: number, ext: string): string 
 export function settleOrder(turn: Turn, extension: string): void {
   const paid = parseObject(Buffer.from(extension, 'base64').toString()) ?? refuse(ResultCode.BadRequest);
   const role = turn.role(textOf(paid.uid)) ?? refuse(ResultCode.NotFound);
+  // He may be away, and nobody else there: the payment counts for whatever is open by now.
+  catchUpWithSchedule(role);
   const order =
     book(role).orders.find(({ orderID }) => orderID === paid.orderID) ?? refuse(ResultCode.NotFound);
   const receipt = { thirdOrderID: order.orderID, amount: productOf(role, order.rechargeId).rmb * 100 };

@@ -113,12 +113,13 @@ describe('a rank board', () => {
 
 describe('the schedule', () => {
   /** The world begins at noon on Wednesday the 2nd, the first day of its server. */
-  async function witness(when?: Timetable) {
+  async function witness(when?: Timetable, paysAbsent?: true) {
     const story: string[] = [];
     const at = (time: number) => clockText(time).slice(8, 16);
     const event: TimedEvent = {
       name: 'feast',
       when,
+      paysAbsent,
       onOpen: (_, run) => story.push(`+${at(run.openTime)}`),
       onClose: (_, run) => story.push(`-${at(run.endTime)}`),
     };
@@ -126,15 +127,22 @@ describe('the schedule', () => {
     return { world, story, client: await TestClient.enter(world) };
   }
 
-  it.each<[string, Timetable, number[], string]>([
+  it.each<[string, Timetable, number[], string, true?]>([
     ['a run under way', daily('11:00', '13:00'), [HOUR - 1, 1], '+02 11:00,-02 13:00'],
     ['a moment, but not that of yesterday', daily('22:00'), [HOUR, 9 * HOUR, 1], '+02 22:00,-02 22:00'],
     ['only the last of the missed runs', daily('08:00', '09:00'), [3 * DAY], '+05 08:00,-05 09:00'],
+    [
+      'each missed run of what pays those who are away',
+      daily('11:00', '13:00'),
+      [2 * DAY],
+      '+02 11:00,-02 13:00,+03 11:00,-03 13:00,+04 11:00',
+      true,
+    ],
     ['weekdays', weekly([0, 4], '11:00', '13:00'), [DAY, DAY, 2 * DAY], '+03 11:00,-03 13:00,+06 11:00'],
     ['days of the server', serverDays(2, 1, 3), [DAY, 3 * DAY], '+03 05:00,-04 05:00,+06 05:00'],
     ['nothing twice on a clock turned back', daily('22:00'), [DAY, -DAY, DAY], '+02 22:00,-02 22:00'],
-  ])('keeps %s', async (_what, when, shifts, expected) => {
-    const { world, story } = await witness(when);
+  ])('keeps %s', async (_what, when, shifts, expected, paysAbsent) => {
+    const { world, story } = await witness(when, paysAbsent);
     for (const shift of shifts) world.shiftClock(shift);
     expect(story.join()).toBe(expected);
   });

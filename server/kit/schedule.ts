@@ -8,6 +8,8 @@ export interface TimedEvent {
   name: string;
   /** Without one it runs only when it is opened by hand. */
   when?: Timetable;
+  /** It pays those who are away too, so of the runs that nobody was there for each counts, not only the last. */
+  paysAbsent?: true;
   onOpen?(server: Server, run: Span): void;
   onClose?(server: Server, run: Span): void;
 }
@@ -55,25 +57,42 @@ export function closeEvent(server: Server, name: string): void {
   close(server, event);
 }
 
-/** Opens and closes what is due. Of the runs that came and went while nobody was there, the last one is made up for. */
+/** Opens and closes what is due. Runs that came and went while nobody was there are made up for. */
 export function catchUpWithSchedule(server: Server): void {
   for (const event of eventsOf(server).values()) catchUpWith(server, event);
 }
 
 function catchUpWith(server: Server, event: TimedEvent): void {
   const { now } = server.turn;
-  const { latest } = plannedRuns(server, event);
-  // What was over when the event was first looked at has never been missed.
-  entries(server)[event.name] ??= { planned: latest && latest.endTime <= now ? latest.openTime : 0 };
+  entries(server)[event.name] ??= { planned: startOf(server, event) };
   const entry = entries(server)[event.name];
   if (entry.run && isOver(entry.run, now)) close(server, event);
-  if (entry.run || !latest || latest.openTime === entry.planned) return;
-  const isMissed = latest.endTime <= now;
+  if (entry.run) return;
+  for (const run of dueRuns(server, event, entry.planned)) {
+    entry.planned = run.openTime;
+    open(server, event, run);
+    if (run.endTime <= now) close(server, event);
+  }
+}
+
+/** What was over when the event was first looked at has never been missed. */
+function startOf(server: Server, event: TimedEvent): number {
+  const { latest } = plannedRuns(server, event);
+  if (!latest) return 0;
+  return latest.endTime <= server.turn.now ? latest.openTime : latest.openTime - 1;
+}
+
+/** The runs to be opened now, after the one that was planned last. */
+function dueRuns(server: Server, event: TimedEvent, planned: number): Span[] {
+  const { latest } = plannedRuns(server, event);
+  if (!latest || latest.openTime === planned) return [];
   // A clock that was turned back must not settle a run twice.
-  if (isMissed && latest.openTime < entry.planned) return;
-  entry.planned = latest.openTime;
-  open(server, event, latest);
-  if (isMissed) close(server, event);
+  if (latest.openTime < planned) return latest.endTime <= server.turn.now ? [] : [latest];
+  if (!event.paysAbsent) return [latest];
+  const runs: Span[] = [];
+  for (let time = planned; time < latest.openTime; time = runs.at(-1)!.openTime)
+    runs.push(plannedRuns(server, event, time).next!);
+  return runs;
 }
 
 function open(server: Server, event: TimedEvent, run: Span): void {
@@ -95,8 +114,8 @@ function isOver(run: Span, now: number): boolean {
   return run.endTime <= now || now < run.openTime;
 }
 
-function plannedRuns({ turn, sid }: Server, { when = () => [] }: TimedEvent) {
-  return runsAround(when, serverOf(turn, sid)!.openTime, turn.now);
+function plannedRuns({ turn, sid }: Server, { when = () => [] }: TimedEvent, time = turn.now) {
+  return runsAround(when, serverOf(turn, sid)!.openTime, time);
 }
 
 export function eventsOf({ turn: { world } }: Server): ReadonlyMap<string, TimedEvent> {

@@ -88,6 +88,7 @@ export function endDay(at: Moment): void {
       id: WarMail.Prosperity,
       params: [boom],
       awards: rewardItems(role, step.cfgData.reward),
+      time: at.now,
     });
 }
 

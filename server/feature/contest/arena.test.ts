@@ -72,3 +72,15 @@ test('each evening mails the rank once, also to who is away', async () => {
   });
   expect([counts, ranksMailed(present)]).toEqual([['', '12', '12', '12,12'], []]);
 });
+
+test('evenings on which nobody plays are paid like any other, each by a mail of its time', async () => {
+  const world = await openTestWorld();
+  const client = await TestClient.enter(world, 'rich');
+  await client.ask(CSArenaQuery);
+  client.close();
+  const evening = world.turn(turn => turn.now) + 10 * HOUR;
+  world.shiftClock(4 * DAY);
+  const mails = (await TestClient.enter(world, 'rich')).act(mailsOf);
+  const times = mails.filter(({ id }) => id === ArenaMail.Rank).map(({ time }) => time);
+  expect(times).toEqual([0, 1, 2, 3].map(day => evening + day * DAY));
+});

@@ -16,7 +16,7 @@ import { answer, feature } from '../../kit/feature';
 import type { Role } from '../../kit/Role';
 import { refuse } from '../../kit/refuse';
 import { roleState, type Server } from '../../kit/state';
-import { daily } from '../../kit/timetable';
+import { daily, type Span } from '../../kit/timetable';
 import { requireFunction } from '../../ledger/functions';
 import { gmNumbers } from '../../ledger/gmNumbers';
 import { grant, rewardItems } from '../../ledger/grant';
@@ -65,7 +65,7 @@ export default feature({
     }),
   ],
 
-  events: () => [{ name: 'arena', when: daily('22:00'), onClose: payRanks }],
+  events: () => [{ name: 'arena', when: daily('22:00'), paysAbsent: true, onClose: payRanks }],
 
   gm: {
     arena: {
@@ -130,10 +130,10 @@ function recordOf(role: Role) {
   return { rank: ownRung(role).rank, topRank: career(role).topRank, topGotIds, enemys };
 }
 
-function payRanks(server: Server): void {
+function payRanks(server: Server, { endTime: time }: Span): void {
   for (const { uid, rank } of ladderOf(server)) {
     const role = server.turn.role(uid)!;
     const { reward } = role.tables.arenaContainer.getRankRewardByRank(rank)!.cfgData;
-    sendMail(role, { id: ArenaMail.Rank, params: [rank], awards: rewardItems(role, reward) });
+    sendMail(role, { id: ArenaMail.Rank, params: [rank], awards: rewardItems(role, reward), time });
   }
 }

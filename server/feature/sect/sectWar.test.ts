@@ -155,8 +155,8 @@ test('a whole war on the clock, with a restart in the middle, pays every reward 
     isOpened: true,
     lingxiaoOccupy: { sectName: '万宝楼' },
   });
-  // Those of the first ten midnights have expired into one mail.
-  expect([rich.mails(WarMail.Victory), rich.mails(WarMail.Prosperity)]).toEqual([1, 10]);
+  // Those of midnights that are six days past have expired into one mail.
+  expect([rich.mails(WarMail.Victory), rich.mails(WarMail.Prosperity)]).toEqual([1, 6]);
   expect(rich.read(titleRecord).titleDict).toHaveProperty(String(TitleId.LordOfLingxiao));
 
   setClock(world, 25, '06:00');

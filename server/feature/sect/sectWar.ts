@@ -15,7 +15,10 @@ import { warCommand } from '../../war/steps';
 import { hallRecord } from '../../war/throne';
 import { nameOf, WAR_DAYS, WAR_EVENT, warOf } from '../../war/war';
 
-/** After a day of truce the next war begins, so that latecomers meet one too. */
+/**
+ * After a day of truce the next war begins, so that latecomers meet one too. Of wars that nobody saw only the last one
+ * is fought: one takes a tenth of a second, and a year has seventeen.
+ */
 const timetable = serverDays(3, WAR_DAYS, WAR_DAYS + 1);
 
 /** The cross-server sect war. */

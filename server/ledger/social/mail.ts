@@ -11,7 +11,11 @@ import { awardsOf, grant, hindranceOf } from '../grant';
 /** A row of cfgMail with what fills its placeholders, as plain texts; or a title and rich text of its own. */
 type Wording = { id: number; params?: readonly (string | number)[] } | { title: string; content: string };
 
-export type Letter = Wording & { awards?: readonly ItemRef[] };
+export type Letter = Wording & {
+  awards?: readonly ItemRef[];
+  /** When it was due, where that is made up for; else it is sent now. */
+  time?: number;
+};
 
 export interface Mail {
   uid: number;
@@ -46,6 +50,7 @@ export function mailsOf(role: Role): readonly Mail[] {
 export function sendMail(role: Role, letter: Letter): void {
   if (role.robot) return;
   deliver(role, letter);
+  if (mailsOf(role).length > GameConst.mail_max) expireMails(role);
   const mails = mailsOf(role);
   if (mails.length <= GameConst.mail_max) return;
   const spent = mails.slice(0, -1).find(mail => !isWaiting(mail));
@@ -86,7 +91,8 @@ function deliver(role: Role, letter: Letter): void {
   const box = mailbox(role);
   const awards = awardsOf(role, letter.awards ?? []);
   const flags = { isRead: false, isClaims: false };
-  const mail = { uid: ++box.lastUid, ...wordingOf(role, letter), awards, time: role.now, ...flags };
+  const { time = role.now } = letter;
+  const mail = { uid: ++box.lastUid, ...wordingOf(role, letter), awards, time, ...flags };
   box.mails.push(mail);
   changes(role).addMails.push(mail);
 }

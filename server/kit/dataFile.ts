@@ -29,7 +29,7 @@ export function troubleWith(file: string, error: unknown): string | undefined {
   return trouble && `${file} ${trouble}`;
 }
 
-/** Keeps a data file for this world, as two on one file would soon refuse everything; answers with what frees it again. */
+/** Keeps a data file for this world, as two on one file would soon refuse everything; answers with what frees it. */
 export function lockFile(file: string): () => void {
   mkdirSync(dirname(file), { recursive: true });
   // Only a file that is there tells where a link leads, and by each way to it the lock must be the same.

@@ -96,17 +96,24 @@ describe('quick taps at one place', () => {
     expect(heard).toEqual(['button']);
   });
 
-  it('are told by when they were made, however late a busy page hears of them', () => {
+  it('are told by when and where they were made, however late a busy page hears of them', () => {
     const goesOn: boolean[] = [];
     button.onClick(root, () => goesOn.push(pointer.isTappingOn));
     const began = clock.now + 1000;
-    for (const after of [0, 300, 600, 900, 1200, 1600]) {
-      pointer.press(20, 50);
-      pointer.release(20, 50, 0, began + after);
+    for (const [after, x] of [
+      [0, 20],
+      [300, 20],
+      [600, 95],
+      [900, 95],
+      [1240, 95],
+      [1600, 95],
+    ]) {
+      pointer.press(x, 50);
+      pointer.release(x, 50, 0, began + after);
       clock.pass(540);
       expect(pointer.isTappingOn).toBe(false);
     }
-    expect(goesOn).toEqual([false, true, true, true, true, false]);
+    expect(goesOn).toEqual([false, true, false, true, true, false]);
   });
 
   it('click no node that shows something else by then', () => {

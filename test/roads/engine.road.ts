@@ -52,6 +52,38 @@ test('Enter makes a new line in a field of several lines, and ends the typing of
   expect(await player.texts()).toContain('•••');
 });
 
+test('a tap that a busy page hears late counts from when it was made', async () => {
+  const player = await playground.join();
+  const box = { width: 400, height: 400 };
+  await show(
+    player,
+    { type: 'Box', props: { name: 'below', ...box } },
+    { type: 'Box', props: { name: 'above', ...box } },
+  );
+  const { x, y } = await player.locate('above');
+  const heard = await player.page.evaluate(
+    place => {
+      const names: string[] = [];
+      for (const name of ['above', 'below']) {
+        const node = vantreth.find(name)!;
+        node.onClick(node, () => {
+          names.push(name);
+          node.visible = false;
+        });
+      }
+      for (const timeStamp of [1000, 1400]) {
+        const event = { ...place, pointerId: 1, bubbles: true };
+        document.querySelector('canvas')!.dispatchEvent(new PointerEvent('pointerdown', event));
+        const release = new PointerEvent('pointerup', event);
+        dispatchEvent(Object.defineProperty(release, 'timeStamp', { value: timeStamp }));
+      }
+      return names;
+    },
+    { clientX: x, clientY: y },
+  );
+  expect(heard).toEqual(['above', 'below']);
+});
+
 test('the wheel moves a panel as far as it would move a page', async () => {
   const player = await playground.join();
   const content = { type: 'Box', props: { width: 400, height: 2000 } };

@@ -243,6 +243,8 @@ export class ServiceBase extends EventDispatcher {
     ask: () => Promise<Reply> | undefined,
   ): Promise<Reply | undefined> {
     for (let rival = rivalOf(about); rival; rival = rivalOf(about)) await rival.answer;
+    // So a quick tap may ask about another of the kind.
+    latest = undefined;
     return ask();
   }
 

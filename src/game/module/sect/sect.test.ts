@@ -223,6 +223,12 @@ test.each([
   ]);
 });
 
+test('an impatient finger claims box after box', async () => {
+  const game = await inHall('rich', 'btnTreasury');
+  await game.tapHastily('SectBoxItem#0/领取', 20);
+  expect(game.read('labelCount')).toEqual(['宝箱数量:0/50']);
+});
+
 test("whoever stays over five o'clock finds the new day's dishes and tasks", async () => {
   const game = await inHall('lv30', 'btnParty');
   const { sectService } = ServiceCenter;

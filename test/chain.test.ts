@@ -5,7 +5,7 @@ import { levelAt } from '@content/table/task/plan';
 import { DAY } from '@server/kit/calendar';
 import { expect, test } from 'vitest';
 import { COPY_WINDOW, CopyTab } from '@/core/const/adventure/copy';
-import { BossRefusal } from '@/core/const/contest/boss';
+import { BossRefusal, BossType } from '@/core/const/contest/boss';
 import { ForgeType } from '@/core/const/equipment/forge';
 import { GameConst } from '@/core/const/GameConst';
 import { Quality, ResourceId } from '@/core/const/items';
@@ -137,6 +137,7 @@ const DETOURS: [task: number, deed: string, detour: Detour][] = [
       await game.open<number>(LocationIds.Copy.MainCopyChapterView);
     },
   ],
+  [25, 'has opened the world bosses', opens(LocationIds.Boss.BossMainView, BossType.WorldBoss)],
   [28, 'has caught other partners', gets(...caught.map(({ id }): [number, number] => [id, 1]))],
   [
     47,
@@ -156,7 +157,7 @@ test.for(DETOURS)('task %i: the finger leads on whoever %s', LONG, async ([task,
   await restart(game);
   // Only the finger may hold him up.
   await prepareState({
-    gm: ['level 60', `give ${ResourceId.Coin} 1000000`, `task ${task - 1}`, `task ${task}`],
+    gm: ['level 60', 'vip 1', `give ${ResourceId.Coin} 1000000`, `task ${task - 1}`, `task ${task}`],
   });
   const pupil = new Pupil(game);
   await detour(game, pupil);

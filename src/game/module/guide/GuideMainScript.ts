@@ -8,6 +8,7 @@ import { TweenUtil } from '@/game/view/TweenUtil';
 import { guideSourceOf, rectIn } from '@/services/guide/guideNodes';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { GameLayerScript } from '../GameLayerScript';
+import { TabsScript } from '../kit/TabsScript';
 import { GuideArrawTipsScript } from './GuideArrawTipsScript';
 import { Reach, reachOf, scrollIntoSight } from './reach';
 
@@ -27,7 +28,7 @@ const ANCHORS: Record<number, [x: number, y: number] | undefined> = {
 };
 
 /**
- * Draws the guide's step. It follows the target frame by frame, and blocks the rest of the screen only while a tap
+ * Draws the guide's step. It follows the target, or the tab that leads to it, frame by frame, and blocks the rest of the screen only while a tap
  * would reach the target and none has yet: a step that can't be finished must not hold the player.
  */
 export class GuideMainScript extends Script {
@@ -138,7 +139,8 @@ export class GuideMainScript extends Script {
   #follow(): void {
     const { cfgData, param } = this.#define!;
     const target = guideSourceOf(cfgData.locId ?? 0)?.getGuideNode(param.nIdx ?? 0);
-    const shown = target?.isShown ? target : undefined;
+    const next = target?.isShown ? target : target && TabsScript.leadingTo(target);
+    const shown = next?.isShown ? next : undefined;
     if (shown && shown !== this.#target) scrollIntoSight(shown);
     this.#target = shown;
     const reach = shown ? reachOf(shown, this.node) : Reach.OutOfSight;

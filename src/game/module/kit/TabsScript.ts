@@ -3,6 +3,9 @@ import { CustomRadioGroup } from '@/framework/ui/CustomRadioGroup';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { GuideManager } from '@/services/guide/GuideManager';
 
+/** Whose tabs turn the pages of a stack. */
+const owners = new WeakMap<object, TabsScript>();
+
 /**
  * The tabs of a `TabWindow` or `TabBar`: gates, pages, title and the guide's trigger. Pages that are not shown are only
  * hidden, and their scripts stay enabled. Its owner calls `open` in `onEnable`.
@@ -23,6 +26,15 @@ export class TabsScript extends Script {
     return this.#index;
   }
 
+  /** The tab that leads to a node on a page that isn't shown. */
+  static leadingTo(target: Node): Node | undefined {
+    for (let page = target; page.parent; page = page.parent as Node) {
+      const owner = page.visible ? undefined : owners.get(page.parent);
+      if (owner) return owner.#tabOf(page);
+    }
+    return undefined;
+  }
+
   /** For guide nodes. */
   get buttons(): Node[] {
     return this.node.nodes;
@@ -36,6 +48,7 @@ export class TabsScript extends Script {
   /** Shows the first tab, past its gate. `draw` runs now and after every change. */
   open(index: number | undefined, draw?: (index: number) => void): void {
     this.#draw = draw;
+    if (this.stack) owners.set(this.stack, this);
     this.#radios.onChange(tapped => this.choose(tapped));
     this.show(index !== undefined && this.buttons[index] ? index : 0);
     // The guide must first hear that the window has opened.
@@ -66,6 +79,11 @@ export class TabsScript extends Script {
 
   get #radios(): CustomRadioGroup {
     return this.node.getComponent(CustomRadioGroup)!;
+  }
+
+  #tabOf(page: Node): Node | undefined {
+    const index = this.stack!.nodes.indexOf(page);
+    return this.buttons.find((_, tab) => (this.pageOfTab[tab] ?? tab) === index);
   }
 
   #tellGuide(): void {

@@ -19,10 +19,18 @@ export async function playBattle(args: Omit<BattleArgs, 'endHandler'>): Promise<
     locations.switchBattleUI(Battle.CoreBattleUI, { ...args, endHandler }),
   );
   if (result !== undefined) return 'over';
-  // The next one may have to wait for a map of its own.
+  return currentBattle() ? 'replaced' : 'over';
+}
+
+/** For what follows a battle: answers once no other lies over the map, or is on its way there. */
+export async function untilBattlesEnd(): Promise<void> {
+  for (let id = currentBattle(); id; id = currentBattle()) await LocationUtil.shared.untilClosed(id);
+}
+
+/** The view that goes as the battle does: one that has to wait for a map of its own ends with that. */
+function currentBattle(): number | undefined {
+  const locations = LocationUtil.shared;
   const ground = Battle.CoreBattleMapUIView;
-  const isNextComing =
-    locations.isComing(Battle.CoreBattleUI) ||
-    (locations.isComing(ground) && !locations.isLoctionOpen(ground));
-  return isNextComing ? 'replaced' : 'over';
+  if (locations.isComing(ground) && !locations.isLoctionOpen(ground)) return ground;
+  return locations.isComing(Battle.CoreBattleUI) ? Battle.CoreBattleUI : undefined;
 }

@@ -1,6 +1,7 @@
 import { LocationIds } from '@/core/const/LocationIds';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
+import { untilBattlesEnd } from '@/game/view/playBattle';
 import { MapUIBase } from '../map/MapUIBase';
 import { setOut } from './waysBack';
 
@@ -77,7 +78,7 @@ export abstract class FightMapBase<Args extends object = object> extends MapUIBa
 
   async #goHome(): Promise<void> {
     try {
-      await this.whileEnabled(Promise.resolve(this.#last?.()));
+      await this.whileEnabled(untilBattlesEnd().then(() => this.#last?.()));
     } finally {
       void this.insist(() => this.goBack());
     }

@@ -6,7 +6,7 @@ import { LANG } from '@/core/text/LANG';
 import type { Script } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
-import { playBattle } from '@/game/view/playBattle';
+import { playBattle, untilBattlesEnd } from '@/game/view/playBattle';
 import { showGain } from '@/game/view/showGain';
 import type { msgBattle } from '@/generated/messages';
 
@@ -31,8 +31,8 @@ export interface Fight {
 
 /**
  * Plays a fight and shows how it ended. The answer, whether it was won, comes once the battle and its popup have gone,
- * also if they were broken off or never came; nothing more happens once `owner` has gone. Over another battle that has
- * pushed this one aside no popup follows.
+ * also if they were broken off or never came; nothing more happens once `owner` has gone. Where another battle pushes
+ * this one aside no popup follows, and the answer waits for that one's end.
  */
 export async function showFight(owner: Script, fight: Fight): Promise<boolean> {
   const { battle, battleFrom, map, awards = [] } = fight;
@@ -42,6 +42,7 @@ export async function showFight(owner: Script, fight: Fight): Promise<boolean> {
   const playing = map ? CommonViewUtil.showBattleMapUIView({ ...start, map }) : playBattle(start);
   if ((await owner.whileEnabled(playing)) === 'replaced') {
     Tips.shared.showMaterials(awards);
+    await owner.whileEnabled(untilBattlesEnd());
     return isWon;
   }
   const view = locations.getLocationView(Battle.CoreBattleUI);

@@ -8,9 +8,18 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';
 import { DateUtil } from '@/core/util/DateUtil';
 import { pointer } from '@/engine';
+import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
-import { msgDailydungeon, msgExpdungeon, msgLonggong, msgScene, msgXtqj } from '@/generated/messages';
+import {
+  msgDailydungeon,
+  msgExpdungeon,
+  msgLonggong,
+  msgScene,
+  msgTestbattle,
+  msgXtqj,
+} from '@/generated/messages';
+import { NetManager } from '@/net/NetManager';
 import { ResultCode } from '@/net/ResultCode';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { TabsScript } from '../kit/TabsScript';
@@ -34,6 +43,15 @@ async function backAt(game: Play): Promise<CopyTab> {
   await opening(game, COPY_WINDOW);
   expect([game.isOpen(MainCity.MainCityMapView), game.isOpen(Battle.CoreBattleUI)]).toEqual([true, false]);
   return game.find('tabs')!.getComponent(TabsScript)!.index;
+}
+
+/** Another fight, begun from a window, takes the screen. */
+async function fightElsewhere(game: Play): Promise<() => Promise<void>> {
+  const { battle } = (await NetManager.asyncRequest(msgTestbattle.CSTestbattle)).data;
+  let isOver = false;
+  void CommonViewUtil.showBattleMapUIView({ battle, endHandler: () => (isOver = true) });
+  await game.settle();
+  return () => until(game, () => isOver);
 }
 
 const refuse = (game: Play, { command }: { command: string }) => {
@@ -241,6 +259,18 @@ describe('the dragon palace', LONG, () => {
     expect(game.errors).toEqual([]);
   });
 
+  test('offers its blessings only after another fight that has pushed its own aside', async () => {
+    const game = await atTab(CopyTab.Treasure, 'rich', 'story 2 1');
+    await game.tap('开始挑战');
+    await game.tap('btnStart');
+    await opening(game, Battle.BattleMain);
+    const seeThrough = await fightElsewhere(game);
+    await game.pass(1000, FRAME_MS);
+    expect([Battle.BattleMain, Treasure.TreasureWishSelectView].map(game.isOpen)).toEqual([true, false]);
+    await seeThrough();
+    await opening(game, Treasure.TreasureWishSelectView);
+  });
+
   test('a run taken up again offers what was left, revives one, and ends with the king', async () => {
     const game = await atTab(CopyTab.Treasure, 'rich', 'story 2 1', 'treasure 5 2');
     await game.tap('开始挑战');
@@ -296,6 +326,24 @@ describe('the west copy', LONG, () => {
       ['25/81'],
       undefined,
     ]);
+  });
+
+  test.for<[string, (game: Play) => Promise<unknown>]>([
+    ['another fight', async game => (await fightElsewhere(game))()],
+    ['a new mount', game => game.gm('mount', 2)],
+  ])('gives the button back where %s cuts the way in short', async ([, cut]) => {
+    const game = await atTab(CopyTab.West, 'rich');
+    await game.tap('btnChallenge');
+    const place = () => mainScreen()!.mapScene!.getMainPlayer()!.position.clone();
+    const start = place();
+    await game.tap('btnStart');
+    await opening(game, Common.CommonBattleResultView);
+    await until(game, () => !game.isOpen(Battle.CoreBattleUI));
+    await game.pass(200, FRAME_MS);
+    expect([game.find('btnStart'), place().x > start.x]).toEqual([undefined, true]);
+    await cut(game);
+    await game.pass(3000, FRAME_MS);
+    expect([game.find('btnStart') !== undefined, place()]).toEqual([true, start]);
   });
 
   test('a loss leads back to the tab, where a jump of the fail popup stays on top', async () => {

@@ -120,7 +120,7 @@ export class MainCopyMapUIScript extends MapUIBase<MainCopyMapArgs> {
   #onPauseOver(): void {
     const { autoFight, mainCopyInfo } = ServiceCenter.mainCopyService;
     if (this.#isOccupied()) this.#beginPause();
-    else if (isPlayerBusy() && this.#putsOff()) this.#beginPause(TOUCH_MS);
+    else if (isPlayerBusy() && this.#putsOff()) this.#awaitRest();
     else void this.#enterFight(autoFight && mainCopyInfo.canFightBoss, true);
   }
 
@@ -129,13 +129,21 @@ export class MainCopyMapUIScript extends MapUIBase<MainCopyMapArgs> {
     return this.#waits <= MOST_WAITS;
   }
 
+  /** Tries again as soon as his hands can have rested. */
+  #awaitRest(): void {
+    const left = TOUCH_MS - pointer.restedFor;
+    this.#beginPause(left > 0 ? left : TOUCH_MS);
+  }
+
   /** A finger that was on its way as a fight came by itself reaches what it was meant for. */
   #makeWay(): void {
     const isNew = this.isSleep() && clock.now - this.#coveredAt < REACH_MS;
     if (!isNew || !this.#fight?.isUnasked || GuideManager.getInstance().getLockAutoFight()) return;
     const { x, y } = pointer.position;
     const scene = LocationUtil.shared.getLocationView(Battle.BattleMain);
-    if (scene?.contains(pointer.nodeAt(x, y)) && this.#putsOff()) this.#fight.close();
+    if (!scene?.contains(pointer.nodeAt(x, y)) || !this.#putsOff()) return;
+    this.#fight.close();
+    this.#awaitRest();
   }
 
   #askForBoss(): void {
@@ -172,7 +180,9 @@ export class MainCopyMapUIScript extends MapUIBase<MainCopyMapArgs> {
       return;
     }
     state.exit();
-    if (!this.isSleep()) this.#beginPause();
+    if (this.isSleep()) return;
+    if (reply && isPutOff) this.#awaitRest();
+    else this.#beginPause();
   }
 
   // ---- the view

@@ -6,7 +6,7 @@ import { StoryAction } from '@/core/const/adventure/task';
 import { ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { MainCopyEvents } from '@/core/events/adventure/MainCopyEvents';
-import { host, type Panel, pointer } from '@/engine';
+import { clock, host, type Panel, pointer } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { JumpUtil } from '@/game/view/JumpUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
@@ -140,6 +140,17 @@ test('a fight that comes by itself waits until the player has let go of the scre
   expect(game.sent(Begin)).toHaveLength(2);
 });
 
+test('fights go on behind a window in which the player is busy', async () => {
+  const game = await standAt('1 1');
+  await game.open(LocationIds.Package.PackageMainView);
+  for (let taps = 0; taps < 30; taps++) {
+    await game.pass(1000, FRAME_MS);
+    pointer.press(...BARE);
+    pointer.release(...BARE);
+  }
+  expect(game.sent(End).length).toBeGreaterThan(2);
+});
+
 test('a press before the answer keeps the fight off the screen', async () => {
   const game = await standAt('1 1');
   const ask = story().startBattle.bind(story());
@@ -169,7 +180,9 @@ test('a tap that was on its way as a fight covered the map still reaches the map
   expect([game.isOpen(Copy.MainCopyChapterView), game.isOpen(Battle.CoreBattleUI)]).toEqual([true, false]);
 
   locations.removeLocationView(Copy.MainCopyChapterView);
+  const madeWayAt = clock.now;
   await inFight(game);
+  expect(clock.now - madeWayAt).toBeLessThan(3000);
   await game.pass(1000, FRAME_MS);
   await tapThere();
   expect([game.isOpen(Copy.MainCopyChapterView), game.isOpen(Battle.CoreBattleUI)]).toEqual([false, true]);

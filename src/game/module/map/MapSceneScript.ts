@@ -3,7 +3,7 @@ import { LoadGroup } from '@/core/const/LoadGroup';
 import type { LocationIds } from '@/core/const/LocationIds';
 import { MapEventNames } from '@/core/events/adventure/MapEventNames';
 import { GameSound } from '@/core/GameSound';
-import { centreOf } from '@/core/map/MapPathUtil';
+import { cellUnder, centreOf } from '@/core/map/MapPathUtil';
 import { type MapInfo, Terrain } from '@/core/map/Terrain';
 import { DragonBonesRes } from '@/core/skeleton/DragonBonesRes';
 import { loader, Node, node, prefab, timers, tweens } from '@/engine';
@@ -270,17 +270,22 @@ export class MapSceneScript extends ViewScriptBase<MapSceneArgs> {
     this.#control.clickTarget = undefined;
   }
 
-  /** The role walks in from the lower right to where it stands. */
-  westRoleEnterMove(onArrive: (scene: MapSceneScript) => void): void {
+  /** The role walks in from the lower right to where it stands. A walk that is cut short ends there, too. */
+  westRoleEnterMove(onEnd: (scene: MapSceneScript) => void): void {
     const { role, walks } = this.#elements;
     if (!role) {
-      onArrive(this);
+      onEnd(this);
       return;
     }
     const { x, y } = role;
-    walks.stop(role);
     role.position.set(x + ENTRY_WALK, y + ENTRY_WALK);
-    role.elementBehaviorScript.moveTo(x, y, undefined, () => onArrive(this));
+    walks.follow(role, {
+      path: [cellUnder({ x, y })],
+      onEnd: walker => {
+        walker.position.set(x, y);
+        onEnd(this);
+      },
+    });
   }
 }
 

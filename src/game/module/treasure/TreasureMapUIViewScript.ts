@@ -4,6 +4,7 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { TreasureEventNames } from '@/core/events/adventure/TreasureEventNames';
 import { Label, Node, node, RichText } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
+import { untilBattlesEnd } from '@/game/view/playBattle';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { showFight } from '../battle/showFight';
 import { CopyMapBase } from '../copy/CopyMapBase';
@@ -45,7 +46,7 @@ export class TreasureMapUIViewScript extends CopyMapBase<TreasureMapArgs> {
     const id = lgId || treasureService.getLonggongInfo()?.longgongId || FIRST_PALACE;
     const hasEntered = (await treasureService.enterCopy(id)) !== undefined;
     if (this.destroyed) return false;
-    if (hasEntered) void this.openMap(roomOf(id).map, () => this.destroyed || offerBlessings());
+    if (hasEntered) void this.openMap(roomOf(id).map, () => this.destroyed || this.#offerBlessings());
     // The screen of the room before has already made way for this one.
     else if (lgId && !MapUIBase.current) void this.goBack();
     return hasEntered;
@@ -96,12 +97,14 @@ export class TreasureMapUIViewScript extends CopyMapBase<TreasureMapArgs> {
       const { battle, awards, isEnd } = reply;
       const isWon = await showFight(this, { battle, awards, battleFrom: BattleType.Treasure });
       if (!isWon || isEnd || !run().isJoin || run().passIds.includes(DRAGON_KING_PALACE)) this.leave();
-      else offerBlessings();
+      else void this.#offerBlessings();
     });
   }
-}
 
-/** Also those that were left unchosen when the player last went away. */
-function offerBlessings(): void {
-  if (run().selectZhufuIds.length > 0) LocationUtil.shared.showLocationView(Treasure.TreasureWishSelectView);
+  /** Also those that were left unchosen when the player last went away. */
+  async #offerBlessings(): Promise<void> {
+    await this.whileEnabled(untilBattlesEnd());
+    if (run().selectZhufuIds.length > 0)
+      void LocationUtil.shared.showLocationView(Treasure.TreasureWishSelectView);
+  }
 }

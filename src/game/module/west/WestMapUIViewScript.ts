@@ -10,6 +10,7 @@ import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Digits, Label, Node, node } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
+import { untilBattlesEnd } from '@/game/view/playBattle';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { showFight } from '../battle/showFight';
 import { CopyMapBase } from '../copy/CopyMapBase';
@@ -32,8 +33,6 @@ export class WestMapUIViewScript extends CopyMapBase {
   imageTick = node(Node);
 
   protected readonly tab = CopyTab.West;
-
-  #isWalkingIn = false;
 
   protected override prepare(): void {
     this.openMap(CopyMap.West);
@@ -65,7 +64,7 @@ export class WestMapUIViewScript extends CopyMapBase {
     const { copyContainer, recoveryContainer } = ServiceCenter.cfgService;
     const { isAutoFight, westInfo } = ServiceCenter.westService;
     const { id, topId, power } = westInfo;
-    this.btnStart.visible = !this.isEngaged && !this.#isWalkingIn;
+    this.btnStart.visible = !this.isEngaged;
     this.imageTick.visible = isAutoFight;
     this.fontStage.value = id;
     this.labelPower.text = NumberUtil.num2Str(power);
@@ -88,7 +87,7 @@ export class WestMapUIViewScript extends CopyMapBase {
   }
 
   #goOn(): void {
-    if (ServiceCenter.westService.isAutoFight && !this.#isWalkingIn) void this.#fight();
+    if (ServiceCenter.westService.isAutoFight && !this.isEngaged) void this.#fight();
     this.refresh();
   }
 
@@ -104,21 +103,18 @@ export class WestMapUIViewScript extends CopyMapBase {
       const isWon = await showFight(this, { battle, awards, battleFrom: BattleType.West });
       if (!isWon) this.leave();
       else if (isPass) this.leave(celebrate);
-      else this.#walkIn();
+      else await walkIn();
     });
+    this.#goOn();
   }
+}
 
-  #walkIn(): void {
-    const arrive = this.whileEnabled(() => {
-      console.log('入场动作完毕!');
-      this.#isWalkingIn = false;
-      this.#goOn();
-    });
-    const map = mainScreen()?.mapScene;
-    this.#isWalkingIn = true;
-    if (map) map.westRoleEnterMove(arrive);
-    else arrive();
-  }
+async function walkIn(): Promise<void> {
+  const map = mainScreen()?.mapScene;
+  if (map) await new Promise<unknown>(end => map.westRoleEnterMove(end));
+  console.log('入场动作完毕!');
+  // A battle that the player has begun from a window cuts the walk short.
+  await untilBattlesEnd();
 }
 
 function celebrate(): Promise<unknown> {

@@ -162,7 +162,7 @@ export class SceneElements {
     const before = table[uid];
     if (!before) return undefined;
     const { x, y } = before;
-    const walk = this.walks.of(before);
+    const walk = this.walks.take(before);
     const track = [...before.getTrackArray()];
     const isSteered = before.getJoyStickCtr();
     return () => {

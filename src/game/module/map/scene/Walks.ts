@@ -7,6 +7,8 @@ export interface WalkHandlers {
   onLeg?(waypoint: Cell): void;
   /** Runs on arrival; never for a walk that was stopped or replaced. */
   onArrive?(element: SceneElementRuntime): void;
+  /** Runs once the walk is over, however it ended. */
+  onEnd?(element: SceneElementRuntime): void;
 }
 
 export interface Walk extends WalkHandlers {
@@ -22,18 +24,22 @@ export class Walks {
 
   /** Replaces the element's walk. */
   follow(element: SceneElementRuntime, walk: Walk): void {
+    this.forget(element);
+    this.#goOn(element, walk);
+  }
+
+  #goOn(element: SceneElementRuntime, walk: Walk): void {
     const [waypoint, ...rest] = walk.path;
     if (!waypoint) {
       this.#walks.delete(element);
       walk.onArrive?.(element);
+      walk.onEnd?.(element);
       return;
     }
     this.#walks.set(element, walk);
     walk.onLeg?.(waypoint);
     const { x, y } = centreOf(waypoint);
-    element.elementBehaviorScript.moveTo(x, y, undefined, () =>
-      this.follow(element, { ...walk, path: rest }),
-    );
+    element.elementBehaviorScript.moveTo(x, y, undefined, () => this.#goOn(element, { ...walk, path: rest }));
   }
 
   /**
@@ -46,17 +52,19 @@ export class Walks {
   }
 
   stop(element: SceneElementRuntime): void {
-    this.#walks.delete(element);
     element.elementBehaviorScript.stop();
+    this.forget(element);
   }
 
-  /** The walk under way. */
-  of(element: SceneElementRuntime): Walk | undefined {
-    return this.#walks.get(element);
+  /** The walk under way, for an element that takes this one's place and goes on with it. */
+  take(element: SceneElementRuntime): Walk | undefined {
+    const walk = this.#walks.get(element);
+    this.#walks.delete(element);
+    return walk;
   }
 
   /** For an element that leaves the map. */
   forget(element: SceneElementRuntime): void {
-    this.#walks.delete(element);
+    this.take(element)?.onEnd?.(element);
   }
 }

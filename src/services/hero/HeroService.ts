@@ -1,10 +1,11 @@
-import { MaterialType, ResourceId } from '@/core/const/items';
+import { ResourceId } from '@/core/const/items';
 import { HeroServiceEvents as Events } from '@/core/events/lineup/HeroServiceEvents';
 import { Tips } from '@/core/Tips';
 import { msgBag, msgHero } from '@/generated/messages';
 import { registerService, ServiceCenter } from '../ServiceCenter';
 import type { SeatMap } from '../seat/seats';
 import { HeroRoster } from './HeroRoster';
+import { heroAmong } from './recipes';
 import { type TalentLevels, talentObstacle } from './talents';
 
 export enum JibanStatus {
@@ -137,7 +138,7 @@ export class HeroService extends HeroRoster {
   heroMix(heroCid: number, heroUids: number[]) {
     const keep = ({ hero, awards }: msgHero.SCHeroMix) => {
       if (hero) this.update([hero]);
-      this.dispatchEvent(Events.HeroMixEvent, awards.find(({ t }) => t === MaterialType.Hero)?.id);
+      this.dispatchEvent(Events.HeroMixEvent, heroAmong(awards));
     };
     return this.ask(msgHero.CSHeroMix, { heroCid, heroUids }, keep, PARTNERS);
   }

@@ -1,4 +1,5 @@
 import type { HeroDefine, MixCost } from '@/config/rows/hero';
+import { type ItemRef, MaterialType } from '@/core/const/items';
 
 /** What cost matching needs to know of an owned hero. */
 export interface Candidate {
@@ -46,4 +47,9 @@ export function progressOf(recipe: readonly MixCost[], candidates: readonly numb
     id ? [] : candidates[index].filter(uid => !named.includes(uid)).slice(0, num),
   );
   return { min: named.length + unnamed.length, max: total(recipe) };
+}
+
+/** The form that a merge has made, by what it brought. */
+export function heroAmong(awards: readonly ItemRef[]): number | undefined {
+  return awards.find(({ t }) => t === MaterialType.Hero)?.id;
 }

@@ -1,5 +1,6 @@
 import type { FabaoEquipDefine } from '@/config/rows/fabao';
 import { LocationIds } from '@/core/const/LocationIds';
+import { FabaoEquipServiceEvents } from '@/core/events/equipment/FabaoEquipServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, nodes } from '@/engine';
@@ -8,7 +9,7 @@ import { LocationUtil } from '@/game/view/LocationUtil';
 import type { UserFabaoEquip } from '@/services/fabao/UserFabaoEquip';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { playOnce } from '../kit/playOnce';
-import { refill } from '../kit/refill';
+import { SlotChoices } from '../kit/SlotChoices';
 import { FabaoEquipItemScript } from './FabaoEquipItemScript';
 import { FabaoPageBase } from './FabaoPageBase';
 
@@ -31,12 +32,14 @@ export class FabaoComposeScript extends FabaoPageBase {
 
   #piece: UserFabaoEquip | null = null;
   #next: FabaoEquipDefine | undefined;
+  #choices = new SlotChoices();
   /** The uids for each entry of the price. */
-  #choices: number[][] = [];
+  #filled: number[][] = [];
 
   override onEnable(): void {
     for (const [index, entry] of this.entries.entries()) this.onClick(entry, this.#pick, index);
     this.onClick(this.btnCompose, this.#compose);
+    this.listen(ServiceCenter.fabaoEquipService, FabaoEquipServiceEvents.FabaoEquipChange, this.#drawEntries);
   }
 
   show(_seat: number, piece: UserFabaoEquip | null): void {
@@ -53,11 +56,8 @@ export class FabaoComposeScript extends FabaoPageBase {
     this.cellNext.show(next);
     for (const [index, { cfgData }] of [piece.define, next].entries())
       this.labelScores[index].text = cfgData.wear;
-    const before = next === this.#next ? this.#choices : [];
+    if (next !== this.#next) this.#choices = new SlotChoices();
     this.#next = next;
-    this.#choices = [];
-    for (const [index, { num }] of this.#price.entries())
-      this.#choices.push(refill(before[index], this.#candidates(index), num));
     this.#drawEntries();
   }
 
@@ -65,18 +65,18 @@ export class FabaoComposeScript extends FabaoPageBase {
     return this.#piece?.define.mixCost ?? [];
   }
 
-  /** Without those chosen for other entries. */
   #candidates(index: number): number[] {
-    const taken = this.#choices.filter((_, other) => other !== index).flat();
-    const spare = ServiceCenter.fabaoEquipService.searchFabaoEquip(this.#price[index]);
-    return spare.map(({ uid }) => uid).filter(uid => !taken.includes(uid));
+    return ServiceCenter.fabaoEquipService.searchFabaoEquip(this.#price[index]).map(({ uid }) => uid);
   }
 
   #drawEntries(): void {
     const { cfgService, fabaoEquipService } = ServiceCenter;
     const wanted = cfgService.materialContainer.searchFabaoEquip(this.#price);
+    this.#filled = this.#choices.fill(
+      this.#price.map(({ num }, index) => ({ candidates: this.#candidates(index), most: num })),
+    );
     for (const [index, entry] of this.entries.entries()) entry.visible = index < wanted.length;
-    for (const [index, uids] of this.#choices.entries()) {
+    for (const [index, uids] of this.#filled.entries()) {
       const first = fabaoEquipService.getFabaoEquipInfoByUid(uids[0]);
       if (first) this.entryCells[index].show(first.define);
       else this.entryCells[index].showWanted(wanted[index]);
@@ -85,28 +85,29 @@ export class FabaoComposeScript extends FabaoPageBase {
   }
 
   async #pick(index: number): Promise<void> {
-    const choices = this.#choices;
+    const [choices, filled] = [this.#choices, this.#filled];
+    const elsewhere = filled.filter((_, other) => other !== index).flat();
     const args = {
-      eUids: this.#candidates(index),
+      eUids: this.#candidates(index).filter(uid => !elsewhere.includes(uid)),
       selectNum: this.#price[index].num,
-      selectUids: choices[index],
+      selectUids: filled[index],
     };
     const picked = answerOf<number[]>(cb =>
       LocationUtil.shared.showLocationView(LocationIds.General.FabaoEquipComposeSelectView, { ...args, cb }),
     );
     const uids = await this.whileEnabled(picked);
     if (!uids?.length) return;
-    choices[index] = uids;
+    choices.pick(index, uids, args.eUids);
     this.#drawEntries();
   }
 
   async #compose(): Promise<void> {
     const piece = this.#piece!;
-    if (this.#price.some(({ num }, index) => this.#choices[index].length < num)) {
+    if (this.#price.some(({ num }, index) => this.#filled[index].length < num)) {
       Tips.shared.showTips(LANG('spirit.matNotEnough'));
       return;
     }
-    const answer = ServiceCenter.fabaoEquipService.fabaoequipMix(piece.uid, this.#choices.flat());
+    const answer = ServiceCenter.fabaoEquipService.fabaoequipMix(piece.uid, this.#filled.flat());
     if ((await this.whileEnabled(answer)) && piece === this.#piece) playOnce(this.effectCompose);
   }
 }

@@ -166,25 +166,48 @@ test('two pieces taken off in a row leave both slots empty', async () => {
   expect([worn, treasure().pieces.length]).toEqual([2, 0]);
 });
 
-test('a late answer about another piece puts no fodder back that was spared', async () => {
+test.each(['before', 'after'])(
+  'fodder that was spared %s a late answer about another piece stays out',
+  async time => {
+    const game = await play('rich');
+    const { fabaoEquipService } = ServiceCenter;
+    await game.open(GeneralFabaoView);
+    const [{ materialId }, other] = [1, 2].map(slot => treasure().pieceIn(slot)!);
+    for (const fodder of [materialId, id(2, { grade: 2 })]) await game.gm('give', fodder, 1);
+    const [, chosen] = fabaoEquipService.searchFabaoEquip({ id: materialId });
+    await fabaoEquipService.fabaoequipWash(other.uid, []);
+    await game.tap('合成');
+    const choose = async () => {
+      for (const cell of [0, 1]) await game.tap(`FabaoEquipSelectItem#${cell}`);
+      await game.tap('选择');
+    };
+    await game.beforeAnswers(async () => {
+      void fabaoEquipService.fabaoequipWashSave(other.uid);
+      await game.tap('entries#0');
+      if (time === 'before') await choose();
+    });
+    if (time === 'after') await choose();
+    await game.tap('btnCompose');
+    expect(game.sent(msgFabao.CSFabaoequipMix)).toMatchObject([
+      { fabaoequipUids: [chosen.uid, expect.anything()] },
+    ]);
+  },
+);
+
+test('a slot takes in the fodder that comes while it is short', async () => {
   const game = await play('rich');
   const { fabaoEquipService } = ServiceCenter;
+  const [plain, risen] = [id(1, { grade: 2 }), id(1, { grade: 2, star: 1 })];
+  await game.gm('give', risen, 1);
+  await fabaoEquipService.fabaoPuton(0, fabaoEquipService.searchFabaoEquip({ id: risen })[0].uid);
   await game.open(GeneralFabaoView);
-  const [{ materialId }, other] = [1, 2].map(slot => treasure().pieceIn(slot)!);
-  for (const fodder of [materialId, id(2, { grade: 2 })]) await game.gm('give', fodder, 1);
-  const [, chosen] = fabaoEquipService.searchFabaoEquip({ id: materialId });
-  await fabaoEquipService.fabaoequipWash(other.uid, []);
   await game.tap('合成');
-  await game.beforeAnswers(async () => {
-    void fabaoEquipService.fabaoequipWashSave(other.uid);
-    await game.tap('entries#0');
-    for (const cell of [0, 1]) await game.tap(`FabaoEquipSelectItem#${cell}`);
-    await game.tap('选择');
-  });
-  await game.tap('btnCompose');
-  expect(game.sent(msgFabao.CSFabaoequipMix)).toMatchObject([
-    { fabaoequipUids: [chosen.uid, expect.anything()] },
-  ]);
+  const filled = [];
+  for (let count = 0; count < 3; count++) {
+    filled.push(...game.read('labelChosen#0'));
+    await game.gm('give', plain, 1);
+  }
+  expect(filled).toEqual(['0/2', '1/2', '2/2']);
 });
 
 test('a roll that came behind another tab waits there, unless the piece has been composed since', async () => {

@@ -1,11 +1,13 @@
-import type { HeroDefine } from '@/config/rows/hero';
+import type { HeroDefine, MixCost } from '@/config/rows/hero';
 import { Quality } from '@/core/const/items';
 import { HeroServiceEvents } from '@/core/events/lineup/HeroServiceEvents';
 import { DragonBonesRes } from '@/core/skeleton/DragonBonesRes';
 import { Tips } from '@/core/Tips';
-import { Button, Node, node, nodes } from '@/engine';
+import { Button, Node, node, nodes, timers } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
+import { heroAmong } from '@/services/hero/recipes';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { SlotChoices } from '../kit/SlotChoices';
 import { HeroSkillSlotScript } from './HeroSkillSlotScript';
 import { RecipeViewBase } from './RecipeViewBase';
 
@@ -33,11 +35,9 @@ export class PartnerHetiScript extends RecipeViewBase {
       this.boxFilters.visible = !this.boxFilters.visible;
     });
     for (const [index, button] of this.btnFilters.entries()) this.onClick(button, this.#filter, index);
-    this.listen(ServiceCenter.heroService, HeroServiceEvents.HeroMixEvent, ({ data: newId }) => {
-      if (newId === undefined) this.#listRecipes();
-      else if (newId === this.form.nextForm?.cfgData.id) this.holdRite(newId, () => this.#listRecipes());
-      else this.drawSlots();
-    });
+    this.listen(ServiceCenter.heroService, HeroServiceEvents.HeroMaterialUpdate, () =>
+      timers.later(this, this.#catchUp),
+    );
   }
 
   override onEnable(): void {
@@ -56,6 +56,11 @@ export class PartnerHetiScript extends RecipeViewBase {
 
   protected candidates(): number[][] {
     return ServiceCenter.heroService.getMixCostUids(this.form.cfgData.id);
+  }
+
+  /** Heroes that the recipe names are put in at once; those of any family are the player's choice. */
+  protected override putsIn({ id, num }: MixCost): number {
+    return id ? num : 0;
   }
 
   /** The next slot that can be filled, and then the button; from a recipe that can't be completed, the way to the first. */
@@ -82,26 +87,29 @@ export class PartnerHetiScript extends RecipeViewBase {
     if (forms.length > 0) this.#select(forms[0]);
   }
 
-  /** Heroes that the recipe names are put in at once; those of any family are the player's choice. */
   #select(form: HeroDefine): void {
     this.form = form;
-    this.chosen = [];
-    for (const [index, uids] of this.candidates().entries()) {
-      const { id, num } = form.recipe[index];
-      const free = uids.filter(
-        uid => !this.chosen.flat().includes(uid) && !ServiceCenter.heroService.isAway(uid),
-      );
-      this.chosen[index] = id ? free.slice(0, num) : [];
-    }
+    this.choices = new SlotChoices();
     this.topInfo.show(form.nextForm!);
     HeroSkillSlotScript.showAll(this.skillSlots, form.nextForm!);
     this.drawSlots();
   }
 
+  /** A rite shows what it uses up, and lists the recipes anew at its end. */
+  #catchUp(): void {
+    if (this.boxRite.visible) return;
+    this.recipes.updateItems();
+    this.drawSlots();
+  }
+
+  /** Whoever has turned to something else meanwhile is told what he has got, without the rite. */
   async #merge(): Promise<void> {
-    const uids = this.offering();
-    const made = uids && (await ServiceCenter.heroService.heroMix(this.form.cfgData.id, uids));
-    // There is no rite to present the new partner once the window has closed.
-    if (made && this.destroyed) Tips.shared.showMaterials(made.awards);
+    const [uids, { form }] = [this.offering(), this];
+    const made = uids && (await ServiceCenter.heroService.heroMix(form.cfgData.id, uids));
+    if (!made) return;
+    const newId = heroAmong(made.awards);
+    if (this.destroyed || form !== this.form) Tips.shared.showMaterials(made.awards);
+    else if (newId) this.holdRite(newId, () => this.#listRecipes());
+    else this.#listRecipes();
   }
 }

@@ -1,4 +1,4 @@
-import type { HeroDefine } from '@/config/rows/hero';
+import type { HeroDefine, MixCost } from '@/config/rows/hero';
 import { commonSkeleton } from '@/config/rows/paths';
 import { GetHeroViewType } from '@/core/const/battle/battle';
 import { LocationIds } from '@/core/const/LocationIds';
@@ -9,11 +9,14 @@ import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { SlotChoices } from '../kit/SlotChoices';
 import { PartnerCostItemScript } from './PartnerCostItemScript';
 import { PartnerTopInfoScript } from './PartnerTopInfoScript';
 
 const FLIGHT_MS = 450;
 const FLIGHT_GAP_MS = 110;
+
+const isPresent = (uid: number) => !ServiceCenter.heroService.isAway(uid);
 
 /** What awakening and merging share: cost slots that are filled with partners, and the rite that uses them up. */
 export abstract class RecipeViewBase<Args extends object = object> extends ViewScriptBase<Args> {
@@ -23,38 +26,45 @@ export abstract class RecipeViewBase<Args extends object = object> extends ViewS
 
   /** The form whose recipe is shown. */
   protected form!: HeroDefine;
+  protected choices = new SlotChoices();
+
   /** The uids in each slot. */
-  protected chosen: number[][] = [];
+  #filled: number[][] = [];
 
   /** The candidates of each slot, whatever has been chosen. */
   protected abstract candidates(): number[][];
 
+  /** How many partners the window puts into a slot by itself. */
+  protected putsIn(_entry: MixCost): number {
+    return 0;
+  }
+
   override onAwake(): void {
     for (const [index, slot] of this.costSlots.entries()) this.onClick(slot.node, this.#pick, index);
     this.listen(ServiceCenter.heroService, HeroServiceEvents.HeroSelectEvent, ({ data: { uids, index } }) => {
-      this.chosen[index] = uids;
+      this.choices.pick(index, uids, this.#freeCandidates()[index].filter(isPresent));
       this.drawSlots();
     });
   }
 
-  /** Nobody stays chosen whom the answer to an earlier window has used up. */
   protected drawSlots(): void {
     const { recipe } = this.form;
-    const candidates = this.candidates();
-    this.chosen = candidates.map(
-      (uids, index) => this.chosen[index]?.filter(uid => uids.includes(uid)) ?? [],
-    );
+    const slots = this.candidates().map((uids, index) => ({
+      candidates: uids.filter(isPresent),
+      most: this.putsIn(recipe[index]),
+    }));
+    this.#filled = this.choices.fill(slots);
     const free = this.#freeCandidates();
     for (const [index, slot] of this.costSlots.entries()) {
       slot.node.visible = index < recipe.length;
-      if (slot.node.visible) slot.show(recipe[index], this.chosen[index], free[index].length);
+      if (slot.node.visible) slot.show(recipe[index], this.#filled[index], free[index].length);
     }
   }
 
   /** All that has been chosen, in slot order; nothing, and a tip, while a slot is short. */
   protected offering(): number[] | undefined {
-    if (this.form.recipe.every(({ num }, index) => this.chosen[index].length >= num))
-      return this.chosen.flat();
+    if (this.form.recipe.every(({ num }, index) => this.#filled[index].length >= num))
+      return this.#filled.flat();
     Tips.shared.showTips('材料不足！');
     return undefined;
   }
@@ -84,7 +94,7 @@ export abstract class RecipeViewBase<Args extends object = object> extends ViewS
   /** One that is chosen in a slot is no candidate of another. */
   #freeCandidates(): number[][] {
     return this.candidates().map((uids, index) => {
-      const elsewhere = this.chosen.filter((_, other) => other !== index).flat();
+      const elsewhere = this.#filled.filter((_, other) => other !== index).flat();
       return uids.filter(uid => !elsewhere.includes(uid));
     });
   }
@@ -92,7 +102,7 @@ export abstract class RecipeViewBase<Args extends object = object> extends ViewS
   #pick(index: number): void {
     LocationUtil.shared.showLocationView(LocationIds.Partner.PartnerHetiSelectView, {
       uids: this.#freeCandidates()[index],
-      selects: this.chosen[index],
+      selects: this.#filled[index],
       selectNum: this.form.recipe[index].num,
       index,
     });

@@ -168,26 +168,36 @@ test('a late answer about another partner neither presents him here nor leaves t
   ]);
 });
 
-test('a late answer about another merge leaves the chosen recipe as it is', async () => {
-  const game = await play('lv30');
-  await game.open(Partner.PartnerHetiView);
-  await fillSlot(game, 1, 3);
-  await game.beforeAnswers(async () => {
-    await game.tap('btnMerge');
-    await game.tap('btnClose');
+test.each([
+  { turn: 'another recipe', reopens: false, row: 1 },
+  { turn: 'the window opened anew', reopens: true, row: 0 },
+])(
+  'a partner merged on a slow line is told of once, without a rite, over $turn',
+  async ({ reopens, row }) => {
+    const game = await play('lv30');
+    const told = vi.spyOn(Tips.shared, 'showMaterials');
     await game.open(Partner.PartnerHetiView);
-    await game.tap('PartnerHetiItem#1');
-  });
-  const shown = game.read('topInfo');
-  await game.pass(RITE_MS);
-  expect([game.read('topInfo'), game.isOpen(Common.CommonGetHeroView), game.errors]).toEqual([
-    shown,
-    false,
-    [],
-  ]);
-  await game.tap('PartnerHetiItem#0');
-  expect(game.read('topInfo')).not.toEqual(shown);
-});
+    await fillSlot(game, 1, 3);
+    const ready = game.read('PartnerHetiItem#0');
+    await game.beforeAnswers(async () => {
+      await game.tap('btnMerge');
+      if (reopens) {
+        await game.tap('btnClose');
+        await game.open(Partner.PartnerHetiView);
+      }
+      await game.tap(`PartnerHetiItem#${row}`);
+    });
+    const shown = game.read('topInfo');
+    await game.pass(RITE_MS);
+    expect(told.mock.calls).toEqual([[[expect.objectContaining({ t: MaterialType.Hero, id: 1230010 })]]]);
+    expect([game.read('topInfo'), game.isOpen(Common.CommonGetHeroView), game.errors]).toEqual([
+      shown,
+      false,
+      [],
+    ]);
+    expect([ready, game.read('PartnerHetiItem#0')]).toEqual([['5/5'], ['1/5']]);
+  },
+);
 
 test('a merge fills its named slot, keeps each hero to one slot, and drops what it used from an unsaved lineup', async () => {
   const game = await play('lv30');

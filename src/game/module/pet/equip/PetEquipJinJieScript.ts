@@ -10,7 +10,7 @@ import { PetUtil } from '@/services/pet/PetUtil';
 import type { UserPetEquip } from '@/services/pet/UserPetEquip';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { playOnce } from '../../kit/playOnce';
-import { refill } from '../../kit/refill';
+import { SlotChoices } from '../../kit/SlotChoices';
 import { MaterialIconSimpleScript } from '../../material/MaterialIconSimpleScript';
 import { PetBaseScript } from '../PetBaseScript';
 import { AdvanceSlotScript } from './AdvanceSlotScript';
@@ -18,6 +18,7 @@ import { AdvanceSlotScript } from './AdvanceSlotScript';
 const MOST_ENTRIES = 3;
 
 const itemOf = ({ cfgData: { id } }: PetEquipDefine) => ({ t: MaterialType.PetEquip, id, n: 1 });
+const uidOf = ({ uid }: { uid: number }) => uid;
 const defineOf = (id?: number) => ServiceCenter.cfgService.materialContainer.getPetEquipDefine(id);
 
 /** Raises the worn piece by a star, for spare pieces. */
@@ -36,17 +37,20 @@ export class PetEquipJinJieScript extends PetBaseScript {
   #part = PetEquipPart.Helmet;
   #piece: UserPetEquip | null = null;
   #next: PetEquipDefine | undefined;
+  #choices = new SlotChoices();
   /** The uids for each entry of the cost. */
-  #choices: number[][] = [];
+  #filled: number[][] = [];
 
   override onEnable(): void {
     const { petEquipService } = ServiceCenter;
     for (const [index, slot] of this.costSlots.entries()) this.onClick(slot.node, this.#pick, index);
     this.onClick(this.btnAdvance, this.#advance);
     this.listen(petEquipService, Events.PetEquipJinJieSelectEvent, ({ data: { datas, index } }) => {
-      this.#choices[index] = datas.slice(0, this.#price[index]?.num).map(({ uid }) => uid);
+      const picked = datas.slice(0, this.#price[index]?.num);
+      this.#choices.pick(index, picked.map(uidOf), this.#candidates(index).map(uidOf));
       this.#drawSlots();
     });
+    this.listen(petEquipService, Events.PetEquipPackUpdate, this.#drawSlots);
     this.listen(petEquipService, Events.PetEquipJinJieRespEvent, () => this.updateView(this.#part));
   }
 
@@ -64,13 +68,8 @@ export class PetEquipJinJieScript extends PetBaseScript {
     this.formNext.updataView(itemOf(next));
     for (const [index, { cfgData }] of [piece.define, next].entries())
       this.labelFormScores[index].text = LANG('pet.equipScore', Math.ceil(cfgData.wear));
-    const before = next === this.#next ? this.#choices : [];
+    if (next !== this.#next) this.#choices = new SlotChoices();
     this.#next = next;
-    this.#choices = [];
-    for (const [index, { id, num }] of this.#price.entries()) {
-      const candidates = this.#candidates(index).map(({ uid }) => uid);
-      this.#choices.push(refill(before[index], candidates, id ? num : 0));
-    }
     this.#drawSlots();
   }
 
@@ -78,15 +77,23 @@ export class PetEquipJinJieScript extends PetBaseScript {
     return this.#piece?.define.cfgData.mixCost ?? [];
   }
 
+  /** Without those that lie in other slots. */
   #candidates(index: number): UserPetEquip[] {
-    const taken = this.#choices.filter((_, other) => other !== index).flat();
+    const taken = this.#filled.filter((_, other) => other !== index).flat();
     return PetUtil.getJinjieConditionEquips(this.#price[index], taken);
   }
 
+  /** The page puts in the kinds that are asked for by name; what else may go is the player's to say. */
   #drawSlots(): void {
+    this.#filled = this.#choices.fill(
+      this.#price.map(entry => ({
+        candidates: PetUtil.getJinjieConditionEquips(entry).map(uidOf),
+        most: entry.id ? entry.num : 0,
+      })),
+    );
     for (const [index, slot] of this.costSlots.entries()) slot.node.visible = index < this.#price.length;
     for (const [index, { id, qual, num }] of this.#price.entries()) {
-      const uids = this.#choices[index];
+      const uids = this.#filled[index];
       const piece = defineOf(id) ?? ServiceCenter.petEquipService.getUserPetEquip(uids[0])?.define;
       this.costSlots[index].show({
         piece,
@@ -102,18 +109,18 @@ export class PetEquipJinJieScript extends PetBaseScript {
     LocationUtil.shared.showLocationView(LocationIds.Pet.PetEquipJinJieSelectView, {
       equips: this.#candidates(index),
       num: this.#price[index].num,
-      selectUids: this.#choices[index],
+      selectUids: this.#filled[index],
       index,
     });
   }
 
   async #advance(): Promise<void> {
     const piece = this.#piece!;
-    if (this.#price.some(({ num }, index) => this.#choices[index].length < num)) {
+    if (this.#price.some(({ num }, index) => this.#filled[index].length < num)) {
       Tips.shared.showTips(LANG('pet.equipAdvanceShort'));
       return;
     }
-    const answer = ServiceCenter.petEquipService.petEquipMix(piece.uid, this.#choices.flat());
+    const answer = ServiceCenter.petEquipService.petEquipMix(piece.uid, this.#filled.flat());
     if ((await this.whileEnabled(answer)) && piece === this.#piece) playOnce(this.effectAdvance);
   }
 }

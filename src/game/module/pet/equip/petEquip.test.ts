@@ -138,6 +138,14 @@ test('a late answer about another part puts no fodder back that was spared', asy
   ]);
 });
 
+test('a slot takes in the fodder that comes while it is short', async () => {
+  const game = await openWith({ [orange(Helmet, 1)]: 1, [orange(Helmet)]: 1 }, [orange(Helmet, 1)]);
+  await game.tap('进阶');
+  const before = game.read('costSlots#0');
+  await game.gm('give', orange(Helmet), 1);
+  expect([before, game.read('costSlots#0')]).toEqual([['1/2'], ['2/2']]);
+});
+
 test('a roll counts once it is saved, and never shows beside another piece', async () => {
   const pieces = [orange(Helmet), orange(Necklace)];
   const game = await openWith({ [pieces[0]]: 1, [pieces[1]]: 1, [STONES.id]: 100 }, pieces);

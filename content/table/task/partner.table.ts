@@ -24,10 +24,10 @@ const FIRST_COMPANION = PARTNERS[2];
 
 const FIRST_RAISE = 9;
 
-/** The task before pays for the way up from the level that the seated partner is expected to have. */
-function raise(id: number, from: number, count: number, tip: string): Lesson {
+/** The task before pays for the whole way up: a new partner may have taken the seat. */
+function raise(id: number, count: number, tip: string): Lesson {
   const isFree = id > FIRST_RAISE;
-  const price = range(from, count - 1).reduce((sum, level) => sum + heroExpToComplete(level), 0);
+  const price = range(1, count - 1).reduce((sum, level) => sum + heroExpToComplete(level), 0);
   return {
     id,
     des: `伙伴升至${count}级`,
@@ -103,7 +103,7 @@ export default lessons(
       { at: [PARTNER, CLOSE_PARTNERS], tip: '关闭时会保存阵容', side: GuidePointer.Down, isFree: true },
     ]),
   },
-  raise(FIRST_RAISE, 1, 5, '用灵元为伙伴提升等级'),
+  raise(FIRST_RAISE, 5, '用灵元为伙伴提升等级'),
   {
     id: 14,
     des: '累计上阵2位伙伴',
@@ -119,11 +119,11 @@ export default lessons(
       { at: [PARTNER, CLOSE_PARTNERS], isFree: true },
     ]),
   },
-  raise(18, 1, 14, '新伙伴等级尚低，快去提升'),
-  raise(26, 14, 20, '灵元又攒足了，提升伙伴吧'),
+  raise(18, 14, '新伙伴等级尚低，快去提升'),
+  raise(26, 20, '灵元又攒足了，提升伙伴吧'),
   merging,
-  raise(52, 20, 35, '灵元充足，再助伙伴一程'),
-  raise(95, 35, 50, '灵元充足，再助伙伴一程'),
+  raise(52, 35, '灵元充足，再助伙伴一程'),
+  raise(95, 50, '灵元充足，再助伙伴一程'),
   {
     id: 63,
     des: '提升1次天赋',

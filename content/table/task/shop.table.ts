@@ -2,7 +2,7 @@ import { GuidePointer } from '@/core/const/adventure/task';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TaskType } from '@/core/const/TaskType';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
-import { ingots } from '../amounts';
+import { FIRST_PURCHASE } from '../trade/shop.table';
 import { lessons } from './lessons';
 import { onMainUI, opened, tour } from './steps';
 
@@ -17,7 +17,7 @@ export default lessons({
   kind: TaskType.ShopBuy,
   count: 1,
   go: [{ loc: SHOP }],
-  needs: [ingots(60)],
+  needs: [FIRST_PURCHASE],
   steps: tour(
     10,
     [

@@ -9,7 +9,19 @@
 import { LimitType } from '@/config/rows/shop';
 import { CurrencyId, EQUIP_PARTS, type ItemRef, MaterialType, Quality, ResourceId } from '@/core/const/items';
 import { ShopType } from '@/core/const/trade/shop';
-import { coupons, devotion, diamonds, gift, honour, ingots, merit, props, range, resource } from '../amounts';
+import {
+  coins,
+  coupons,
+  devotion,
+  diamonds,
+  gift,
+  honour,
+  ingots,
+  merit,
+  props,
+  range,
+  resource,
+} from '../amounts';
 import { defineTables, type RawRows } from '../defineTables';
 import { equipId } from '../equipment/equipParts';
 import { FABAO_GRADES, fabaoChest, fabaoPouch, PLAIN_FABAO_GRADES } from '../equipment/fabaoIds';
@@ -215,12 +227,22 @@ function shop(type: ShopType, offers: readonly Offer[]) {
 const onSale = (type: ShopType, offers: readonly Offer[]) =>
   shop(type, offers).map(row => ({ ...row, isSell: 1 }));
 
+/** What the guide has a new player buy. It takes coins, on which nothing else has a claim by then. */
+export const FIRST_PURCHASE = coins(2000);
+
+/** It stands second under a number of its own, as the world counts what it has sold by the others' numbers. */
+function withFirstPurchase(rows: ReturnType<typeof onSale>) {
+  const [id, goodsid] = [999, 12999];
+  const [limitType, limit] = ever(1);
+  goods.push({ id: goodsid, goods: props(PropsId.MountFeed, 50), cost: FIRST_PURCHASE, limitType, limit });
+  return rows.toSpliced(1, 0, { ...rows[0], id, goodsid, discount: 5 });
+}
+
 export default defineTables({
   cfgCouponsShop: onSale(ShopType.CouponsShop, [...couponOffers, ...waresOf(JumpId.CouponShop, coupons)]),
-  cfgDiscountShop: onSale(ShopType.DiscountShop, [
-    ...discountOffers,
-    ...waresOf(JumpId.DiscountShop, ingots, 8),
-  ]),
+  cfgDiscountShop: withFirstPurchase(
+    onSale(ShopType.DiscountShop, [...discountOffers, ...waresOf(JumpId.DiscountShop, ingots, 8)]),
+  ),
   cfgHonorShop: shop(ShopType.HonorShop, [...honourOffers, ...waresOf(JumpId.HonorShop, honour)]),
   cfgSoulShop: onSale(ShopType.SoulShop, soulOffers),
   cfgGangsShop: onSale(ShopType.GangsShop, [...sectOffers, ...waresOf(JumpId.SectShop, devotion)]),

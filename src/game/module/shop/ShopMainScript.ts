@@ -22,7 +22,7 @@ declare module '@/game/view/ViewArgs' {
   }
 }
 
-/** They take ingots and diamonds, which the main screen shows. */
+/** They take ingots, diamonds and coins, which the main screen shows. */
 const WITHOUT_PURSE = [ShopType.DiscountShop, ShopType.SystemShop];
 /** The jump to a shop, which bears its name, is this and its type. */
 const JUMPS = 50;

@@ -2,10 +2,11 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { SECT_LINE } from '@/core/const/social/chat';
 import { ChatChannel } from '@/core/const/social/social';
 import { lessons } from './lessons';
-import { onMainUI, opened, tour } from './steps';
+import { closed, onMainUI, opened, tour } from './steps';
 
 const CHAT = LocationIds.Chat.ChatMainView;
-const [TASK_BOX, SEND, CLOSE] = [0, 0, 100];
+const SECT = LocationIds.Sect.SectMainView;
+const [TASK_BOX, SEND, CLOSE, JOIN_SECT] = [0, 0, 100, 6];
 
 export default lessons({
   id: 62,
@@ -17,7 +18,10 @@ export default lessons({
     62,
     [
       { at: onMainUI(TASK_BOX), until: opened(CHAT), tip: '同门都在等你问好', isFree: true },
-      { at: [CHAT, SEND], tip: '问候已经备好，发出去吧', isFree: true },
+      { at: [CHAT, SEND], isFree: true },
+      // Whoever has left his sect needs another first.
+      { from: opened(SECT), at: [SECT, JOIN_SECT], isFree: true },
+      { from: closed(SECT), at: onMainUI(TASK_BOX), until: opened(CHAT), isFree: true },
     ],
     [[CHAT, CLOSE]],
   ),

@@ -4,6 +4,7 @@ import { SectServiceEvents } from '@/core/events/sect/SectServiceEvents';
 import { ChatServiceEvent } from '@/core/events/social/ChatServiceEvent';
 import { LANG } from '@/core/text/LANG';
 import { Label, node, timers } from '@/engine';
+import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { opensGmConsole } from '../gm/gmPhrase';
 import { TabsScript } from '../kit/TabsScript';
@@ -21,6 +22,9 @@ declare module '@/game/view/ViewArgs' {
     [LocationIds.Chat.ChatMainView]: ChatMainArgs;
   }
 }
+
+/** A row of the jump table. */
+const SECT_GATE = 15;
 
 /** The four channels. */
 export class ChatMainScript extends ChatWindowBase<ChatMainArgs> {
@@ -41,11 +45,26 @@ export class ChatMainScript extends ChatWindowBase<ChatMainArgs> {
   }
 
   protected override guideNodes() {
-    return { 0: this.btnSend, 100: this.btnClose };
+    return { 0: this.#leadsToLine ? this.btnSend : this.btnClose, 100: this.btnClose };
+  }
+
+  /** Whoever has no sect is led to its gate. */
+  protected override submit(): void {
+    if (this.#lacksSect) void CommonViewUtil.jumpToView(SECT_GATE);
+    else super.submit();
   }
 
   protected say(text: string): void {
     if (!opensGmConsole(text)) void this.sendTo(this.#channel, text);
+  }
+
+  get #lacksSect(): boolean {
+    return this.#channel === ChatChannel.Sect && !ServiceCenter.sectService.getUserSectInfo().sect;
+  }
+
+  /** In another channel than the window was opened for, or once the greeting is gone, it has to be opened anew. */
+  get #leadsToLine(): boolean {
+    return this.#channel === this.args.chatType && (this.#lacksSect || this.inputChat.text !== '');
   }
 
   get #channel(): ChatChannel {

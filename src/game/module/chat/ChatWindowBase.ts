@@ -16,8 +16,8 @@ export abstract class ChatWindowBase<Args extends object> extends ViewScriptBase
   protected abstract say(text: string): void;
 
   override onAwake(): void {
-    this.onClick(this.btnSend, this.#submit);
-    this.listen(this.inputChat, 'enter', this.#submit);
+    this.onClick(this.btnSend, this.submit);
+    this.listen(this.inputChat, 'enter', this.submit);
     this.listen(ServiceCenter.chatService, ChatServiceEvent.AddEmoticonStr, ({ data: { addStr } }) => {
       if (this.inputChat.editable) this.inputChat.text += addStr;
     });
@@ -36,7 +36,7 @@ export abstract class ChatWindowBase<Args extends object> extends ViewScriptBase
     if (input.text.startsWith(typed)) input.text = input.text.slice(typed.length);
   }
 
-  #submit(): void {
+  protected submit(): void {
     const text = ChatUtil.analysisSendChatInfo(this.inputChat.text);
     if (text) this.say(text);
   }

@@ -46,7 +46,7 @@ export class SectMainScript extends ViewScriptBase<SectMainArgs> {
   }
 
   protected override guideNodes() {
-    return { ...this.hall.houses, 6: this.list.btnApplyAny, 100: this.btnClose };
+    return { ...this.hall.houses, 6: hasSect() ? this.btnClose : this.list.btnApplyAny, 100: this.btnClose };
   }
 
   #showPage(tab: SectTab): void {

@@ -1,4 +1,5 @@
 /** The chain of target tasks, played by somebody who only follows the guide. A feature's lesson is played as soon as it is there. */
+import { fabaoPieceId } from '@content/table/equipment/fabaoIds';
 import { PARTNERS } from '@content/table/lineup/heroIds';
 import { rideBox } from '@content/table/lineup/rides';
 import { levelAt } from '@content/table/task/plan';
@@ -10,6 +11,7 @@ import { ForgeType } from '@/core/const/equipment/forge';
 import { GameConst } from '@/core/const/GameConst';
 import { Quality, ResourceId } from '@/core/const/items';
 import { LocationIds, MainLocId } from '@/core/const/LocationIds';
+import { AttireTab } from '@/core/const/lineup/attire';
 import { TaskType } from '@/core/const/TaskType';
 import { prepareState, samplesOf } from '@/dev/samples';
 import { LocationUtil } from '@/game/view/LocationUtil';
@@ -117,6 +119,8 @@ const gets =
 /** Three slots are to be filled for the first, and one for the partners that the lesson brings. */
 const caught = [PARTNERS[2], ...PARTNERS.filter(({ qual }) => qual < Quality.Purple)];
 
+const ORANGE = { qual: Quality.Orange, star: 0 };
+
 /** What players do once the task is there, before they follow the finger again. */
 const DETOURS: [task: number, deed: string, detour: Detour][] = [
   [
@@ -129,6 +133,14 @@ const DETOURS: [task: number, deed: string, detour: Detour][] = [
   ],
   [10, 'has opened the shop at its discounts', opens(LocationIds.Shop.ShopMain, 1)],
   [
+    10,
+    'has spent his ingots',
+    () =>
+      prepareState({
+        gm: [`give ${ResourceId.Gold} -${ServiceCenter.resourceService.getUserCountById(ResourceId.Gold)}`],
+      }),
+  ],
+  [
     20,
     'has opened the chapters again on the way through the second',
     async (game, pupil) => {
@@ -138,6 +150,20 @@ const DETOURS: [task: number, deed: string, detour: Detour][] = [
     },
   ],
   [25, 'has opened the world bosses', opens(LocationIds.Boss.BossMainView, BossType.WorldBoss)],
+  [
+    26,
+    'has seated a new partner after his essence had gone into others',
+    async game => {
+      const { battleListService, heroService, resourceService } = ServiceCenter;
+      await prepareState({ gm: [`give ${PARTNERS[5].id} 1`] });
+      await battleListService.seatHeroPutOn({
+        1: heroService.getUserHeroByMaterialId(PARTNERS[5].id)[0].uid,
+      });
+      const before = resourceService.getUserCountById(ResourceId.HeroExp);
+      await prepareState({ gm: ['task 25', `give ${ResourceId.HeroExp} -${before}`, 'task 26'] });
+      await game.settle();
+    },
+  ],
   [28, 'has caught other partners', gets(...caught.map(({ id }): [number, number] => [id, 1]))],
   [
     47,
@@ -148,7 +174,21 @@ const DETOURS: [task: number, deed: string, detour: Detour][] = [
     },
   ],
   [50, 'has gone to the refining', opens(LocationIds.Forge.ForgeMainView, ForgeType.EquipRefin)],
+  [62, 'has no sect', async () => {}],
+  [
+    81,
+    'has chosen another weapon',
+    async game => {
+      await game.open(LocationIds.Attire.AttireMainView, { tab: AttireTab.Weapon });
+      await game.tap('WeaponItem#2');
+    },
+  ],
   [93, 'has opened the dragon palace', opens(COPY_WINDOW, CopyTab.Treasure)],
+  [
+    122,
+    'owns single pieces of other treasures',
+    gets([fabaoPieceId(2, 1, 1, ORANGE), 1], [fabaoPieceId(3, 3, 1, ORANGE), 1]),
+  ],
 ];
 
 test.for(DETOURS)('task %i: the finger leads on whoever %s', LONG, async ([task, , detour]) => {

@@ -1,14 +1,18 @@
 import { Quality } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { FABAO_LEVEL } from '@/services/fabao/fabaoRules';
 import { props } from '../amounts';
 import { fabaoSet } from '../equipment/fabaoIds';
 import { PropsId } from '../ids';
 import { lessons } from './lessons';
-import { onBar, opened, type Stop, tour } from './steps';
+import { closed, onBar, opened, type Stop, tour } from './steps';
 
-const { GeneralView: ROLE, GeneralFabaoView: FABAO, FabaoChangeView: PIECES } = LocationIds.General;
+const {
+  GeneralView: ROLE,
+  GeneralFabaoView: FABAO,
+  FabaoChangeView: PIECES,
+  FabaoEquipInfoView: WORN,
+} = LocationIds.General;
 const [CLOSE_ROLE, TO_FABAO] = [4, 19];
 const [UPGRADE, NEXT_TO_ACTIVATE, CLOSE] = [5, 6, 100];
 
@@ -35,6 +39,9 @@ export default lessons(
         ...inward('集齐部件，激活法宝'),
         { at: [FABAO, NEXT_TO_ACTIVATE], until: opened(PIECES), isFree: true },
         { at: [PIECES, 0] },
+        // Where a piece of another treasure is in the way.
+        { from: opened(WORN), at: [WORN, 0] },
+        { from: closed(WORN), at: [FABAO, NEXT_TO_ACTIVATE], until: opened(PIECES), isFree: true },
       ],
       [...exits],
     ),
@@ -46,10 +53,6 @@ export default lessons(
     count: 2,
     go: [{ loc: FABAO }],
     needs: [props(PropsId.FabaoDew, 30)],
-    steps: tour(
-      123,
-      [...inward('用灵露温养法宝'), { at: [FABAO, UPGRADE], until: GuideTrigger.TriggerFabaoOneKeyClick }],
-      [...exits],
-    ),
+    steps: tour(123, [...inward('用灵露温养法宝'), { at: [FABAO, UPGRADE], isFree: true }], [...exits]),
   },
 );

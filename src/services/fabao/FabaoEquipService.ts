@@ -6,6 +6,7 @@ import { msgFabao } from '@/generated/messages';
 import { OwnedItemService } from '../bag/OwnedItemService';
 import { onePiece } from '../equip/WashedPiece';
 import { registerService, ServiceCenter } from '../ServiceCenter';
+import { FABAO_SLOTS } from './fabaoRules';
 import { UserFabaoEquip } from './UserFabaoEquip';
 
 /** Every piece of a magic treasure, set in or in the bag. */
@@ -30,6 +31,21 @@ export class FabaoEquipService extends OwnedItemService<UserFabaoEquip> {
     return this.getUserMaterials()
       .filter(({ define }) => define.cfgData.stype === slot)
       .sort((a, b) => isWorn(b) - isWorn(a) || b.define.cfgData.wear - a.define.cfgData.wear);
+  }
+
+  /** A whole treasure that the seat could wear by now, in slot order. */
+  getWholeSet(seat: number): UserFabaoEquip[] | undefined {
+    const { fabaoService, playerService } = ServiceCenter;
+    const wearable = FABAO_SLOTS.map(slot =>
+      this.getAllEquipsByStype(slot).filter(
+        ({ uid, define }) =>
+          define.cfgData.wearLv <= playerService.userInfo.level &&
+          !fabaoService.isFabaoEquipOnlineOtherSeatId(uid, seat),
+      ),
+    );
+    return wearable[0]
+      .map(first => wearable.flatMap(pieces => pieces.find(piece => isOfOneTreasure(piece, first)) ?? []))
+      .find(pieces => pieces.length === FABAO_SLOTS.length);
   }
 
   /** The spare pieces that meet an entry of a compose price. */
@@ -113,6 +129,9 @@ export class FabaoEquipService extends OwnedItemService<UserFabaoEquip> {
     return reply;
   }
 }
+
+const isOfOneTreasure = ({ define: a }: UserFabaoEquip, { define: b }: UserFabaoEquip) =>
+  a.cfgData.ascription === b.cfgData.ascription;
 
 declare module '@/services/ServiceCenter' {
   interface Services {

@@ -27,11 +27,10 @@ export class AttireMainScript extends ViewScriptBase<AttireArgs> {
     );
   }
 
-  /** By tab: its great button, and from another tab the way to it. */
+  /** By tab: what leads on in it, and from another tab the way to it. Where that is scrolled away, opening the window anew shows it. */
   override getGuideNode(index: number): Node | undefined {
     if (index === CLOSE_NODE) return this.btnClose;
-    return index === this.tabs.index
-      ? this.tabs.page(AttireTabBaseScript)?.guideNode
-      : this.tabs.buttons[index];
+    if (index !== this.tabs.index) return this.tabs.buttons[index];
+    return this.tabs.page(AttireTabBaseScript)?.guideNode ?? this.btnClose;
   }
 }

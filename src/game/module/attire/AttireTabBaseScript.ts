@@ -5,7 +5,7 @@ export abstract class AttireTabBaseScript extends Script {
   /** Runs whenever the tab is shown. */
   abstract updateView(): void;
 
-  /** The button that the guide points at. */
+  /** What the guide points at: the press that leads on. */
   get guideNode(): Node | undefined {
     return undefined;
   }

@@ -1,7 +1,7 @@
 import { LINEUP_FACTOR, type Properties, type PropertyKey } from '@/config/rows/properties';
 import type { AttireTab } from '@/core/const/lineup/attire';
 import { AttireServiceEvent } from '@/core/events/lineup/AttireServiceEvent';
-import { node } from '@/engine';
+import { type Node, node } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { AttireUtil } from '@/services/attire/AttireUtil';
 import { listenToBag } from '@/services/bag/listenToBag';
@@ -56,6 +56,12 @@ export abstract class ListTabBase<Row extends { cfgData: { id: number } }> exten
     this.list.scrollToItemMiddle(index, 1);
     this.list.selectItem(index, false);
     this.#choose(rows[index]);
+  }
+
+  /** The button that activates, or the row that is ready for it where the chosen one isn't; none while it is scrolled away. */
+  protected nextToActivate(isReady: (row: Row) => boolean, button: Node): Node | undefined {
+    const ready = isReady(this.chosen) ? -1 : this.list.getDataSource().findIndex(isReady);
+    return ready < 0 ? button : this.list.getItemByIndex(ready);
   }
 
   protected redraw(): void {

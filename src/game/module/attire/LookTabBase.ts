@@ -37,8 +37,12 @@ export abstract class LookTabBase extends ListTabBase<LookDefine> {
     this.onClick(this.btnWear, () => this.face.show(this.#isWorn ? undefined : this.chosen.cfgData.id));
   }
 
-  override get guideNode(): Node {
-    return this.btnAction;
+  override get guideNode(): Node | undefined {
+    const attire = ServiceCenter.attireService.getAttireInfo();
+    return this.nextToActivate(
+      ({ cfgData: { id } }) => !attire.levelOf(this.face.kind, id) && this.face.isRed(id),
+      this.btnAction,
+    );
   }
 
   protected rows(): LookDefine[] {

@@ -40,8 +40,12 @@ export class TitleViewScript extends ListTabBase<TitleDefine> {
     timers.clear(this, this.#tick);
   }
 
-  override get guideNode(): Node {
-    return this.btnActivate;
+  override get guideNode(): Node | undefined {
+    const { attireService } = ServiceCenter;
+    return this.nextToActivate(
+      ({ cfgData }) => attireService.checkTitleActiateRedInfo(cfgData.id),
+      this.btnActivate,
+    );
   }
 
   protected rows(): TitleDefine[] {

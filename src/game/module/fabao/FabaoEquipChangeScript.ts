@@ -24,6 +24,10 @@ export class FabaoEquipChangeScript extends ChangeListBase<FabaoChangeArgs, User
   }
 
   protected override guideNodes() {
-    return { 0: this.list.getItemByIndex(0)?.getComponent(FabaoEquipChangeItemScript)?.button };
+    const { fabaoService, fabaoEquipService } = ServiceCenter;
+    const whole = fabaoEquipService.getWholeSet(fabaoService.getSeatId()) ?? [];
+    const index = this.list.getDataSource().findIndex(piece => whole.includes(piece));
+    const row = this.list.getItemByIndex(Math.max(0, index));
+    return { 0: row?.getComponent(FabaoEquipChangeItemScript)?.button };
   }
 }

@@ -46,6 +46,10 @@ export class FabaoEquipInfoScript extends ViewScriptBase<FabaoEquipInfoArgs> {
     this.onClick(this.btnChange, this.#change, piece.define.cfgData.stype);
   }
 
+  protected override guideNodes() {
+    return { 0: this.btnChange };
+  }
+
   #takeOff(slot: number): void {
     ServiceCenter.fabaoEquipService.fabaoTakeoff(ServiceCenter.fabaoService.getSeatId(), slot);
     this.close();

@@ -27,8 +27,13 @@ export class FabaoEquipListScript extends Script {
     }
   }
 
-  get firstEmpty(): Node | undefined {
-    return this.slots.find((_, index) => !this.#pieceAt(index));
+  /** The first slot that lacks its piece of a whole treasure. */
+  get nextToFill(): Node | undefined {
+    const whole = ServiceCenter.fabaoEquipService.getWholeSet(this.#seat);
+    return this.slots.find((_, index) => {
+      const piece = this.#pieceAt(index);
+      return !piece || (whole && piece !== whole[index]);
+    });
   }
 
   #pieceAt(index: number) {

@@ -15,6 +15,7 @@ import { treasureOf } from '@/services/fabao/fabaoRules';
 import type { UserFabaoEquip } from '@/services/fabao/UserFabaoEquip';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { SEATS } from '@/services/seat/seats';
 import { HeroHeadListScript } from '../general/HeroHeadListScript';
 import { playOnce } from '../kit/playOnce';
 import { TabsScript } from '../kit/TabsScript';
@@ -79,10 +80,19 @@ export class GeneralFabaoScript extends ViewScriptBase {
     return {
       ...this.slotList.slots,
       4: this.btnActivate,
-      5: this.#upgradePage.run.isRunning ? undefined : this.#upgradePage.btnUpgrade,
-      6: this.slotList.firstEmpty ?? this.btnActivate,
+      5: this.#nextToUpgrade,
+      6: this.slotList.nextToFill ?? this.btnActivate,
       100: this.btnClose,
     };
+  }
+
+  /** From a seat without a treasure, the way to one that has activated it. */
+  get #nextToUpgrade(): Node | undefined {
+    if (!this.#treasure) {
+      const seat = SEATS.find(each => ServiceCenter.fabaoService.checkFabaoIsActivate(each));
+      return seat === undefined ? undefined : this.headList.getGuideNode(seat);
+    }
+    return this.#upgradePage.run.isRunning ? undefined : this.#upgradePage.btnUpgrade;
   }
 
   get #record() {

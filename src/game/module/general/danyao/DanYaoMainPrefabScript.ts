@@ -7,7 +7,7 @@ import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { Button, Digits, Label, node, nodes, Script } from '@/engine';
+import { Button, Digits, Label, type Node, node, nodes, Script } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { listenToBag } from '@/services/bag/listenToBag';
@@ -51,6 +51,14 @@ export class DanYaoMainPrefabScript extends Script {
     this.#seat = owner === MaterialType.Hero ? seat : undefined;
     this.#choose(1);
     for (const dot of this.imageRed) dot.refreshRedBall();
+  }
+
+  /** The button, or another pill where the chosen one can't be taken. */
+  get nextPress(): Node {
+    const ready = this.checkItemRed(this.#pillId - 1)
+      ? -1
+      : PILL_CELLS.findIndex(pill => this.checkItemRed(pill));
+    return this.cells[ready]?.node ?? this.btnUser;
   }
 
   checkItemRed(index: number): boolean {

@@ -15,7 +15,7 @@ export class GeneralDanYaoMainScript extends ViewScriptBase {
   }
 
   override getGuideNode(index: number): Node | undefined {
-    return index === 100 ? this.btnClose : this.pills.btnUser;
+    return index === 100 ? this.btnClose : this.pills.nextPress;
   }
 
   #showSeat(): void {

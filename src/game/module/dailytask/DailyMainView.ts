@@ -23,9 +23,9 @@ export class DailyMainView extends ViewScriptBase {
     this.tabs.open(0, () => this.#refresh());
   }
 
-  /** Any other index is a row of the shown tab. */
+  /** Any other index is one of the day's tasks. */
   override getGuideNode(index: number): Node | undefined {
-    return index === GUIDE_CLOSE ? this.btnClose : this.tabs.page(DailyTaskTabBase)?.buttonOf(index);
+    return index === GUIDE_CLOSE ? this.btnClose : this.tabs.page(DailyTaskTabBase, 0)?.buttonOf(index);
   }
 
   #refresh(): void {

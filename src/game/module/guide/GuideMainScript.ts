@@ -28,8 +28,8 @@ const ANCHORS: Record<number, [x: number, y: number] | undefined> = {
 };
 
 /**
- * Draws the guide's step. It follows the target, or the tab that leads to it, frame by frame, and blocks the rest of the screen only while a tap
- * would reach the target and none has yet: a step that can't be finished must not hold the player.
+ * Draws the guide's step. It follows the target, or the tab that leads to it, frame by frame, and blocks the rest of the
+ * screen only while a tap would reach that and none has yet: a step that can't be finished must not hold the player.
  */
 export class GuideMainScript extends Script {
   boxMain = node(Node);

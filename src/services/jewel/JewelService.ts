@@ -5,6 +5,7 @@ import { msgSeat } from '@/generated/messages';
 import { BagKindService } from '../bag/BagKindService';
 import type { UserJewel } from '../bag/stacks';
 import { CYCLE } from '../forge/forgeRules';
+import type { About } from '../ServiceBase';
 import { registerService, ServiceCenter } from '../ServiceCenter';
 import { SEATS } from '../seat/seats';
 import { isHoleOpen, JEWELS, oneHole } from './holes';
@@ -82,14 +83,17 @@ export class JewelService extends BagKindService<UserJewel> {
     return planMerge(this.getUserJewelByStype(stype), level, count, isInHole).toBuy;
   }
 
-  /** With only a seat, the server fills its holes with the best there is. */
+  /** With only a seat, the server fills its holes with the best there is by then. */
   seatJewelPutOn(seatId: number, partsId?: number, jewelIdx?: number, jewelId?: number) {
     const keep = ({ seat }: msgSeat.SCSeatJewelPutOn) => {
       lineup().applySeat(seat);
       this.dispatchEvent(Events.JewelPutOnEvent);
     };
-    const about = partsId === undefined ? JEWELS : oneHole(seatId, partsId, jewelIdx);
-    return this.ask(msgSeat.CSSeatJewelPutOn, { seatId, partsId, jewelIdx, jewelId }, keep, about);
+    const ask = (about: About) =>
+      this.ask(msgSeat.CSSeatJewelPutOn, { seatId, partsId, jewelIdx, jewelId }, keep, about);
+    return partsId === undefined
+      ? this.inTurn(JEWELS, () => ask(JEWELS))
+      : ask(oneHole(seatId, partsId, jewelIdx));
   }
 
   seatJewelTakeOff(seatId: number, jewelIdx: number, partsId: number) {

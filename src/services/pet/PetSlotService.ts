@@ -10,6 +10,7 @@ import { OwnedItemService } from '../bag/OwnedItemService';
 import { JEWELS, oneHole, PETS } from '../jewel/holes';
 import { canTakePill } from '../pill/canTakePill';
 import type { TakenPills } from '../pill/pills';
+import type { About } from '../ServiceBase';
 import { ServiceCenter } from '../ServiceCenter';
 import { type Core, type Cores, coreTypeOf, isHoleOpen } from './formulas';
 import type { UserPet } from './UserPet';
@@ -61,11 +62,14 @@ export abstract class PetSlotService extends OwnedItemService<UserPet> {
     this.#shared.jewelIdx = hole;
   }
 
-  /** Without arguments, the server fills all holes with the best there is. */
+  /** Without arguments, the server fills all holes with the best there is by then. */
   petEquipJewelPuton(jewelIdx?: number, partsId?: number, jewelId?: number) {
     const keep = this.#takingParts(PetsServiceEvents.PetEquipJewelPutOn);
-    const about = partsId === undefined ? JEWELS : oneHole(PETS, partsId, jewelIdx);
-    return this.ask(msgPet.CSPetequipJewelPuton, { jewelIdx, partsId, jewelId }, keep, about);
+    const ask = (about: About) =>
+      this.ask(msgPet.CSPetequipJewelPuton, { jewelIdx, partsId, jewelId }, keep, about);
+    return partsId === undefined
+      ? this.inTurn(JEWELS, () => ask(JEWELS))
+      : ask(oneHole(PETS, partsId, jewelIdx));
   }
 
   petEquipJewelPutOff(jewelIdx: number, partsId: number) {

@@ -6,6 +6,7 @@ import { ForgeUtil } from '@/services/forge/ForgeUtil';
 import { CYCLE } from '@/services/forge/forgeRules';
 import { HOLES } from '@/services/jewel/jewelRules';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { tellNoneBetter } from '../jewel/tellNoneBetter';
 import { playOnce } from '../kit/playOnce';
 import { ForgeJewelItemScript } from './ForgeJewelItemScript';
 import { ForgePageBase } from './ForgePageBase';
@@ -29,6 +30,7 @@ export class ForgeJewelScript extends ForgePageBase {
   }
 
   override setParam(seat: number): void {
+    if (seat !== this.#seat) this.attendAnew();
     this.#seat = seat;
     this.ring.onChosen = part => {
       ServiceCenter.jewelService.setPartId(part);
@@ -64,6 +66,7 @@ export class ForgeJewelScript extends ForgePageBase {
       this.#parts,
       position,
     );
+    if (changePartIds.length === 0) tellNoneBetter(jewelService.checkForgeJewelRedBySeatId(seat));
     for (const part of changePartIds)
       if (part !== CYCLE[position]) playOnce(this.effectPart[CYCLE.indexOf(part)]);
     for (const hole of changeJewelIdxs) this.holes[hole].playEffect();

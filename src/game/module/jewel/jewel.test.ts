@@ -186,6 +186,36 @@ test('one key gives every open hole the best of its kind and hands the replaced 
   expect([jewels.checkForgeJewelRedInfo(), jewels.checkForgeJewelOnkeyPutRedInfo()]).toEqual([false, false]);
 });
 
+test('one key pressed for a second wearer on a slow line fills his holes too', async () => {
+  const game = await play('lv30');
+  await game.gm('give', attack(1), 99);
+  await openForge(game);
+  await game.beforeAnswers(async () => {
+    await game.tap('一键镶嵌');
+    await game.tap('heads#1');
+    await game.tap('一键镶嵌');
+    void ServiceCenter.petService.petEquipJewelPuton();
+  });
+  const ofSeat = (seat: number) =>
+    ServiceCenter.battleListService.getFighterInfoByIndex(seat)!.getEquipPartInfo(EquipPart.Weapon);
+  const worn = [ofSeat(0), ofSeat(1), ServiceCenter.petService.partsDict[PetEquipPart.Weapon]];
+  expect(worn.map(({ jewelDict }) => jewelDict[0])).toEqual(Array(3).fill(attack(1)));
+});
+
+test('one key that finds nothing better says so, and what the lit dots are for', async () => {
+  const game = await play('new');
+  await game.gm('give', attack(1), 4);
+  await openForge(game);
+  const told: string[][] = [];
+  for (const press of [0, 1, 2, 3]) {
+    if (press === 2) await game.gm('give', life(1), 9);
+    const before = game.tips().length;
+    await game.tap('btnOneKey');
+    told.push(game.tips().slice(before));
+  }
+  expect(told).toEqual([[], ['没有更好的宝石可镶嵌'], [], ['没有更好的宝石可镶嵌，点击已镶嵌的宝石可升级']]);
+});
+
 test('the shared windows act on the chosen hole of the pets', async () => {
   const game = await play('new');
   const { petService, petEquipService } = ServiceCenter;

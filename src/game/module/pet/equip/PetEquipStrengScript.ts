@@ -69,14 +69,19 @@ export class PetEquipStrengScript extends PetBaseScript {
     return strengthenCost(ServiceCenter.cfgService, this.#level);
   }
 
+  /** At the cap it is the price of the part's step that the player's level forbids. */
+  get #pressCost() {
+    return ServiceCenter.petEquipService.getPressCost() ?? this.#cost;
+  }
+
   #drawCost(): void {
-    const cost = this.#cost;
+    const cost = this.#pressCost;
     this.boxStrengthenCost.visible = cost !== undefined;
-    if (cost) this.strengthenCost.updateMaterial(ServiceCenter.petEquipService.getPressCost() ?? cost);
+    if (cost) this.strengthenCost.updateMaterial(cost);
   }
 
   async #strengthen(): Promise<void> {
-    const cost = this.#cost;
+    const cost = this.#pressCost;
     GuideManager.getInstance().onTrigger(GuideTrigger.TriggerPetEquipStrengClick);
     if (!cost || CommonViewUtil.verifyMaterialEnough(cost))
       await ServiceCenter.petEquipService.petEquipStreng();

@@ -74,6 +74,10 @@ test('strengthening stops with the coins and at the level of the player', async 
   expect(game.read('strengthenCost')).toEqual(['310', '/300']);
   await game.tap('btnStrengthen');
   expect([levels(), game.owned(COINS), equips().checkPetEquipStrengRed()]).toEqual([[1, 1, 0, 0], 10, false]);
+  await game.pass(5000);
+  await game.gm('give', COINS.id, 140);
+  await game.tap('btnStrengthen');
+  expect([levels(), game.owned(COINS)]).toEqual([[1, 1, 1, 0], 0]);
   await game.gm('give', COINS.id, 10_000_000);
   for (let taps = 0; taps < 31; taps++) {
     equips().petEquipStreng();

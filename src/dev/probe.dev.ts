@@ -1,5 +1,17 @@
 import { byName } from '@/core/byName';
-import { clock, Digits, host, Label, loader, Node, RichText, registry, stage, TextInput } from '@/engine';
+import {
+  clock,
+  Digits,
+  host,
+  Label,
+  loader,
+  Node,
+  RichText,
+  registry,
+  stage,
+  surprises,
+  TextInput,
+} from '@/engine';
 import { shownText } from '@/engine/text/translations';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
@@ -10,6 +22,7 @@ const probe = {
   host,
   loader,
   registry,
+  surprises,
   byName,
   services: ServiceCenter,
 

@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { Box, clock, type Node, pointer } from './index';
+import { Box, clock, type Node, pointer, surprises, taps } from './index';
 
 let root: Node;
 let row: Node;
@@ -121,5 +121,79 @@ describe('quick taps at one place', () => {
     pointer.forget(row);
     tap([200]);
     expect(heard).toEqual(['button']);
+  });
+});
+
+describe('what comes or goes by itself', () => {
+  const HALF_SECOND = 500;
+  const touch = (x = 50) => {
+    pointer.press(x, 50);
+    pointer.release(x, 50);
+  };
+  const popUp = (props?: Partial<Box>) => {
+    const view = cover(root, { touch: 'catch', ...props });
+    view.onClick(root, () => heard.push('view'));
+    surprises.came(view);
+    return view;
+  };
+
+  beforeEach(() => clock.pass(2000));
+
+  it.each<[string, () => unknown, string]>([
+    ['a view that has come', popUp, 'view'],
+    [
+      'what a view has laid bare',
+      () => {
+        const view = popUp();
+        clock.pass(HALF_SECOND);
+        surprises.went(view);
+        view.destroy();
+      },
+      'button',
+    ],
+  ])('keeps a finger on its way from %s', (_, change, reached) => {
+    change();
+    touch();
+    clock.pass(2 * HALF_SECOND);
+    touch();
+    expect(heard).toEqual([reached]);
+  });
+
+  it('leaves alone what it hasn’t changed', () => {
+    const view = popUp({ x: 60, width: 40 });
+    touch(20);
+    clock.pass(2 * HALF_SECOND);
+    surprises.went(view);
+    view.destroy();
+    touch(20);
+    expect(heard).toEqual(['button', 'button']);
+  });
+
+  it.each<[string, (asked: number | undefined) => unknown, string[]]>([
+    ['at once', () => {}, ['view']],
+    [
+      'after an answer',
+      asked => {
+        clock.pass(2000);
+        taps.resume(asked);
+      },
+      ['view'],
+    ],
+    [
+      'after an answer, if another tap has followed',
+      asked => {
+        clock.pass(2000);
+        touch(500);
+        clock.pass(2000);
+        taps.resume(asked);
+      },
+      [],
+    ],
+  ])('hears of a tap what the last one has brought %s', (_, wait, expected) => {
+    touch(150);
+    wait(taps.current);
+    popUp();
+    touch();
+    expect(heard).toEqual(expected);
   });
 });

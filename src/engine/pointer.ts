@@ -2,7 +2,9 @@ import { type Container, EventBoundary, EventEmitter, FederatedPointerEvent, Poi
 import { clock } from './clock';
 import type { Node } from './Node';
 import type { Touchable } from './node/Touchable';
+import { surprises } from './surprises';
 import { TapBurst } from './TapBurst';
+import { taps } from './taps';
 
 /** A node and everything above it, innermost first. */
 type Path = Touchable[];
@@ -49,6 +51,7 @@ class Pointer extends EventEmitter {
 
   press(x: number, y: number, id = 0): void {
     if (this.#presses.has(id)) this.cancel();
+    taps.begin();
     this.#first ??= id;
     if (id === this.#first) {
       this.scrolled = false;
@@ -77,7 +80,9 @@ class Pointer extends EventEmitter {
     const [path, place] = [this.#pathAt(x, y), { x, y, id }];
     this.#end(id, path, place);
     if (this.scrolled) return;
-    const common = pressed.filter(node => path.includes(node));
+    taps.goOn();
+    const touched = pressed.filter(node => path.includes(node));
+    const common = surprises.has(touched, place) ? [] : touched;
     const target = common.find(node => node.listenerCount('pointertap') > 0);
     const isMeant = this.#burst.isMeant(target, place, time);
     if (isMeant && !common.some(node => node.disabled)) dispatch('pointertap', common, place);
@@ -97,6 +102,7 @@ class Pointer extends EventEmitter {
   /** A first tap in the middle of a node, as a player would make it: whatever covers the node gets the click. */
   tap(node: Container): void {
     this.#burst.end();
+    surprises.clear();
     const { x, y } = node.toGlobal({ x: node.width / 2, y: node.height / 2 });
     this.press(x, y);
     this.release(x, y);

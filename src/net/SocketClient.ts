@@ -1,6 +1,7 @@
 import { EventDispatcher } from '@/core/EventDispatcher';
 import { Tips } from '@/core/Tips';
 import { guarded } from '@/engine/guarded';
+import { taps } from '@/engine/taps';
 import { timers } from '@/engine/timers';
 import { type OpenSocket, sockets } from '@/framework/adapter/platform/sockets';
 import type { Notices } from '@/generated/messages';
@@ -112,7 +113,7 @@ export class SocketClient extends EventDispatcher {
       handlers.onError?.(new RequestError(command, RpcResultCode.Unsendable, { cause }));
       return;
     }
-    this.#pending.add({ id, type, handlers, sendTime: Date.now() });
+    this.#pending.add({ id, type, handlers, sendTime: Date.now(), tap: taps.current });
     this.#socket.send(frame);
   }
 
@@ -200,6 +201,7 @@ export class SocketClient extends EventDispatcher {
       console.warn('没有返回处理！', frame.route);
       return;
     }
+    taps.resume(request.tap);
     try {
       if (frame.rs === RpcResultCode.Success) succeed(request, frame.body);
       else fail(request, frame);

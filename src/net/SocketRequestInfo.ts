@@ -23,4 +23,6 @@ export interface SocketRequestInfo {
   type: RequestType;
   handlers: RequestHandlers<unknown>;
   sendTime: number;
+  /** The player's tap that has led to it. */
+  tap: number | undefined;
 }

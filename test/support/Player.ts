@@ -33,6 +33,8 @@ export class Player {
     await this.finds(target);
     await this.misses('LoadingView');
     const { x, y } = await this.locate(target);
+    // He has seen what he taps, however quickly.
+    await this.page.evaluate(() => vantreth.surprises.clear());
     await this.page.mouse.click(x, y);
   }
 

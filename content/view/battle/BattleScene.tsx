@@ -3,6 +3,9 @@ import { BattleField } from './field';
 
 const TRACK = { width: 562, height: 32, start: 14, end: 546 };
 
+/** On no map does a button lie there that leaves, fights or costs something, and it shows beside the main interface. */
+const SKIP = { left: 112, bottom: 236 };
+
 const Lane = ({ id }: { id: string }) => (
   <Box id={id} at={[TRACK.start, TRACK.height / 2, TRACK.end - TRACK.start, 0]} />
 );
@@ -41,8 +44,8 @@ export default (
         skin="atlas/battle/tb_tiaoguo.png"
         runtime="framework/runTime/SceleImageRunTime"
         anchor={[0.5, 0.5]}
-        right={24}
-        bottom={236}
+        left={SKIP.left}
+        bottom={SKIP.bottom}
       />
     </Box>
   </Screen>

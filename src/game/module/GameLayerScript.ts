@@ -4,7 +4,7 @@ import { LayerType } from '@/core/const/views';
 import { GamePool } from '@/core/GamePool';
 import { LayerViewBox } from '@/core/LayerViewBox';
 import { ArrayUtil } from '@/core/util/ArrayUtil';
-import { Node, node, Script } from '@/engine';
+import { Node, node, Script, surprises } from '@/engine';
 import { notchInsets } from '../view/notchInsets';
 import { SHAKE } from '../view/TweenUtil';
 
@@ -81,12 +81,15 @@ export class GameLayerScript extends Script {
   addToLayer(view: Node, layer: Node, { withMask = false, alpha = MASK_ALPHA } = {}): Node {
     if (view.parent === layer) return view;
     if (withMask) layer.addChild(this.#takeMask(view, alpha));
+    surprises.came(view);
     return layer.addChild(view);
   }
 
   /** Takes a view and its masks off the screen. */
   removeView(view: Node, destroy = true): void {
+    surprises.went(view);
     for (const mask of this.arrayLayerMask.filter(other => other.getTargetView() === view)) {
+      surprises.went(mask);
       ArrayUtil.removeValue(this.arrayLayerMask, mask);
       mask.removeFromParent();
       mask.offClick(this);

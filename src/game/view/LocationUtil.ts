@@ -5,7 +5,7 @@ import { LoadingStyle, LocationGroup, LocationType } from '@/core/const/views';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { GameSound } from '@/core/GameSound';
 import { Tips } from '@/core/Tips';
-import { guarded, type Node, timers, untilGone } from '@/engine';
+import { guarded, type Node, taps, timers, untilGone } from '@/engine';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { GameLayerScript } from '../module/GameLayerScript';
@@ -24,6 +24,7 @@ interface OpenRequest {
   row: LocationDefine;
   args: object | undefined;
   shown: ShownHandler | undefined;
+  tap: number | undefined;
   answer(view?: Node): void;
 }
 
@@ -125,7 +126,7 @@ export class LocationUtil extends OpenLocations {
       return undefined;
     }
     const coming = new Promise<Node | undefined>(answer =>
-      this.#preViewList.push({ row, args, shown, answer }),
+      this.#preViewList.push({ row, args, shown, answer, tap: taps.current }),
     );
     this.#ends.set(id, coming.then(untilGone));
     this.#close(id);
@@ -150,8 +151,8 @@ export class LocationUtil extends OpenLocations {
     else void this.#load(this.#preViewList.shift()!);
   }
 
-  async #load({ row, args, shown, answer }: OpenRequest): Promise<void> {
-    const load = new WindowLoad(row, args ?? row.cfgData.args, answer);
+  async #load({ row, args, shown, answer, tap }: OpenRequest): Promise<void> {
+    const load = new WindowLoad(row, args ?? row.cfgData.args, answer, tap);
     this.#loading = load;
     if (load.hasOverlay) LoadingViewMgr.instance.show(OVERLAY_DELAY_MS, LoadingStyle.Nomal);
     timers.once(load, LONGEST_LOAD_MS, () => {

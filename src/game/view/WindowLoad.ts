@@ -4,7 +4,7 @@ import { WindowKey } from '@/core/const/views';
 import { ReleaseWatch } from '@/core/ReleaseWatch';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { createView, host, loader, type Node, registry, timers } from '@/engine';
+import { createView, host, loader, type Node, registry, taps, timers } from '@/engine';
 import { page } from '@/framework/adapter/platform/page';
 import { ResultCode } from '@/net/ResultCode';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -35,6 +35,8 @@ export class WindowLoad {
     readonly row: LocationDefine,
     private readonly args: OpeningArgs | undefined,
     readonly answer: (view?: Node) => void,
+    /** The player's tap that has asked for it. */
+    private readonly tap: number | undefined,
   ) {}
 
   /** Whether the loading overlay covers the screen meanwhile. */
@@ -48,7 +50,10 @@ export class WindowLoad {
       // The news that the server answers nobody must not wait for its answer.
       if (!this.args?.isUnasked) await ServiceCenter.instance.repeatRefusedQueries();
       this.#view = await this.#create();
-      if (this.#view && !this.#abandoned && (await this.#setUp(this.#view))) return this.#view;
+      taps.resume(this.tap);
+      const isReady = this.#view && !this.#abandoned && (await this.#setUp(this.#view));
+      taps.resume(this.tap);
+      if (isReady) return this.#view;
     } catch (error) {
       host.reportError(error);
     }

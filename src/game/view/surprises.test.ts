@@ -1,0 +1,92 @@
+import { type Play, play } from '@test/support/play';
+import { opening, until } from '@test/support/waiting';
+import { expect, test } from 'vitest';
+import { BossType } from '@/core/const/contest/boss';
+import { LocationIds } from '@/core/const/LocationIds';
+import { type Node, pointer } from '@/engine';
+import { mainScreen } from '@/game/view/mainScreen';
+import { msgArena, msgHunts } from '@/generated/messages';
+import { ServiceCenter } from '@/services/ServiceCenter';
+
+const { Activity, Arena, Battle, Boss, Common, Package, Rank } = LocationIds;
+const RANKS = 40110;
+const LONG = { timeout: 90_000 };
+
+/** A finger that comes down wherever the target is, and not as a first tap. */
+async function touch(game: Play, target: string | Node): Promise<void> {
+  const node = typeof target === 'string' ? game.find(target)! : target;
+  const { x, y } = node.toGlobal({ x: node.width / 2, y: node.height / 2 });
+  pointer.press(x, y);
+  pointer.release(x, y);
+  await game.settle();
+}
+
+interface Case {
+  arrange(game: Play): Promise<unknown>;
+  button: string;
+  /** Whether the button has done its work. */
+  isDone(game: Play): boolean;
+}
+
+const CASES: Record<string, Case> = {
+  'the way out of a field, as the fight over it ends': {
+    arrange: async game => {
+      await game.gm('level', 40);
+      game.sendCrowdsAway();
+      await game.open(Boss.BossMainView, { tab: BossType.WorldBoss });
+      await game.tap('WorldBossItem#0/btnBattle');
+      await opening(game, Battle.BattleMain);
+      await until(game, () => !game.isOpen(Battle.BattleMain));
+    },
+    button: 'backImage',
+    isDone: game => !game.isOpen(Boss.BossMapUIView),
+  },
+  'an opponent of the arena, as the reward over it closes by itself': {
+    arrange: async game => {
+      await game.gm('arena', 6);
+      await game.open(Arena.ArenaMainView);
+      await game.tap('slots#0');
+      await opening(game, Common.CommonArenaResultView);
+      await opening(game, Arena.ArenaMainView);
+    },
+    button: 'slots#0',
+    isDone: game => game.sent(msgArena.CSArenaBattle).length > 1,
+  },
+  'the fight with a ghost, whose window comes up over the open bag': {
+    arrange: async game => {
+      await game.open(Package.PackageMainView);
+      ServiceCenter.mainCopyService.dispatchEvent('MainCopyEvents.GhostClick');
+      await opening(game, Activity.GrabGhostInfoView);
+    },
+    button: 'btnFight',
+    isDone: game => game.sent(msgHunts.CSHuntsBattle).length > 0,
+  },
+};
+
+test.for(Object.entries(CASES))('no tap meant for something else reaches %s', LONG, async ([, surprise]) => {
+  const game = await play('lv30', { inStory: true });
+  await surprise.arrange(game);
+  for (const isDone of [false, true]) {
+    await touch(game, surprise.button);
+    await game.pass(100);
+    expect(surprise.isDone(game)).toBe(isDone);
+    await game.pass(1000);
+  }
+});
+
+test.for([
+  ['is heard at once', true],
+  ['was meant for something else if he has tapped meanwhile', false],
+] as const)('a tap on a window that the player has long waited for %s', async ([, waits]) => {
+  const game = await play('lv30', { mainScreen: true });
+  await game.pass(1000);
+  await game.beforeAnswers(async () => {
+    await touch(game, mainScreen()!.mainUI!.getMainEnterById(RANKS)!.node);
+    await game.pass(1500);
+    if (!waits) await touch(game, 'ImageHead');
+    await game.pass(500);
+  });
+  expect(game.isOpen(Rank.SystemRankView)).toBe(true);
+  await touch(game, 'btnClose');
+  expect(game.isOpen(Rank.SystemRankView)).toBe(!waits);
+});

@@ -9,7 +9,7 @@ import { onMainUI, opened, tour } from './steps';
 const SHOP = LocationIds.Shop.ShopMain;
 const BUYING = LocationIds.Common.ShopBuyView;
 const ENTRANCE = 20102;
-const [DISCOUNTS, SECOND_OFFER, CLOSE] = [1, 7, 100];
+const [DISCOUNTS, SECOND_OFFER, CLOSE, LEADS_ON] = [1, 7, 100, 1000];
 
 export default lessons({
   id: 10,
@@ -30,7 +30,7 @@ export default lessons({
         side: GuidePointer.Down,
         isFree: true,
       },
-      { at: [BUYING, 0], isFree: true },
+      { at: [BUYING, LEADS_ON], isFree: true },
     ],
     [[SHOP, CLOSE]],
   ),

@@ -55,14 +55,22 @@ export abstract class BuyPopupBase<Args extends object> extends ViewScriptBase<A
     this.costNumLabel.text = this.unitPrice.n * count;
   }
 
+  protected get canPay(): boolean {
+    return MaterialUtil.getMeterialCount(this.unitPrice) >= this.#price.n;
+  }
+
   protected buy(): void {
     const count = this.#count;
-    void checkAndPay({ ...this.unitPrice, n: this.unitPrice.n * count }, () => this.order(count));
+    void checkAndPay(this.#price, () => this.order(count));
   }
 
   /** After a purchase in any shop, from whatever window. */
   protected onBought(): void {
     this.close();
+  }
+
+  get #price(): ItemRef {
+    return { ...this.unitPrice, n: this.unitPrice.n * this.#count };
   }
 
   #step(step: number): void {

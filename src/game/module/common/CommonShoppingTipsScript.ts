@@ -24,6 +24,8 @@ declare module '@/game/view/ViewArgs' {
 /** Their limits don't bind this popup; the server refuses what goes beyond them. */
 const UNCAPPED = [ShopType.Act15Shop, ShopType.LingxiaoShop];
 
+const LEADS_ON = 1000;
+
 /** Buys one offer of any shop, as often as its limit allows. */
 export class CommonShoppingTipsScript extends BuyPopupBase<ShopBuyArgs> {
   cancelButton = node(Node);
@@ -42,8 +44,9 @@ export class CommonShoppingTipsScript extends BuyPopupBase<ShopBuyArgs> {
     this.setCount(this.args.buyNum || 1);
   }
 
-  override getGuideNode(): Node {
-    return this.buyButton;
+  /** One node leads out of an offer that the player can't pay for. */
+  override getGuideNode(index?: number): Node {
+    return index === LEADS_ON && !this.canPay ? this.cancelButton : this.buyButton;
   }
 
   protected get unitPrice(): ItemRef {

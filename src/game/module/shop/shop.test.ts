@@ -4,10 +4,12 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { ShopType } from '@/core/const/trade/shop';
 import { msgShop } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
+import { guideSourceOf } from '@/services/guide/guideNodes';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { ShopMainScript } from './ShopMainScript';
 
 const { ShopMain, ShopZhanwen } = LocationIds.Shop;
+const LEADS_ON = 1000;
 const { PropLackView, ShopBuyView } = LocationIds.Common;
 
 const firstGoods = (shop: ShopType) => ServiceCenter.cfgService.shopContainer.getOffers(shop)[0].goodsDefine;
@@ -65,6 +67,18 @@ test('tabs change shelves and purses, and tell the guide', async () => {
 
   await game.tap('获取贡献');
   expect([game.isOpen(PropLackView), game.tips()]).toEqual([true, []]);
+});
+
+test('the guide leads to the purchase, and out of an offer that the player can’t pay for', async () => {
+  const game = await play('new');
+  await game.open(ShopMain, { tab: ShopType.DiscountShop - 1 });
+  const leads = [];
+  for (const offer of [0, 1]) {
+    await game.tap(`ShopItem#${offer}/购买`);
+    leads.push(guideSourceOf(ShopBuyView)!.getGuideNode(LEADS_ON)!.name);
+    await game.tap('cancelButton');
+  }
+  expect(leads).toEqual(['cancelButton', 'buyButton']);
 });
 
 test('automatic buying finds the price of the system shop, in whatever shop it looks first', async () => {

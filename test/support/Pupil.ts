@@ -8,7 +8,7 @@ import type { Game } from './game';
 /** From one look at the screen to the next. */
 const LOOK_MS = 500;
 const FRAME_MS = 100;
-/** With nothing pointed at, the task box is tried this often. */
+/** After so long with nothing pointed at and nothing new to be seen, the task box is tried. */
 const LOOKS_TO_WAIT = 4;
 /** A task that takes longer has left the player behind. The experience copy alone lasts a well-dressed role five minutes. */
 const MOST_LOOKS_A_TASK = 900;
@@ -18,6 +18,7 @@ export class Pupil {
   /** Whether he turns to the task box where nothing is pointed at. */
   findsTaskBox = true;
   #looks = 0;
+  #screen = '';
 
   /** `moveClocks` is for a test that keeps the world's time itself. */
   constructor(
@@ -47,6 +48,9 @@ export class Pupil {
     const { mainGuide, mainUI } = mainScreen()!;
     const pointedAt = mainGuide!.pointedAt;
     const taskBox = mainUI!.getGuideNode(0)!;
+    const screen = String(LocationUtil.shared.openIds);
+    if (screen !== this.#screen) this.#looks = 0;
+    this.#screen = screen;
     if (pointedAt) await this.game.tap(pointedAt);
     else if (++this.#looks % LOOKS_TO_WAIT === 0) {
       const next = this.#wayOutOfOffer() ?? (this.findsTaskBox ? taskBox : undefined);

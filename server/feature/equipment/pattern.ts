@@ -6,6 +6,7 @@ import {
   NO_PATTERN_CHOSEN,
   PATTERN_FUN_ID,
   PATTERN_SLOTS,
+  strengthenPress,
 } from '@/services/pattern/patternRules';
 import { answer, feature } from '../../kit/feature';
 import type { Role } from '../../kit/Role';
@@ -54,11 +55,15 @@ export default feature({
 
     answer(msgPattern.CSPatternStre, (role, { patternUid, isAuto }) => {
       const pattern = askedPattern(role, patternUid);
-      const isAffordable = () => stepOf(role, pattern).cost?.every(item => countOf(role, item) >= item.n);
-      do {
-        pay(role, stepOf(role, pattern).cost ?? refuse(ResultCode.AtTheLimit));
-        raise(role, pattern);
-      } while (isAuto && isAffordable());
+      const { levels, cost } =
+        strengthenPress(
+          role.tables.materialContainer,
+          { define: patternRow(role, pattern.id)!, stre: pattern.stre ?? 0 },
+          item => countOf(role, item),
+          isAuto ? undefined : 1,
+        ) ?? refuse(ResultCode.AtTheLimit);
+      pay(role, cost);
+      for (let level = 0; level < levels; level++) raise(role, pattern);
       recompute(role);
       return { pattern: patterns.record(role, pattern) };
     }),

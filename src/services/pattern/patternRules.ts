@@ -3,6 +3,7 @@ import type { MaterialContainer } from '@/config/containers/MaterialContainer';
 import { MAIN_KEYS, type PatternDefine, SECOND_KEYS } from '@/config/rows/pattern';
 import { type Properties, type PropertyKey, roundedUp } from '@/config/rows/properties';
 import { GameConst } from '@/core/const/GameConst';
+import type { ItemRef } from '@/core/const/items';
 
 /** Patterns open with the towers, where they are found. */
 export const PATTERN_FUN_ID = 2050011;
@@ -50,6 +51,27 @@ export function secondValue(rows: MaterialContainer, { proId, level }: SecondPro
 
 export function addsSecondPro(toLevel: number): boolean {
   return toLevel % GameConst.zhanwen_secondPro_upgrade === 0;
+}
+
+/**
+ * A press of strengthening: a level, and up to `most` as far as the purse goes. One too small for the first is told its
+ * price, and at the top there is nothing to press for.
+ */
+export function strengthenPress(
+  rows: MaterialContainer,
+  { define, stre }: Pick<GrownPattern, 'define' | 'stre'>,
+  owned: (item: ItemRef) => number,
+  most = Number.POSITIVE_INFINITY,
+): { levels: number; cost: readonly ItemRef[] } | undefined {
+  let [levels, cost] = [0, [] as readonly ItemRef[]];
+  while (levels < most) {
+    const step = rows.getPatternStrengDefine(`${define.cfgData.star}-${stre + levels}`)?.cost;
+    const sum = step?.map((item, index) => ({ ...item, n: item.n + (cost[index]?.n ?? 0) }));
+    if (!sum || (levels > 0 && sum.some(item => item.n > owned(item)))) break;
+    cost = sum;
+    levels++;
+  }
+  return levels > 0 ? { levels, cost } : undefined;
 }
 
 export function patternTotals(rows: MaterialContainer, worn: readonly GrownPattern[]): Properties {

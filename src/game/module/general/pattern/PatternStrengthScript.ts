@@ -33,6 +33,7 @@ export class PatternStrengthScript extends ViewScriptBase<UserPattern> {
   labelTip = node(Label);
   boxStep = node(Node);
   costs = nodes(MaterialCostScript, 2);
+  costsOneKey = nodes(MaterialCostScript, 2);
   btnStrengthen = node(Node);
   btnOneKey = node(Node);
   imageFull = node(Node);
@@ -49,7 +50,8 @@ export class PatternStrengthScript extends ViewScriptBase<UserPattern> {
 
   #draw(): void {
     const pattern = this.args;
-    const { define, stre, strengthenCost: cost } = pattern;
+    const { define, stre } = pattern;
+    const cost = pattern.strengthenCost();
     const { key, value } = mainValue(define, stre);
     this.cell.show(pattern);
     this.labelName.text = titleOf(pattern);
@@ -63,10 +65,13 @@ export class PatternStrengthScript extends ViewScriptBase<UserPattern> {
     this.boxStep.visible = cost !== undefined;
     this.imageFull.visible = cost === undefined;
     for (const [index, item] of cost?.entries() ?? []) this.costs[index].updateMaterial(item);
+    for (const [index, item] of pattern.strengthenCost(true)?.entries() ?? [])
+      this.costsOneKey[index].updateMaterial(item);
   }
 
   async #strengthen(isAuto: boolean): Promise<void> {
-    const { uid, strengthenCost: cost } = this.args;
+    const { uid } = this.args;
+    const cost = this.args.strengthenCost(isAuto);
     if (!cost || !verifyMaterialEnough(cost)) return;
     if (await this.whileEnabled(ServiceCenter.patternService.strePattern(uid, isAuto)))
       playOnce(this.effectRaise);

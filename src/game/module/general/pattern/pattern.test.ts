@@ -70,6 +70,10 @@ test('a pattern is worn, strengthened to its top and taken off, and power follow
   await game.tap('一键强化');
   expect(game.read('PatternStrengthView/labelName')).toEqual(['破军攻纹+2']);
 
+  await game.gm('give', ESSENCE.id, 3000);
+  const [before, price] = [game.owned(ESSENCE), game.read('costsOneKey#0').at(-1)];
+  await game.tap('一键强化');
+  expect(price).toBe(`/${before - game.owned(ESSENCE)}`);
   await game.gm('give', ESSENCE.id, 9000);
   await game.tap('一键强化');
   const wearer = new PatternWearer(UserOrPet.User);

@@ -4,6 +4,7 @@ import { Canvas, createCanvas, GlobalFonts } from '@napi-rs/canvas';
 import { AccessibilitySystem, DOMAdapter, DOMPipe, EventSystem, extensions } from 'pixi.js';
 import { host } from '@/engine/host';
 import { refusal } from '@/engine/host/refusal';
+import { inTurn } from './support/arrivals';
 import { blankPicture } from './support/blankPicture';
 
 const built = `${process.cwd()}/build/assets/`;
@@ -31,7 +32,7 @@ Object.assign(host, {
   now: () => 0,
   pause: async () => {},
   async read(url: string): Promise<ArrayBuffer> {
-    const bytes = await readFile(built + url.replace(/\?.*$/, '')).catch(() => undefined);
+    const bytes = await inTurn(() => readFile(built + url.replace(/\?.*$/, '')).catch(() => undefined));
     if (!bytes) throw refusal(404);
     return new Uint8Array(bytes).buffer;
   },

@@ -5,8 +5,8 @@ import type { World } from '../World';
 export const openWorlds = new Set<World>();
 
 /**
- * Until the next deal, the same seed gives the same luck. A client draws in an order that hangs on how fast its files
- * load, so the worlds draw apart from it.
+ * Until the next deal, the same seed gives the same luck. The worlds draw apart from the client, so that no fight hangs on
+ * what moves on its screen.
  */
 export function dealLuck(seed: string): void {
   const [clients, worlds] = [seededRandom(seed), seededRandom(`${seed} world`)];

@@ -1,6 +1,8 @@
 /** The real client in Node, logged in to a world in the same process, with the game scene open. */
-import { setTimeout as sleep } from 'node:timers/promises';
+
+import folders from 'virtual:features';
 import { HOME_SID } from '@server/gate/servers';
+import { HOUR } from '@server/kit/calendar';
 import { scenes as worldScenes } from '@server/scene/Scenes';
 import { openTestWorld } from '@server/testing/openTestWorld';
 import { ticketFor } from '@server/testing/ticketFor';
@@ -33,14 +35,18 @@ import { LocationUtil } from '@/game/view/LocationUtil';
 import type { ArgsOf } from '@/game/view/ViewArgs';
 import { LoginLogic } from '@/services/login/LoginLogic';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { arrivals, inTurn } from './arrivals';
 import { LOCAL_ORIGIN, lineIsQuiet, plugIn } from './localLine';
 
 const FRAME_MS = 1000 / 60;
 const STARTING_FRAMES = 10;
 const serverNow = ServerTimeUtil.now;
 
-/** Code comes from the runner's own process, which needs the core that asking again and again would take. */
-const filesMayArrive = () => (loader.busy ? sleep(1) : lineIsQuiet());
+/** Answers and files, and what they set off. */
+async function allHasArrived(): Promise<void> {
+  do await arrivals();
+  while (loader.busy);
+}
 
 export class Game {
   /** What the client wrote to the console as errors, a line each. */
@@ -54,22 +60,19 @@ export class Game {
 
   /** Lets loads and answers arrive and the frame end; game time stands still. */
   async settle(): Promise<void> {
-    // A window that arrives after the frame's end isn't laid out yet, and a tap would miss.
-    let wasBusy: boolean;
     do {
-      await lineIsQuiet();
-      wasBusy = loader.busy;
+      // A window that arrives after the frame's end isn't laid out yet, and a tap would miss.
+      await allHasArrived();
       clock.step(0);
-      await filesMayArrive();
-    } while (wasBusy || loader.busy);
+      await lineIsQuiet();
+    } while (loader.busy);
   }
 
   /** Lets game time pass, with loads and answers arriving between the frames. */
   async pass(ms: number, frameMs = FRAME_MS): Promise<void> {
     for (let left = ms; left > 0; left -= frameMs) {
       clock.step(Math.min(frameMs, left));
-      do await filesMayArrive();
-      while (loader.busy);
+      await allHasArrived();
     }
   }
 
@@ -205,10 +208,11 @@ async function openLayers(): Promise<void> {
 export async function startEngine(): Promise<void> {
   if (stage.onStage) return;
   Object.assign(window, { innerWidth: GameConfig.width, innerHeight: GameConfig.height });
+  for (const [folder, load] of Object.entries(folders)) folders[folder] = () => inTurn(load);
   GameConfig.init();
   stage.becomeStage();
   stage.fit();
-  loader.retries = 0;
+  Object.assign(loader, { retries: 0, timeout: HOUR });
   loader.versions = (await loader.load('version.json')) ?? {};
   setAtlasMap((await loader.load<AtlasMap>('fileconfig.json'))!);
 }

@@ -97,7 +97,7 @@ test('the map shows the pet that is deployed, and none at rest', async () => {
   }
   const onTheMap = async () => {
     await game.tap('btnClose');
-    await game.pass(1000, 100);
+    await game.pass(1000);
     return game.texts().filter(text => nicks.includes(text));
   };
   await game.open(Pet.PetMainView);

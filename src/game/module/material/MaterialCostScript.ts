@@ -15,7 +15,7 @@ export class MaterialCostScript extends Script {
   labNeed = node(Label);
 
   needColor = ColorConfig.getColor(21)!;
-  /** Shows the purse beside a price in a currency too. */
+  /** Shows the purse beside a price in a currency too, both to the last coin. */
   withOwned = false;
 
   /** A picture that was once left out stays out. */
@@ -25,13 +25,14 @@ export class MaterialCostScript extends Script {
 
     const owned = MaterialUtil.getMeterialCount(cost);
     const isShort = owned < cost.n;
-    const isCurrency =
-      !this.withOwned && cost.t === MaterialType.Resource && cost.id !== ResourceId.Act36Loot;
-    this.labHas.visible = !isCurrency;
-    this.labHas.text = isCurrency ? '' : brief(owned);
+    const isCurrency = cost.t === MaterialType.Resource && cost.id !== ResourceId.Act36Loot;
+    const isAlone = isCurrency && !this.withOwned;
+    const text = isCurrency ? String : brief;
+    this.labHas.visible = !isAlone;
+    this.labHas.text = isAlone ? '' : text(owned);
     this.labHas.color = isShort ? SHORT : ENOUGH;
-    this.labNeed.text = isCurrency ? cost.n : `/${brief(cost.n)}`;
-    this.labNeed.color = isCurrency && isShort ? SHORT : this.needColor;
+    this.labNeed.text = isAlone ? cost.n : `/${text(cost.n)}`;
+    this.labNeed.color = isAlone && isShort ? SHORT : this.needColor;
   }
 }
 

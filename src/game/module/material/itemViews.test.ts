@@ -179,4 +179,8 @@ test('the cost line tells owned against needed, and of a currency the price alon
     const shown = [line.labHas, line.labNeed].filter(label => label.visible);
     expect(shown.map(label => [label.text, label.color])).toEqual(expected);
   }
+  line.withOwned = true;
+  vi.spyOn(MaterialUtil, 'getMeterialCount').mockReturnValue(501640);
+  line.updateMaterial({ ...coins, n: 505000 });
+  expect([line.labHas.text, line.labNeed.text]).toEqual(['501640', '/505000']);
 });

@@ -107,6 +107,19 @@ test('whoever asks for an office on a slow phone, before anybody has appeared in
   await reachesMarket();
 });
 
+test('whoever turns to somebody else, before all have appeared in the city, stays with him', async () => {
+  const game = await play('rich', { inStory: true });
+  void JumpUtil.runAction([{ loc: MainCity.MainCityMapView, map: 1 }, { npc: MARKET_NPC }]);
+  await until(game, () => game.isOpen(MainCity.MainCityMapView));
+  await game.pass(ARRIVAL_MS, FRAME_MS);
+  const map = mainScreen()!.mapScene!;
+  const [nearest] = map.getAllNpcs();
+  map.simulateClickElement(nearest);
+  await game.pass(LONGEST_WALK_MS, FRAME_MS);
+  expect(map.getMainPlayerDistance(nearest)).toBeLessThan(5);
+  expect(game.isOpen(Market.MarketMainView)).toBe(false);
+});
+
 test('every entrance opens something', async () => {
   const game = await openAll();
   const dead: number[] = [];

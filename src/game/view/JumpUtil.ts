@@ -37,7 +37,7 @@ export class JumpUtil {
     if (!needsMap) wish.drop();
     else if (!(await afterFight(loc))) return 'stayed';
     const arrival = loc ? goTo(loc, step, () => JumpUtil.runAction(steps, index + 1)) : 'arrived';
-    if (npc) void callOnNpc(npc);
+    if (npc) callOnNpc(npc);
     if (act) actInStory(act);
     return arrival;
   }

@@ -298,8 +298,7 @@ describe('with a main screen', () => {
       controlBar: { setDisabledMainCityBtnState: hear('cityDisabled') },
       mainTitle: { changeBoxUserInfoState: hear('title') },
       mapScene: {
-        untilAwake: async () => {},
-        getAllNpcs: () => npcs,
+        findNpc: (cid: number) => npcs.find(npc => npc.getElementVo().cid === String(cid)),
         simulateClickElement: hear('npc'),
         mainPlayerAutoMove: hear('walk'),
         getMainPlayer: () => undefined,

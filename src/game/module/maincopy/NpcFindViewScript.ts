@@ -65,7 +65,7 @@ export class NpcFindViewScript extends Script {
 
   #pick(npcId: number): void {
     if (!isOfficeOpen(npcId)) return;
-    void callOnNpc(npcId);
+    callOnNpc(npcId);
     GuideManager.getInstance().onTrigger(GuideTrigger.TriggerNpcFindItemClicked, npcId);
     this.#fold(false);
   }

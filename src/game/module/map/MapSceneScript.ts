@@ -6,6 +6,7 @@ import { GameSound } from '@/core/GameSound';
 import { cellUnder, centreOf } from '@/core/map/MapPathUtil';
 import { type MapInfo, Terrain } from '@/core/map/Terrain';
 import { DragonBonesRes } from '@/core/skeleton/DragonBonesRes';
+import { sameId } from '@/core/util/sameId';
 import { loader, Node, node, prefab, timers, tweens } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
@@ -57,7 +58,6 @@ export class MapSceneScript extends ViewScriptBase<MapSceneArgs> {
   #loop!: SceneLoop;
   #creation!: StagedCreation;
   #isWakeUp = false;
-  readonly #waiting: (() => void)[] = [];
 
   // ---- opening and closing
 
@@ -184,7 +184,6 @@ export class MapSceneScript extends ViewScriptBase<MapSceneArgs> {
     this.allPlayerAutoMove();
     // NPCs may have come during a fight. Not at once, so that the map screen can still call the search off.
     this.#control.continueFindNpcSoon();
-    for (const answer of this.#waiting.splice(0)) answer();
   }
 
   /** Sets everybody off, on a map where players wander. */
@@ -194,11 +193,6 @@ export class MapSceneScript extends ViewScriptBase<MapSceneArgs> {
 
   isWakeUp(): boolean {
     return this.#isWakeUp;
-  }
-
-  /** Answers once all figures have appeared and no battle hides them, unless the player leaves first. */
-  untilAwake(): Promise<void> {
-    return this.#isWakeUp ? Promise.resolve() : new Promise(answer => this.#waiting.push(answer));
   }
 
   playBGM(): void {
@@ -228,6 +222,12 @@ export class MapSceneScript extends ViewScriptBase<MapSceneArgs> {
 
   getAllNpcs(): SceneElementRuntime[] {
     return this.#elements.npcs;
+  }
+
+  /** By the id of its row, also where its turn to appear hasn't come yet. */
+  findNpc(cid: number): SceneElementRuntime | undefined {
+    this.#creation.bringForward(cid);
+    return this.getAllNpcs().find(npc => sameId(npc.getElementVo().cid, cid));
   }
 
   getAllPets(): SceneElementRuntime[] {

@@ -11,11 +11,18 @@ const SIGHT = { x: 7, y: 13 };
 const isInView = (cell?: Point, role?: Point) =>
   cell && role && Math.abs(cell.x - role.x) <= SIGHT.x && Math.abs(cell.y - role.y) <= SIGHT.y;
 
+interface Step {
+  at: Point | undefined;
+  /** The id of an NPC's row. */
+  npc?: number;
+  create(): void;
+}
+
 /** Fills a map without a stutter: the role at once, then one NPC or player after the other. */
 export class StagedCreation {
   readonly #createRole: () => void;
   /** What is still to be made: fixed NPCs, the server's NPCs, other players; of all, those in view first. */
-  readonly #steps: (() => void)[];
+  readonly #steps: Step[];
   #isFinished = false;
 
   constructor(
@@ -25,15 +32,19 @@ export class StagedCreation {
   ) {
     const own = entered.players.find(record => isOwnUid(record.uid));
     this.#createRole = () => own && elements.createPlayer(own);
-    const steps = [
-      ...cfgMap.npcs.map(npc => ({ at: npc, create: () => elements.createNpc(npc.id, npc) })),
-      ...entered.npcs.map(record => ({ at: record.pos, create: () => elements.createSpecialNpc(record) })),
+    const steps: Step[] = [
+      ...cfgMap.npcs.map(npc => ({ at: npc, npc: npc.id, create: () => elements.createNpc(npc.id, npc) })),
+      ...entered.npcs.map(record => ({
+        at: record.pos,
+        npc: record.npcCid,
+        create: () => elements.createSpecialNpc(record),
+      })),
       ...entered.players
         .filter(record => !isOwnUid(record.uid))
         .map(record => ({ at: record.pos, create: () => elements.createPlayer(record) })),
     ];
-    const isFar = ({ at }: { at?: Point }) => Number(!isInView(at, own?.pos));
-    this.#steps = steps.sort((a, b) => isFar(a) - isFar(b)).map(step => step.create);
+    const isFar = ({ at }: Step) => Number(!isInView(at, own?.pos));
+    this.#steps = steps.sort((a, b) => isFar(a) - isFar(b));
   }
 
   get isFinished(): boolean {
@@ -46,6 +57,12 @@ export class StagedCreation {
     this.resume();
   }
 
+  /** Has an NPC that is still to come appear at once, for a player who is on his way to it. */
+  bringForward(npcId: number): void {
+    const index = this.#steps.findIndex(({ npc }) => npc === npcId);
+    if (index >= 0) this.#steps.splice(index, 1)[0].create();
+  }
+
   pause(): void {
     timers.clearAll(this);
   }
@@ -55,9 +72,9 @@ export class StagedCreation {
   }
 
   #createNext(): void {
-    const create = this.#steps.shift();
-    if (create) {
-      create();
+    const next = this.#steps.shift();
+    if (next) {
+      next.create();
       return;
     }
     this.pause();

@@ -55,6 +55,9 @@ test('a bid follows the rival up to the buy-out price, and no further', async ()
   expect([game.read(`${TOP}/labelNextBid`), game.find(`${TOP}/labelBidding`)]).toEqual([['101'], undefined]);
   expect([game.find(`${TOP}/imageOwnBids`) !== undefined, game.tips()]).toEqual([true, []]);
 
+  await game.tap(`${TOP}/btnBid`);
+  expect([game.isOpen(MarketTips), game.tips()]).toEqual([false, ['你已是出价最高的人']]);
+
   await outbid(202);
   await game.tap(`${TOP}/btnBid`);
   expect([game.read('labelMoney'), game.read(`${TOP}/labelBidding`)]).toEqual([['210'], ['竞价中...']]);

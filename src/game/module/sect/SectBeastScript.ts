@@ -82,7 +82,7 @@ export class SectBeastScript extends SectViewBase {
     this.labelName.text = beast ? `${name}  ${LANG('general.wingequip.ji', beast.level)}` : name;
     this.imageSkill.skin = ServiceCenter.cfgService.battleContainer.getSkillDefine(skill)?.iconPath;
     this.labelGuard.text = isGuard ? LANG('sect.battledec1') : LANG('sect.battledec2');
-    this.btnGuard.grey = this.btnGuard.disabled = isGuard;
+    this.btnGuard.greyedOut = isGuard || !own().rights?.isBeast;
     this.btnGuard.visible = this.boxActivated.visible = beast !== undefined;
     this.boxAsleep.visible = !beast;
     const level = beast?.level ?? 0;

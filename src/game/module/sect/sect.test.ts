@@ -181,6 +181,18 @@ test('a beast is woken, fed and put on guard; without fruit the way to more is s
   expect([game.isOpen(Common.PropLackView), game.sent(msgSect.CSSectbeastUpgrade).length]).toEqual([true, 1]);
 });
 
+test('a common member puts no beast on guard', async () => {
+  const game = await play('new');
+  const master = await TestClient.enter(game.world, 'rich');
+  await master.ask(msgSect.CSSectbeastActivate, { beastId: 2 });
+  ServiceCenter.sectService.sectApply((await master.ask(msgSect.CSSectQuery)).sect!.sectUid);
+  await game.settle();
+  await game.open(Sect.SectBeastView);
+  await game.tap('SectBeastItem#1');
+  await game.tap('btnGuard');
+  expect([game.find('btnGuard')!.greyedOut, game.tips()]).toEqual([true, []]);
+});
+
 test('boxes leave the treasury one by one and with their time; the score buys a gift', async () => {
   const game = await inHall('rich', 'btnTreasury');
   const count = own().sectBoxInfo!.claimBoxes.length;

@@ -12,6 +12,8 @@ interface Entry {
   name: string;
   /** Lends its icon and its steps. */
   way: JumpId;
+  /** Where those end short of it: the window that leads on. */
+  window?: { loc: number; param: Record<string, number> };
   /** The function that must be open. */
   open: number;
   des: string;
@@ -31,7 +33,7 @@ interface DailyTask extends Entry {
   retrieve?: { id: number; cost: number };
 }
 
-function rowOf({ id, name, way, open, des, yields }: Entry, time: string) {
+function rowOf({ id, name, way, window, open, des, yields }: Entry, time: string) {
   const { icon, guide } = jumps.cfgJump!.find(row => row.id === way)!;
   const { condition, openDes } = functions.cfgFunOpen!.find(row => row.id === open)!;
   const dailyDes1 = condition?.taskId ? `进行到第${condition.taskId}个目标任务时开启` : openDes;
@@ -40,7 +42,7 @@ function rowOf({ id, name, way, open, des, yields }: Entry, time: string) {
     name,
     icon: icon.replace('tb_', ''),
     open,
-    guide,
+    guide: window ? [window] : guide,
     time,
     dailyDes1,
     dailyDes2: des,

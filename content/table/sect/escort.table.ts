@@ -1,8 +1,9 @@
 import { ActType } from '@/core/const/activity/activity';
 import { ResourceId } from '@/core/const/items';
+import { LocationIds } from '@/core/const/LocationIds';
 import { onLacquer, tinted } from '@/core/const/palette';
 import { ESCORT, EscortRefusal, EscortReportId, HELPER_THANKS } from '@/core/const/sect/escort';
-import { SectFunction } from '@/core/const/sect/sect';
+import { SectFunction, SectHouse } from '@/core/const/sect/sect';
 import { TimesId } from '@/core/const/TimesId';
 import { dailyTasks } from '../adventure/dailyTasks';
 import { coins, props, resource, rewardOf } from '../amounts';
@@ -101,6 +102,7 @@ export default defineTables({
     id: 16,
     name: '三界行镖',
     way: JumpId.Sect,
+    window: { loc: LocationIds.Sect.SectMainView, param: { house: SectHouse.Escort } },
     open: SectFunction.Sect,
     counts: { frequency: TimesId.EscortStart },
     active: 2,

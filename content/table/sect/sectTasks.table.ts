@@ -1,4 +1,5 @@
-import { SectFunction, SectRule } from '@/core/const/sect/sect';
+import { LocationIds } from '@/core/const/LocationIds';
+import { SectFunction, SectHouse, SectRule } from '@/core/const/sect/sect';
 import { TimesId } from '@/core/const/TimesId';
 import { VIP_SECT_TASK_STARS } from '@/core/const/trade/vip';
 import { dailyTasks } from '../adventure/dailyTasks';
@@ -42,6 +43,7 @@ export default defineTables({
     id: 6,
     name: '宗门任务',
     way: JumpId.Sect,
+    window: { loc: LocationIds.Sect.SectMainView, param: { house: SectHouse.Tasks } },
     open: SectFunction.Sect,
     counts: { frequency: TimesId.SectTask },
     active: 2,

@@ -6,6 +6,16 @@ export enum SectTab {
   List = 3,
 }
 
+/** The doors of its hall, as the guide counts them. */
+export enum SectHouse {
+  Party = 0,
+  Beasts = 1,
+  Shop = 2,
+  Treasury = 3,
+  Escort = 4,
+  Tasks = 5,
+}
+
 /** Rows of cfgFunOpen. */
 export enum SectFunction {
   Sect = 8100011,

@@ -1,5 +1,5 @@
 import { LocationIds } from '@/core/const/LocationIds';
-import { SectFunction } from '@/core/const/sect/sect';
+import { SectFunction, SectHouse } from '@/core/const/sect/sect';
 import { SectServiceEvents } from '@/core/events/sect/SectServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
@@ -10,6 +10,14 @@ import type { SectInfo } from '@/services/sect/SectInfo';
 import { SectFlagScript } from './sub/SectFlagScript';
 
 const { Sect } = LocationIds;
+
+const WINDOWS = {
+  [SectHouse.Party]: Sect.SectPartyView,
+  [SectHouse.Beasts]: Sect.SectBeastView,
+  [SectHouse.Shop]: Sect.SectShopView,
+  [SectHouse.Treasury]: Sect.SectTreasuryView,
+  [SectHouse.Tasks]: Sect.SectTaskView,
+};
 
 /** The sect's card and notice, and the doors to all that it keeps. */
 export class SectHallScript extends Script {
@@ -31,26 +39,28 @@ export class SectHallScript extends Script {
   btnEscort = node(Node);
   btnTask = node(Node);
 
-  /** By their index for the guide. */
-  get houses(): Record<number, Node> {
+  get houses(): Record<SectHouse, Node> {
     return {
-      ...[this.btnParty, this.btnBeast, this.btnShop, this.btnTreasury, this.btnEscort, this.btnTask],
+      [SectHouse.Party]: this.btnParty,
+      [SectHouse.Beasts]: this.btnBeast,
+      [SectHouse.Shop]: this.btnShop,
+      [SectHouse.Treasury]: this.btnTreasury,
+      [SectHouse.Escort]: this.btnEscort,
+      [SectHouse.Tasks]: this.btnTask,
     };
   }
 
   override onEnable(): void {
-    const opens = (button: Node, viewId: number) =>
-      this.onClick(button, () => LocationUtil.shared.showLocationView(viewId));
-    opens(this.btnParty, Sect.SectPartyView);
-    opens(this.btnBeast, Sect.SectBeastView);
-    opens(this.btnShop, Sect.SectShopView);
-    opens(this.btnTreasury, Sect.SectTreasuryView);
-    opens(this.btnTask, Sect.SectTaskView);
-    opens(this.btnNotice, Sect.SectNoticeView);
-    this.onClick(this.btnEscort, () => ServiceCenter.escortService.enter());
+    for (const [house, door] of Object.entries(this.houses)) this.onClick(door, this.enter, Number(house));
+    this.onClick(this.btnNotice, () => LocationUtil.shared.showLocationView(Sect.SectNoticeView));
     this.onClick(this.btnUpgrade, this.#upgrade);
     this.listen(ServiceCenter.sectService, SectServiceEvents.SectInfoChangeEvent, this.#draw);
     this.#draw();
+  }
+
+  enter(house: SectHouse): Promise<unknown> {
+    if (house === SectHouse.Escort) return ServiceCenter.escortService.enter();
+    return LocationUtil.shared.showLocationView(WINDOWS[house]);
   }
 
   #draw(): void {

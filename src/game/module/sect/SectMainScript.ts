@@ -1,5 +1,5 @@
 import { LocationIds } from '@/core/const/LocationIds';
-import { SectTab } from '@/core/const/sect/sect';
+import { type SectHouse, SectTab } from '@/core/const/sect/sect';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { SectServiceEvents } from '@/core/events/sect/SectServiceEvents';
 import { Node, node } from '@/engine';
@@ -13,6 +13,8 @@ import { SectMemberInfoScript } from './SectMemberInfoScript';
 
 export interface SectMainArgs {
   tab?: SectTab;
+  /** The door of the hall to go through at once. */
+  house?: SectHouse;
 }
 
 declare module '@/game/view/ViewArgs' {
@@ -31,7 +33,9 @@ export class SectMainScript extends ViewScriptBase<SectMainArgs> {
 
   override onEnable(): void {
     const { sectService } = ServiceCenter;
-    this.tabs.open(hasSect() ? this.args.tab : SectTab.List, tab => this.#showPage(tab));
+    const { tab, house } = this.args;
+    this.tabs.open(hasSect() ? tab : SectTab.List, shown => this.#showPage(shown));
+    if (hasSect() && house !== undefined) void this.hall.enter(house);
     for (const [index, button] of this.tabs.buttons.entries()) this.onClick(button, this.#tellGuide, index);
     this.listen(
       sectService,

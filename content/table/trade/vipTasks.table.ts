@@ -1,3 +1,4 @@
+import { SMELT_FUNCTION } from '@/core/const/equipment/equip';
 import { type ItemRef, MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TaskType } from '@/core/const/TaskType';
@@ -13,7 +14,7 @@ import { clearStages, storyMap } from '../task/storyTasks';
 type Task = Pick<RawRows['cfgVipTask'], 'des' | 'taskType' | 'taskMax' | 'guide' | 'open'>;
 
 const { Forge, General, Market, Package, Partner, Rank, Shop } = LocationIds;
-const [FORGE_FUNCTION, WASH_FUNCTION, SMELT_FUNCTION, MERGE_FUNCTION] = [3002011, 3002014, 2010011, 2020012];
+const [FORGE_FUNCTION, WASH_FUNCTION, MERGE_FUNCTION] = [3002011, 3002014, 2020012];
 
 const task =
   (

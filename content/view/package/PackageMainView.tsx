@@ -1,5 +1,6 @@
 import {
   DarkButton,
+  FunctionGate,
   GoldButton,
   HBox,
   ink,
@@ -9,6 +10,7 @@ import {
   TopBanner,
   VirtualList,
 } from '@content/kit';
+import { SMELT_FUNCTION } from '@/core/const/equipment/equip';
 import { PoolSign } from '@/core/const/PoolSign';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 
@@ -43,7 +45,9 @@ export default (
         inset={10}
       />
     </Paper>
-    <GoldButton id="btnSmelt" plate="l" caption="熔炼" centerX={0} bottom={2} />
+    <GoldButton id="btnSmelt" plate="l" caption="熔炼" centerX={0} bottom={2}>
+      <FunctionGate funcId={SMELT_FUNCTION} />
+    </GoldButton>
     <DarkButton id="btnCancel" plate="l" caption="取消" centerX={-150} bottom={2} />
     <GoldButton id="btnOk" plate="l" caption="确定" centerX={150} bottom={2} />
   </TabWindow>

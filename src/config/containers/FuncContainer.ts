@@ -32,6 +32,11 @@ export class FuncContainer extends CfgContainer {
       .sort((a, b) => a.cfgData.sort - b.cfgData.sort);
   }
 
+  /** The function that opens a window or a map screen, if it has one. */
+  gateOf(locationId: number | undefined): number | undefined {
+    return locationId === undefined ? undefined : this.locationMap.get(locationId)?.cfgData.funId;
+  }
+
   /** By id, or by name when given a text. */
   getLocationDefine(idOrName: Key): LocationDefine | undefined {
     return typeof idOrName === 'number'

@@ -44,8 +44,7 @@ export const wish = new Wish();
 export async function afterFight(viewId?: number): Promise<boolean> {
   wish.drop();
   if (!currentFight()) return true;
-  const { funcContainer } = ServiceCenter.cfgService;
-  const gate = viewId === undefined ? undefined : funcContainer.getLocationDefine(viewId)?.cfgData.funId;
+  const gate = ServiceCenter.cfgService.funcContainer.gateOf(viewId);
   if (gate && !LocationUtil.shared.isFunOpened(gate)) return false;
   Tips.shared.showTips(LANG('common.afterFight'));
   return wish.keep(GameLayerScript.shared!.whileEnabled(untilMapIsFree()));

@@ -1,6 +1,7 @@
-import { LocationIds } from '@/core/const/LocationIds';
 import { LocationUtil } from '@/game/view/LocationUtil';
+import { MAIN_CITY } from '@/game/view/OpenLocations';
 import { rememberPlace } from '@/game/view/rememberPlace';
+import { ServiceCenter } from '@/services/ServiceCenter';
 import { GameLayerScript } from '../GameLayerScript';
 import { MapUIBase } from '../map/MapUIBase';
 import { CoreBattleMapUIScript } from './CoreBattleMapUIScript';
@@ -32,9 +33,14 @@ export function leaveBattleMap(): void {
   battleMap()?.leave();
 }
 
-/** To the city, from wherever a fight was shown. */
+/** To the city, from wherever a fight was shown; to a player for whom it is still closed it says nothing. */
 export function goToCity(): void {
-  const way = () => LocationUtil.shared.switchMapUI(LocationIds.MainCity.MainCityMapView);
+  const { cfgService, functionOpenService } = ServiceCenter;
+  if (!functionOpenService.isOpen(cfgService.funcContainer.gateOf(MAIN_CITY))) {
+    leaveBattleMap();
+    return;
+  }
+  const way = () => LocationUtil.shared.switchMapUI(MAIN_CITY);
   const map = battleMap();
   if (map) map.leave(way);
   else void way();

@@ -1,10 +1,14 @@
-import { ForgeType } from '@/core/const/equipment/forge';
+import { ForgeDataKey, ForgeType } from '@/core/const/equipment/forge';
 import { LocationIds } from '@/core/const/LocationIds';
+import { PET_FUNCTION } from '@/core/const/lineup/pet';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, timers } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { TweenUtil } from '@/game/view/TweenUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { FORGE_KINDS } from '@/services/forge/forgeRules';
+import { JEWEL_FUN_ID } from '@/services/jewel/jewelRules';
+import { ServiceCenter } from '@/services/ServiceCenter';
 import { countOnButton } from '../kit/countDown';
 
 export interface BattleFailArgs {
@@ -21,7 +25,14 @@ declare module '@/game/view/ViewArgs' {
 
 const { Forge, Partner, Pet } = LocationIds;
 
-export type Way = readonly [viewId?: number, args?: object];
+/** The gate is the function that opens it. */
+export type Way = readonly [viewId?: number, args?: object, gate?: number];
+
+export const STRENGTHENING: Way = [
+  Forge.ForgeMainView,
+  { tab: ForgeType.EquipStre },
+  FORGE_KINDS[ForgeDataKey.EquipStreng].funId,
+];
 
 /** A lost battle, with four ways to grow stronger. */
 export class CommonBattleFailViewScript<
@@ -39,14 +50,18 @@ export class CommonBattleFailViewScript<
   /** Where the four buttons lead; an empty one only closes the popup. */
   protected readonly ways: readonly Way[] = [
     [Partner.PartnerMainView],
-    [Pet.PetMainView],
-    [Forge.ForgeMainView, { tab: ForgeType.EquipStre }],
-    [Forge.ForgeMainView, { tab: ForgeType.EquipJewel }],
+    [Pet.PetMainView, undefined, PET_FUNCTION],
+    STRENGTHENING,
+    [Forge.ForgeMainView, { tab: ForgeType.EquipJewel }, JEWEL_FUN_ID],
   ];
 
   override onAwake(): void {
     const buttons = [this.button1, this.button2, this.button3, this.button4];
-    for (const [index, button] of buttons.entries()) this.onClick(button, this.#jump, ...this.ways[index]);
+    for (const [index, button] of buttons.entries()) {
+      const way = this.ways[index];
+      button.grey = !ServiceCenter.functionOpenService.isOpen(way[2]);
+      this.onClick(button, this.#jump, ...way);
+    }
     this.onClick(this.buttonQueding, this.close);
   }
 
@@ -61,7 +76,8 @@ export class CommonBattleFailViewScript<
   }
 
   /** What follows the fight is asked for first, and so comes to lie below. */
-  #jump(id?: number, args?: object): void {
+  #jump(id?: number, args?: object, gate?: number): void {
+    if (gate && !LocationUtil.shared.isFunOpened(gate)) return;
     this.close();
     if (id) timers.later(LocationUtil.shared, () => LocationUtil.shared.showLocationView(id, args));
   }

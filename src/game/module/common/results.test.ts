@@ -2,6 +2,7 @@ import { type Game, openGame } from '@test/support/game';
 import { expect, test, vi } from 'vitest';
 import { BattleResult } from '@/core/const/battle/battle';
 import { LocationIds } from '@/core/const/LocationIds';
+import { PET_FUNCTION } from '@/core/const/lineup/pet';
 import { ActivityServiceEvents } from '@/core/events/activity/ActivityServiceEvents';
 import { pointer, type RichText } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
@@ -76,6 +77,19 @@ test('a lost battle is cleared away before the window of a jump is asked for', a
   });
   await game.tap('button4');
   expect(order).toEqual(['cb', [LocationIds.Forge.ForgeMainView, { tab: 4 }]]);
+});
+
+test('a lost battle shows which ways are closed, and says what opens them', async () => {
+  const game = await start();
+  vi.spyOn(ServiceCenter.functionOpenService, 'isOpen').mockImplementation(id => id !== PET_FUNCTION);
+  await game.open(Common.CommonBattleFailView);
+  await game.pass(400);
+  await game.tap('button2');
+  expect([1, 2, 3].map(way => game.find(`button${way}`)!.grey)).toEqual([false, true, false]);
+  expect([game.tips(), locations.isLoctionOpen(Common.CommonBattleFailView)]).toEqual([
+    [expect.stringContaining('个任务后开启')],
+    true,
+  ]);
 });
 
 test("an opponent's name is text, not markup", async () => {

@@ -1,4 +1,3 @@
-import { ForgeType } from '@/core/const/equipment/forge';
 import { LocationIds } from '@/core/const/LocationIds';
 import { LANG } from '@/core/text/LANG';
 import { Image, Label, node } from '@/engine';
@@ -6,6 +5,7 @@ import { ServiceCenter } from '@/services/ServiceCenter';
 import {
   type BattleFailArgs,
   CommonBattleFailViewScript,
+  STRENGTHENING,
   type Way,
 } from '../common/CommonBattleFailViewScript';
 import { askPlayer } from '../kit/askPlayer';
@@ -22,7 +22,7 @@ declare module '@/game/view/ViewArgs' {
   }
 }
 
-const { Forge, Partner } = LocationIds;
+const { Partner } = LocationIds;
 const powerText = (power: number) => `${LANG('common.power')}：${power}`;
 
 /** A lost escort battle: the two who fought, and ways to grow stronger. */
@@ -35,12 +35,7 @@ export class EscortBattleFailScript extends CommonBattleFailViewScript<EscortFai
   labelRivalPower = node(Label);
 
   protected override readonly usualSeconds = 5;
-  protected override readonly ways: readonly Way[] = [
-    [],
-    [Forge.ForgeMainView, { tab: ForgeType.EquipStre }],
-    [Partner.PartnerMainView],
-    [],
-  ];
+  protected override readonly ways: readonly Way[] = [[], STRENGTHENING, [Partner.PartnerMainView], []];
 
   override onEnable(): void {
     super.onEnable();

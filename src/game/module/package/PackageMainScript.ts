@@ -1,3 +1,4 @@
+import { SMELT_FUNCTION } from '@/core/const/equipment/equip';
 import { GameConst } from '@/core/const/GameConst';
 import { MaterialType } from '@/core/const/items';
 import { onLacquer } from '@/core/const/palette';
@@ -24,7 +25,6 @@ import { CellStyle } from './PackageItemScript';
 
 const EQUIPMENT_TAB = 0;
 const BUTTON_ROOM = 104;
-const SMELT_FUNCTION = 2010011;
 
 /** All that the player owns and doesn't use: equipment, which can be smelted here, and items. */
 export class PackageMainScript extends ViewScriptBase {

@@ -40,6 +40,16 @@ async function give(game: Play, ...gains: [id: number, n: number][]): Promise<vo
   while (game.find('btnDecline')) await game.tap('btnDecline');
 }
 
+test('the way to smelting is grey until it is open', async () => {
+  const game = await play('new');
+  await game.gm('task', 11);
+  await openBag(game);
+  await game.tap('熔炼');
+  expect([game.find('btnSmelt')!.grey, game.tips()]).toEqual([true, ['37个任务后开启']]);
+  await game.gm('task', 48);
+  expect(game.find('btnSmelt')!.grey).toBe(false);
+});
+
 test('smelting ticks only what the keep rules let go, survives a refusal, and pays once', async () => {
   const game = await play('new');
   const [white, orange, red] = [Quality.White, Quality.Orange, Quality.Red].map(qual => helmet(qual, 50));

@@ -16,24 +16,25 @@ export class TapBurst {
   #target: Touchable | undefined;
   #began = 0;
   #lastTap = Number.NEGATIVE_INFINITY;
-  /** The frame of the last tap, if that followed on another. */
+  /** The frame of the last tap, and how long after another at its place it came. */
   #frame: number | undefined;
+  #pause = Number.POSITIVE_INFINITY;
   #place: PointData = { x: 0, y: 0 };
 
-  /** Whether what runs in this frame comes of a tap that followed on another. */
-  get goesOn(): boolean {
-    return clock.frame === this.#frame;
+  /** Whether what runs in this frame comes of a tap that followed on another within this time. */
+  follows(within = LONGEST_PAUSE): boolean {
+    return clock.frame === this.#frame && this.#pause <= within;
   }
 
   /** Whether a tap at this time that would click this node, or none, is meant to. */
   isMeant(target: Touchable | undefined, place: PointData, time: number): boolean {
     const distance = Math.hypot(place.x - this.#place.x, place.y - this.#place.y);
-    const follows = time - this.#lastTap <= LONGEST_PAUSE && distance <= REACH;
-    if (!follows || time - this.#began >= LONGEST_BURST) {
+    this.#pause = distance <= REACH ? time - this.#lastTap : Number.POSITIVE_INFINITY;
+    this.#frame = clock.frame;
+    if (!this.follows() || time - this.#began >= LONGEST_BURST) {
       this.#began = time;
       this.#target = target;
     }
-    this.#frame = follows ? clock.frame : undefined;
     this.#lastTap = time;
     this.#place = place;
     return target === this.#target;

@@ -42,6 +42,15 @@ export default (
       <PaperNote text="推荐：" />
       <Stars id="stars" star={26} justify="start" visible />
     </Line>
+    <PaperText
+      id="labelWaiting"
+      fontSize={22}
+      bold
+      color={ink.goodOnPaper}
+      at={[330, 80, 162, 32]}
+      align="right"
+      valign="middle"
+    />
     <GoldButton id="btnClaim" {...action}>
       <RedDot id="imageRed" right={0} top={-6} />
     </GoldButton>

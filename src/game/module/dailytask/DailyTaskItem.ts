@@ -14,7 +14,9 @@ import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { type JumpStep, JumpUtil } from '@/game/view/JumpUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { ClaimingFinger } from '../kit/ClaimingFinger';
 import { ROW_SKINS } from '../kit/claims';
+import { closedGate } from './closedGate';
 import { TipsType } from './DailyTaskTips';
 import { isUnderWay } from './isUnderWay';
 
@@ -40,19 +42,23 @@ export class DailyTaskItem extends ListItemBase<DailyRow> {
   labelCount = node(Label);
   boxStrong = node(Node);
   stars = node(Node);
+  labelWaiting = node(Label);
   btnClaim = node(Button);
   imageRed = node(Node);
   btnGo = node(Button);
   imageDone = node(Node);
 
+  protected override readonly onlyGives = true;
+  readonly #finger = new ClaimingFinger();
+
   /** What a tap on each part does for the present row. */
   #taps: Partial<Record<'row' | 'buy' | 'claim' | 'go', () => void>> = {};
 
   override onAwake(): void {
-    this.onClick(this.imageRow, () => this.#taps.row?.());
+    this.onClick(this.imageRow, () => this.#finger.goesOn() || this.#taps.row?.());
     this.onClick(this.btnBuy, () => this.#taps.buy?.());
-    this.onClick(this.btnClaim, () => this.#taps.claim?.());
-    this.onClick(this.btnGo, () => this.#taps.go?.());
+    this.onClick(this.btnClaim, () => this.#finger.claim(() => this.#taps.claim?.()));
+    this.onClick(this.btnGo, () => this.#finger.goesOn() || this.#taps.go?.());
   }
 
   override updateItem(): void {
@@ -62,6 +68,7 @@ export class DailyTaskItem extends ListItemBase<DailyRow> {
       this.boxCanBuy,
       this.boxSingle,
       this.boxStrong,
+      this.labelWaiting,
       this.btnClaim,
       this.btnGo,
       this.imageDone,
@@ -84,7 +91,10 @@ export class DailyTaskItem extends ListItemBase<DailyRow> {
     if (this.#showLock(open)) return;
     this.#showCounts(row);
     if (dailyTaskService.DailyTaskRecieve(id)) {
+      const { completeNum, claimsNum } = dailyTaskService.getTask(id);
       this.imageRow.skin = ROW_SKINS.ready;
+      this.labelWaiting.visible = true;
+      this.labelWaiting.text = LANG('dailytask.waiting', completeNum - claimsNum);
       this.#showClaim(LANG('vip.get'), false, () => dailyTaskService.dailyTaskClaims(id));
     } else if (dailyTaskService.getTask(id).isFinished) {
       this.imageRow.skin = ROW_SKINS.done;
@@ -117,9 +127,10 @@ export class DailyTaskItem extends ListItemBase<DailyRow> {
     );
   }
 
-  refreshStrong({ cfgData: { name }, star, des, open, guide }: StrongerDefine): void {
-    this.labelName.text = name;
-    if (this.#showLock(open)) return;
+  refreshStrong(row: StrongerDefine): void {
+    const { cfgData, star, des, guide } = row;
+    this.labelName.text = cfgData.name;
+    if (this.#showLock(closedGate(row))) return;
     this.#say(des);
     this.boxStrong.visible = true;
     for (const [index, image] of this.stars.nodes.entries()) image.visible = index < star;

@@ -10,7 +10,7 @@ import { type DailyTaskDefine, DailyTaskTimeDefine } from '@/config/rows/task';
 import { COPY_WINDOW, CopyTab } from '@/core/const/adventure/copy';
 import { DailyTaskType } from '@/core/const/adventure/dailyTask';
 import { LocationIds } from '@/core/const/LocationIds';
-import { TaskType } from '@/core/const/TaskType';
+import { TaskType, timesSpent } from '@/core/const/TaskType';
 import { TimesId } from '@/core/const/TimesId';
 import { type Node, pointer } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
@@ -20,6 +20,7 @@ import { ServiceCenter } from '@/services/ServiceCenter';
 import { TabsScript } from '../kit/TabsScript';
 import { DailyTaskItem } from './DailyTaskItem';
 
+const { Sect } = LocationIds;
 const { DailyTaskMainView, RetrieveView } = LocationIds.DailyTask;
 const service = () => ServiceCenter.dailyTaskService;
 
@@ -66,6 +67,34 @@ test('claimed tasks fill the bar, its box pays once, and the dot goes out', asyn
   expect([game.owned(ingots(0)) - before, service().DailyTaskRed(), game.errors]).toEqual([60, false, []]);
 });
 
+test.each([300, 800])('a tap every %i ms claims all that is counted, and then leads nowhere', async pause => {
+  const game = await play('lv30');
+  await game.gm('progress', timesSpent(TimesId.Exdungeon), 3);
+  await game.open(DailyTaskMainView);
+  expect(game.read('DailyTaskItem#0')).toEqual(expect.arrayContaining(['经验副本', '待领取：3次']));
+  const claimable = () =>
+    listOf(game)
+      .getDataSource()
+      .filter(({ cfgData }) => service().DailyTaskRecieve(cfgData.id));
+  await game.tap('DailyTaskItem#0/btnClaim');
+  const { x, y } = pointer.position;
+  const tap = async () => {
+    await game.pass(pause);
+    pointer.press(x, y);
+    pointer.release(x, y);
+    await game.settle();
+  };
+  while (claimable().length > 0) await tap();
+  await tap();
+  expect([game.isOpen(DailyTaskMainView), game.isOpen(LocationIds.DailyTask.DailyTaskTipsView)]).toEqual([
+    true,
+    false,
+  ]);
+  await game.pass(800);
+  await tap();
+  expect(game.isOpen(DailyTaskMainView)).toBe(false);
+});
+
 test('every row tells the uses that the world still grants, cards included', async () => {
   const game = await play('rich');
   await game.gm('time', '+30d');
@@ -104,6 +133,16 @@ test('the way to each copy ends at its own tab', async () => {
     LocationUtil.shared.removeLocationView(COPY_WINDOW);
   }
   expect(tabs).toEqual([CopyTab.Material, CopyTab.Exp, CopyTab.Treasure, CopyTab.West]);
+});
+
+test.each([
+  ['宗门任务', Sect.SectTaskView],
+  ['三界行镖', Sect.EscortUpgradeView],
+])('the way to %s leads through the hall to its window', async (name, viewId) => {
+  const game = await play('rich');
+  await game.open(DailyTaskMainView);
+  await game.tap(rowOf(game, name).btnGo);
+  expect([DailyTaskMainView, Sect.SectMainView, viewId].map(game.isOpen)).toEqual([false, true, true]);
 });
 
 test('a road that is closed for the night says when it opens, and leads nowhere until then', async () => {
@@ -222,6 +261,15 @@ test('an event that runs is listed first, and only its button leads away', async
     expect([DailyTaskMainView, LocationIds.Shop.ShopMain].map(game.isOpen)).toEqual([!comes, comes]);
   }
   vi.restoreAllMocks();
+});
+
+test('no way to grow stronger is lit while the window to which it leads is closed', async () => {
+  const game = await play('new');
+  await game.gm('task', 32);
+  await game.open(DailyTaskMainView);
+  await game.tap('我要变强');
+  expect(rowOf(game, '神装').btnGo.visible).toBe(false);
+  expect(rowOf(game, '神装').labelTips.text).toBe('26个任务后开启');
 });
 
 test('every way to grow stronger leads to a window that opens', async () => {

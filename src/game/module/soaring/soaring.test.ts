@@ -48,6 +48,16 @@ test('deeds elsewhere fill the tasks, their points the levels, and only the firs
   expect(game.sent(msgActivity.CSActivityAct8LevelClaims)).toHaveLength(1);
 });
 
+test('an impatient finger claims all that is reached, and is not led away by the task that moves up then', async () => {
+  const game = await play('new');
+  await game.gm('progress', TaskType.Summon, 31);
+  await game.open(Soaring.SoaringMainView, { actId: SIBLING, index: 1 });
+  await game.tap('SoaringTaskItem#0/btnClaim');
+  await game.tap('btnClose');
+  await game.tapHastily('SoaringTaskItem#0/btnClaim');
+  expect([titles(game)[0], game.isOpen(Soaring.SoaringMainView)]).toEqual(['召唤伙伴45次', true]);
+});
+
 test('the card outlasts other notices until it is paid, and then pays its points and the levels behind', async () => {
   const game = await play('new');
   await game.open(Soaring.SoaringMainView, { actId });
@@ -114,6 +124,18 @@ test('only the present stage is fought, and the road opens again in the city; at
 
   await game.gm('soaring', 0, 30);
   expect([game.find('imgBattleBtn'), game.find('imgPassed')]).toEqual([undefined, expect.anything()]);
+});
+
+test('a newcomer wins a stage before the city is open, and comes back without a word about it', async () => {
+  const game = await play('new', { inStory: true });
+  await game.gm('task', 20);
+  await game.gm('soaring', 0, 1);
+  await game.open(Soaring.SoaringMainView, { actId, index: ROAD_INDEX });
+  await game.tap('imgBattleBtn');
+  await game.tap('btnBattle');
+  await opening(game, Battle.CoreBattleUI);
+  await opening(game, Soaring.SoaringMainView);
+  expect([passOf(actId).stageId, game.tips()]).toEqual([10002, []]);
 });
 
 test('a lost stage leads back to the road, where it waits still, once the player has closed his bag', async () => {

@@ -4,7 +4,7 @@ import type { Node } from './Node';
 import type { Touchable } from './node/Touchable';
 
 const LONGEST_PAUSE = 350;
-/** A hurried finger strays this far, five millimetres on a phone; no two buttons lie closer to each other. */
+/** A hurried finger strays this far, five millimetres on a phone. */
 const REACH = 60;
 const LONGEST_BURST = 1000;
 
@@ -20,6 +20,10 @@ export class TapBurst {
   #frame: number | undefined;
   #pause = Number.POSITIVE_INFINITY;
   #place: PointData = { x: 0, y: 0 };
+  /** Where its first tap was. */
+  #start = this.#place;
+
+  constructor(private readonly targetAt: (place: PointData) => Touchable | undefined) {}
 
   /** Whether what runs in this frame comes of a tap that followed on another within this time. */
   follows(within = LONGEST_PAUSE): boolean {
@@ -31,13 +35,19 @@ export class TapBurst {
     const distance = Math.hypot(place.x - this.#place.x, place.y - this.#place.y);
     this.#pause = distance <= REACH ? time - this.#lastTap : Number.POSITIVE_INFINITY;
     this.#frame = clock.frame;
-    if (!this.follows() || time - this.#began >= LONGEST_BURST) {
+    if (!this.follows() || time - this.#began >= LONGEST_BURST || this.#isBeside(target)) {
       this.#began = time;
       this.#target = target;
+      this.#start = place;
     }
     this.#lastTap = time;
     this.#place = place;
     return target === this.#target;
+  }
+
+  /** Whether it is a neighbour of the first one, which lies in its place still. */
+  #isBeside(target: Touchable | undefined): boolean {
+    return target !== this.#target && this.targetAt(this.#start) === this.#target;
   }
 
   /** Has the next tap begin a new burst. */

@@ -88,6 +88,21 @@ describe('quick taps at one place', () => {
     expect(heard).toEqual([]);
   });
 
+  it.each<[string, () => unknown, string[]]>([
+    ['click a neighbour', () => {}, ['button', 'neighbour']],
+    [
+      'click no neighbour once something else has come in the place of the first',
+      () => cover(root, { width: 50, touch: 'catch' }),
+      ['button'],
+    ],
+  ])('%s', (_, change, expected) => {
+    cover(root, { x: 50, width: 50 }).onClick(root, () => heard.push('neighbour'));
+    tap([1000], 30);
+    change();
+    tap([200], 70);
+    expect(heard).toEqual(expected);
+  });
+
   it('begin anew after a press that was broken off', () => {
     clock.pass(1000);
     pointer.press(20, 50);

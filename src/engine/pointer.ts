@@ -28,7 +28,7 @@ class Pointer extends EventEmitter {
   #first: number | undefined;
   #releasedAt = Number.NEGATIVE_INFINITY;
   #over: Path = [];
-  readonly #burst = new TapBurst();
+  readonly #burst = new TapBurst(({ x, y }) => clicked(this.#pathAt(x, y)));
 
   get isDown(): boolean {
     return this.#first !== undefined;
@@ -88,8 +88,7 @@ class Pointer extends EventEmitter {
     taps.goOn();
     const touched = pressed.filter(node => path.includes(node));
     const common = surprises.has(touched, place) ? [] : touched;
-    const target = common.find(node => node.listenerCount('pointertap') > 0);
-    const isMeant = this.#burst.isMeant(target, place, time);
+    const isMeant = this.#burst.isMeant(clicked(common), place, time);
     if (isMeant && !common.some(node => node.disabled)) dispatch('pointertap', common, place);
   }
 
@@ -159,6 +158,11 @@ interface Place {
   y: number;
   id: number;
   distance?: number;
+}
+
+/** Which of them a click ends at. */
+function clicked(path: Path): Touchable | undefined {
+  return path.find(node => node.listenerCount('pointertap') > 0);
 }
 
 function without(path: Path, other: Path): Path {

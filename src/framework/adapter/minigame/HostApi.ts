@@ -4,7 +4,6 @@ type Hear<Event = void> = (listener: (event: Event) => void) => void;
 
 export interface Touches {
   changedTouches: { identifier: number; clientX: number; clientY: number }[];
-  timeStamp?: number;
 }
 
 export interface SystemInfo {

@@ -57,8 +57,7 @@ export function hostEngine(api: HostApi): void {
 
 function onTouches(api: HostApi, listener: PointerListener): void {
   const tell = (step: 'press' | 'move' | 'release') => (event: Touches) => {
-    for (const { clientX, clientY, identifier } of event.changedTouches)
-      listener[step](clientX, clientY, identifier, event.timeStamp);
+    for (const touch of event.changedTouches) listener[step](touch.clientX, touch.clientY, touch.identifier);
   };
   api.onTouchStart(tell('press'));
   api.onTouchMove(tell('move'));

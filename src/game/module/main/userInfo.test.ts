@@ -38,6 +38,16 @@ test('a rename is free once, then costs diamonds, and a double tap sends it once
   expect(session.sent('player.CSPlayerRename')).toEqual([{ nick: '云中鹤' }, { nick: '富家翁' }]);
 });
 
+test('two quick taps on a name that is refused leave the window open for another', async () => {
+  const { game } = await openMainScreen('rich');
+  for (const nick of ['云中鹤', '']) {
+    await game.open(Main.UserReNameView);
+    game.find('UserReNameView')!.getComponent(InputDialog)!.input.text = nick;
+    await game.tapHastily('UserReNameView/btnOk', 2);
+  }
+  expect(game.isOpen(Main.UserReNameView)).toBe(true);
+});
+
 test('heads of the own sex are offered, worn and unlocked first; only an unlocked other one can be saved', async () => {
   const { game, gm, session } = await openMainScreen('new');
   await gm('give', ServiceCenter.cfgService.userContainer.getUserHeadDefine(103)!.cfgData.hero);

@@ -1,5 +1,6 @@
 /** An impatient finger on a button under which each answer brings something else to pay with, or the next price. */
 import { expect, test } from 'vitest';
+import { ForgeType } from '@/core/const/equipment/forge';
 import { JewelComposeFrom } from '@/core/const/equipment/jewel';
 import { ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
@@ -81,4 +82,33 @@ test.for<[string, Case]>([
   await game.pass(400);
   await game.tap(button);
   expect([game.sent(ask).length, game.errors]).toEqual([2, []]);
+});
+
+test.for<[string, Case & { other: string }]>([
+  [
+    'pet gets its level',
+    { view: Pet.PetMainView, button: 'btnUpgrade', other: 'PetUpgradeItem#1', ask: msgPet.CSPetUpgrade },
+  ],
+  [
+    'pet gets its aptitudes',
+    { view: Pet.PetMainView, steps: ['资质'], button: 'btnWash', other: 'btnNext', ask: msgPet.CSPetZizhi },
+  ],
+  [
+    'piece is washed',
+    {
+      view: Forge.ForgeMainView,
+      args: { tab: ForgeType.EquipWash },
+      button: 'btnWash',
+      other: 'cells#1',
+      ask: msgEquip.CSEquipWash,
+    },
+  ],
+])('on a slow line a second %s', async ([, { view, args, steps = [], button, other, ask }]) => {
+  const game = await play();
+  await game.open(view, args as never);
+  for (const step of steps) await game.tap(step);
+  await game.beforeAnswers(async () => {
+    for (const target of [button, other, button]) await game.tap(target);
+  });
+  expect(game.sent(ask)).toHaveLength(2);
 });

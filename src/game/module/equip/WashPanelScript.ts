@@ -57,6 +57,7 @@ export class WashPanelScript extends Script {
   }
 
   show(piece: Washable | null): void {
+    if (piece?.uid !== this.#piece?.uid) this.attendAnew();
     this.#piece = piece;
     this.#roll = undefined;
     const locks = piece?.washLockIdxs ?? [];

@@ -62,6 +62,7 @@ export class GodWeaponMainScript extends ViewScriptBase {
     this.listen(weapons(), GodWeaponEventNames.SkillUpgrade, this.#draw);
     listenToBag(this, this.#drawFodder);
     this.tabs.open(0, tab => {
+      this.attendAnew();
       this.bar.endRun();
       this.#draw();
       weapons().setTabSelect(tab);

@@ -8,6 +8,7 @@ import { msgShenbing } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
 const [LOW, MIDDLE, HIGH, FIRST_BOOK] = [120401001, 120401002, 120401003, 120401101];
+const LOW_OF_SECOND = 120402001;
 
 const held = (game: Play) => [LOW, MIDDLE, HIGH].map(id => game.owned({ t: MaterialType.Props, id }));
 
@@ -57,6 +58,15 @@ test('an impatient finger feeds what was picked, and nothing dearer once that ha
   await game.gm('give', MIDDLE, 5);
   await game.tapHastily('btnUpgrade');
   expect(held(game)).toEqual([0, 5, 0]);
+});
+
+test('on a slow line a second weapon is fed, too', async () => {
+  const game = await open();
+  for (const fodder of [LOW, LOW_OF_SECOND]) await game.gm('give', fodder, 1);
+  await game.beforeAnswers(async () => {
+    for (const target of ['btnUpgrade', 'tabLevels#1', 'btnUpgrade']) await game.tap(target);
+  });
+  expect(game.sent(msgShenbing.CSShenbingUpgrade)).toMatchObject([{ shenbingId: 1 }, { shenbingId: 2 }]);
 });
 
 test('a skill waits for its level and its book; the top level takes no more than it needs', async () => {

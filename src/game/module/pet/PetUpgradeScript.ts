@@ -120,6 +120,7 @@ export class PetUpgradeScript extends PetBaseScript {
   }
 
   #select(uid: number): void {
+    if (uid !== this.#uid) this.attendAnew();
     this.#uid = pets().selectedUid = uid;
     this.bar.endRun();
     void this.#redraw();

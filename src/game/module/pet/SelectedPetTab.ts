@@ -13,11 +13,11 @@ export abstract class SelectedPetTab extends PetBaseScript {
   override onAwake(): void {
     this.onClick(this.btnPrevious, () => {
       ServiceCenter.petService.selectPrePet();
-      this.updateView();
+      this.#turn();
     });
     this.onClick(this.btnNext, () => {
       ServiceCenter.petService.selectNestPet();
-      this.updateView();
+      this.#turn();
     });
   }
 
@@ -28,6 +28,11 @@ export abstract class SelectedPetTab extends PetBaseScript {
     this.btnPrevious.visible = this.btnNext.visible = petService.getUserMaterials().length > 1;
     this.topInfo.updateByUserPet(pet);
     this.draw(pet);
+  }
+
+  #turn(): void {
+    this.attendAnew();
+    this.updateView();
   }
 
   protected abstract draw(pet: UserPet): void;

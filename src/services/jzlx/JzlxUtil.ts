@@ -7,6 +7,7 @@ import { LANG } from '@/core/text/LANG';
 import { DateUtil } from '@/core/util/DateUtil';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import type { msgJuezhanlingxiao } from '@/generated/messages';
+import { leaveIdleFight } from '../battle/leaveIdleFight';
 import { ServiceCenter } from '../ServiceCenter';
 import { windows } from '../windows';
 
@@ -71,6 +72,7 @@ export class JzlxUtil {
 
   /** Switches to a map screen of the war; the windows close once it is shown, so a refusal leaves them. */
   static enterMap(viewId: number, args?: object): void {
+    leaveIdleFight();
     windows()?.switchMapUI(viewId, args, () => byName('ViewUtil')?.shared.removeAllDialog());
   }
 

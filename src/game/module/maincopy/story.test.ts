@@ -5,6 +5,7 @@ import { describe, expect, test, vi } from 'vitest';
 import { StoryAction } from '@/core/const/adventure/task';
 import { ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
+import { GUARD, SectTab } from '@/core/const/sect/sect';
 import { MainCopyEvents } from '@/core/events/adventure/MainCopyEvents';
 import { clock, host, type Panel, pointer } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
@@ -19,7 +20,7 @@ import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { BattleMainScript } from '../battle/BattleMainScript';
 
-const { Battle, Common, Copy, MainCity, Vip } = LocationIds;
+const { Battle, Common, Copy, JZLX, MainCity, Sect, Vip } = LocationIds;
 const { CSStoryBattleBegin: Begin, CSStoryBattleEnd: End } = msgStory;
 const FRAME_MS = 50;
 /** A place with nothing to tap. */
@@ -150,6 +151,34 @@ test('fights go on behind a window in which the player is busy', async () => {
   }
   expect(game.sent(End).length).toBeGreaterThan(2);
 });
+
+test.for([
+  [
+    'guard his sect',
+    `activity ${GUARD.activity} 1`,
+    Sect.SectMainView,
+    ['加入战斗'],
+    Sect.SectGuardMapUIView,
+  ],
+  [
+    'the war',
+    'war city 1',
+    JZLX.JZLXServiceMainView,
+    ['UserJZLXServiceItem/imageCityIcon', 'cityInfoItems#1/spriteMask'],
+    JZLX.JZLXCityBallteMapUIView,
+  ],
+] as const)(
+  'a fight that has come behind a window lets its player leave for %s',
+  async ([, order, id, way, goal]) => {
+    const game = await play('rich', { inStory: true });
+    await game.gm(order);
+    await game.open<number>(id, { tab: SectTab.Guard });
+    await inFight(game);
+    for (const button of way) await game.tap(button);
+    await game.pass(1000, FRAME_MS);
+    expect([game.isOpen(goal), game.tips()]).toEqual([true, []]);
+  },
+);
 
 test('a press before the answer keeps the fight off the screen', async () => {
   const game = await standAt('1 1');

@@ -7,6 +7,7 @@ import { DateUtil } from '@/core/util/DateUtil';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Label, Node, node, RichText, Script } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
+import { leaveIdleFight } from '@/services/battle/leaveIdleFight';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { SectUtil } from '@/services/sect/SectUtil';
 import { MaterialListScript } from '../material/MaterialListScript';
@@ -38,6 +39,7 @@ export class SectGuardScript extends Script {
       return;
     }
     const locations = LocationUtil.shared;
+    leaveIdleFight();
     if (await locations.switchMapUI(Sect.SectGuardMapUIView, { actId }))
       locations.removeLocationView(Sect.SectMainView);
   }

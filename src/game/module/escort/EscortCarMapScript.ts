@@ -10,9 +10,11 @@ import { ServiceCenter } from '@/services/ServiceCenter';
 import { DartCarScript } from './sub/DartCarScript';
 
 const POOL_SIGN = 'DartCarItem';
-/** How far along and across the road a car may be placed; there its words are still on the road. */
-const SPREAD = { x: 500, y: 270 };
-/** Each car stands so far along from the last: only every third comes near the same place, and by then lower down. */
+/** One below the other, each with room for a car and the plate under it. */
+const LANES = { count: 4, top: -40, height: 100 };
+/** The share of its room by which each car of a lane may be moved along, so that the lanes make no columns. */
+const MOST_SHIFT = 0.35;
+/** Each lane is moved so much further than the last. */
 const STRIDE = 0.36;
 const JUST_STARTED_SECONDS = 3;
 
@@ -31,20 +33,24 @@ export class EscortCarMapScript extends Script {
   override onStart(): void {
     const { escortService } = ServiceCenter;
     const cars = Object.values(escortService.getEscortInfo().carDict).filter(car => car.isUnderWay);
-    // One draw for all: cars drawn one by one pile up. Each has a strip of the road to itself, so that all can be read.
+    // One draw for all: cars drawn one by one pile up.
     const draw = Math.random();
-    for (const [index, car] of cars.entries())
-      this.#add(car, (draw + index * STRIDE) % 1, (draw + index / cars.length) % 1);
+    for (const [index, car] of cars.entries()) {
+      const lane = index % LANES.count;
+      const room = this.boxCarMovie.width / Math.ceil((cars.length - lane) / LANES.count);
+      const shift = MOST_SHIFT * ((draw + lane * STRIDE) % 1);
+      this.#add(car, room * (Math.floor(index / LANES.count) + shift), LANES.top + lane * LANES.height);
+    }
     this.boxCarMovie.sortChildrenBy((a, b) => a.y - b.y);
     this.listen(escortService, EscortServiceEvents.UserEscortCarChangeEvent, this.#onCarChange);
   }
 
-  #add(car: EscortCarInfo, along: number, across: number): void {
+  #add(car: EscortCarInfo, x: number, y: number): void {
     const item = GamePool.shared.getItemByCreateFun(POOL_SIGN, () => this.dartCarPrefab.create());
     const secondsLeft = Math.trunc((car.endTime! - ServerTimeUtil.now()) / DateUtil.TimeSecond);
     const hasJustStarted = car.define.cfgData.time - secondsLeft <= JUST_STARTED_SECONDS;
     this.#cars.set(car.uid, this.imageMap.addChild(item));
-    item.position.set(hasJustStarted ? 0 : SPREAD.x * along, SPREAD.y * across);
+    item.position.set(hasJustStarted ? 0 : x, y);
     item.getComponent(DartCarScript)!.updataView(car, this.boxCarImage, this.boxCarMovie, this.boxCarLabel);
   }
 

@@ -17,6 +17,7 @@ export class DartCarScript extends Script {
   imageMyCar = node(Node);
   spriteEffect = node(Node);
   clip = node(MovieClipScript);
+  boxWords = node(Node);
   labelName = node(Label);
   labelSubTime = node(CountdownScript);
 
@@ -33,8 +34,7 @@ export class DartCarScript extends Script {
     this.#car = car;
     this.#lend(this.imageMyCar, imageLayer);
     this.#lend(this.spriteEffect, movieLayer);
-    this.#lend(this.labelName, labelLayer);
-    this.#lend(this.labelSubTime.node, labelLayer);
+    this.#lend(this.boxWords, labelLayer);
     this.imageMyCar.visible = car.isOwn;
     this.labelName.text = '';
     askPlayer(this.node, car.uid, { nick: true }, ({ nick }) => {
@@ -66,10 +66,8 @@ export class DartCarScript extends Script {
 
   /** The words stay on the road while the car drives onto it or off it. */
   #standAt(x: number, roadWidth: number): void {
-    const [marker, clip, name, time] = this.#lent;
-    for (const { part, x: home } of [marker, clip]) part.x = x + home;
-    const wordsX = MathUtil.clamp(x, -name.x, roadWidth - time.x - time.part.width);
-    for (const { part, x: home } of [name, time]) part.x = wordsX + home;
+    for (const { part, x: home } of this.#lent) part.x = x + home;
+    this.boxWords.x = MathUtil.clamp(this.boxWords.x, 0, roadWidth - this.boxWords.width);
   }
 
   #onClick(): void {

@@ -1,4 +1,15 @@
-import { Box, HBox, Heading, HeroFace, PAGE_WIDTH, RedDot, SkillSlot, Text } from '@content/kit';
+import {
+  Box,
+  HBox,
+  Heading,
+  HeroFace,
+  ink,
+  PAGE_WIDTH,
+  RedDot,
+  RimText,
+  SkillSlot,
+  Text,
+} from '@content/kit';
 
 /** For a row or column: the skills of a form, all but the normal attack. */
 export const skillSlots = Array.from({ length: 5 }, () => <SkillSlot id="skillSlots" />);
@@ -11,6 +22,7 @@ export const CostSlots = ({ heading, y }: { heading: string; y: number }) => (
       {Array.from({ length: 4 }, () => (
         <Box id="costSlots" size={[104, 140]} script="game/module/partner/PartnerCostItemScript">
           <HeroFace id="face">
+            <RimText id="labelPick" text="选择" fontSize={26} color={ink.title} centered />
             <RedDot id="imageRed" />
           </HeroFace>
           <Text id="labelChosen" bold centerX={0} bottom={0} />

@@ -10,6 +10,7 @@ export class PartnerCostItemScript extends Script {
   face = node(HeroFaceScript);
   imageRed = node(Node);
   labelChosen = node(Label);
+  labelPick = node(Node);
 
   isFilled = false;
 
@@ -26,6 +27,9 @@ export class PartnerCostItemScript extends Script {
     this.face.imageIcon.grey = !this.isFilled;
     this.imageRed.visible = !this.isFilled && candidates >= num;
     this.labelChosen.text = `${chosen.length}/${num}`;
-    this.labelChosen.color = this.isFilled ? onLacquer.good : onLacquer.bad;
+    this.labelPick.visible = this.canBeFilled;
+    // What only waits for the player's choice isn't lacking.
+    if (this.isFilled) this.labelChosen.color = onLacquer.good;
+    else this.labelChosen.color = this.canBeFilled ? onLacquer.text : onLacquer.bad;
   }
 }

@@ -160,7 +160,7 @@ test('a late answer about another partner neither presents him here nor leaves t
     await game.open(Partner.PartnerAwakeView, second);
     await fillSlot(game, 1, 2);
   });
-  expect([game.read('costSlots#1'), game.sent(msgHero.CSHeroAwaken).length]).toEqual([['0/2'], 1]);
+  expect([game.read('costSlots#1'), game.sent(msgHero.CSHeroAwaken).length]).toEqual([['选择', '0/2'], 1]);
   await game.pass(RITE_MS);
   expect([game.isOpen(Partner.PartnerAwakeView), game.isOpen(Common.CommonGetHeroView)]).toEqual([
     true,
@@ -209,7 +209,7 @@ test('a merge fills its named slot, keeps each hero to one slot, and drops what 
   await tapHero(game, used);
   await game.tap('btnMerge');
   expect(game.read('PartnerHetiItem#0')).toEqual(['5/5']);
-  expect([game.read('costSlots#0'), game.read('costSlots#1')]).toEqual([['2/2'], ['0/3']]);
+  expect([game.read('costSlots#0'), game.read('costSlots#1')]).toEqual([['2/2'], ['选择', '0/3']]);
 
   await game.tap('costSlots#1');
   expect(listOf(game, 'candidates').getDataSource()).not.toContain(kept);

@@ -46,8 +46,8 @@ interface TitleProps {
 /** The brushed title on its board between two clouds; `titleId` lets a script change the words. */
 export function TitlePlaque({ title, titleId, anyWords, ...box }: { title: string } & TitleProps & BoxProps) {
   const width = anyWords ? ANY_WORDS_WIDTH : Math.max(title.length, 2) * (TITLE_SIZE + 6) + 104;
-  // With the brush this letter looks like 科.
-  const isMisread = title.includes('料');
+  // With the brush these look like 科, J and I.
+  const isMisread = /[料F1]/.test(title);
   return (
     <Box size={[width, PLAQUE_HEIGHT]} centerX={0} {...box}>
       <Image skin={piece('title-cloud')} at={[16, 38]} scaleX={-1} />

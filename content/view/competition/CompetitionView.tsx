@@ -32,24 +32,34 @@ interface BracketProps {
   nameId?: string;
 }
 
-const Bracket = ({ place, placesId, nameId }: BracketProps) => (
-  <Box at={[18, 332 + place * 118, PAGE_WIDTH, 110]}>
-    <Image skin={`atlas/common/p9g_ph${place}.png`} inset={[0, 0, -4, 0]} />
-    <Image skin={`atlas/jjc/tb_rank${place}.png`} size={[64, 70]} x={24} centerY={2} />
-    <PaperText id={placesId} text="第1名" fontSize={26} bold x={106} centerY={nameId ? -18 : 0} />
-    {nameId !== undefined && (
-      <PaperText id={nameId} color={ink.accentOnPaper} at={[106, 58, 250, 32]} valign="middle" shrink />
-    )}
-    <RewardGrid
-      id={`materialList${place}`}
-      line="horizontal"
-      cell={80}
-      gap={[10, 0]}
-      showName={false}
-      at={[374, 15, 270, 80]}
-    />
-  </Box>
-);
+/** The medal is the first one's alone; the others share their places. */
+const Bracket = ({ place, placesId, nameId }: BracketProps) => {
+  const wordsX = placesId ? 30 : 106;
+  return (
+    <Box at={[18, 332 + place * 118, PAGE_WIDTH, 110]}>
+      <Image skin={`atlas/common/p9g_ph${place}.png`} inset={[0, 0, -4, 0]} />
+      {!placesId && <Image skin="atlas/jjc/tb_rank1.png" size={[64, 70]} x={24} centerY={2} />}
+      <PaperText id={placesId} text="第1名" fontSize={26} bold x={wordsX} centerY={nameId ? -18 : 0} />
+      {nameId !== undefined && (
+        <PaperText
+          id={nameId}
+          color={ink.accentOnPaper}
+          at={[wordsX, 58, 356 - wordsX, 32]}
+          valign="middle"
+          shrink
+        />
+      )}
+      <RewardGrid
+        id={`materialList${place}`}
+        line="horizontal"
+        cell={80}
+        gap={[10, 0]}
+        showName={false}
+        at={[374, 15, 270, 80]}
+      />
+    </Box>
+  );
+};
 
 const Mine = ({ y, captionId, valueId }: { y: number; captionId?: string; valueId: string }) => (
   <HBox at={[26, y]} height={34} align="center">

@@ -41,7 +41,7 @@ export default (
         <Text id="labelCount" bold color={ink.heading} right={20} y={26} />
         <HBox x={20} y={78} {...line}>
           <Text text="推荐战力:" fontSize={22} />
-          <Text id="labelPower" bold color={ink.goodOnLacquer} />
+          <Text id="labelPower" bold color={ink.heading} />
         </HBox>
         <Text text="奖励:" fontSize={22} at={[20, 160]} />
         <RewardGrid

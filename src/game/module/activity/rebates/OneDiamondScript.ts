@@ -41,6 +41,8 @@ export class OneDiamondScript extends ActivityViewBase {
     this.bar.value = this.#paid / rmb;
     this.rewards.updateReward(reward);
     this.imageRed.visible = this.#paid >= rmb;
+    // Grey, it still leads to the recharge.
+    this.btnBuy.grey = this.#paid < rmb;
   }
 
   #buy(): void {

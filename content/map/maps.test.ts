@@ -86,6 +86,12 @@ describe('the mask of a land', () => {
     ]);
   });
 
+  it('lets nobody walk on the roof of a shop', () => {
+    const land = meadow();
+    land.stand(houses.shop('茶', '#2B6F6A'), [544, 640]);
+    expect(land.cells().flat()).not.toContain(Ground.Behind);
+  });
+
   it('lets walkers through a gate but not through its posts', () => {
     const land = meadow();
     land.stand(houses.archway('门'), [544, 490]);

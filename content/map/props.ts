@@ -68,7 +68,8 @@ export const houses = {
   pagoda: (storeys: number, made?: Materials) =>
     prop(pagoda(storeys, made), [148, 170], [120, 130 + storeys * 95]),
   pavilion: (made?: Materials) => prop(pavilion(made), [108, 110], [110, 230]),
-  shop: (name: string, cloth: string) => prop(shop(name, cloth), [160, 190], [160, 320]),
+  /** Takes the ground up to its ridge: many stroll past it, and behind it they would seem to walk on the roof. */
+  shop: (name: string, cloth: string) => prop(shop(name, cloth), [160, 320]),
   cottage: (made?: Materials) => prop(cottage(made), [138, 130], [150, 200]),
   wall: (half: number) => prop(gardenWall(half), [half, 50], [half, 120]),
   archway: (name: string, made?: Materials): Prop => ({

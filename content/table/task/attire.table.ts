@@ -26,7 +26,7 @@ export default lessons(
     count: 1,
     go: [{ loc: ATTIRE }],
     needs: [titleItem(0)],
-    steps: activate(29, ACTIVATE_TITLE, '少侠也该有个名号了'),
+    steps: activate(29, ACTIVATE_TITLE, '道友也该有个名号了'),
   },
   {
     id: 81,

@@ -1,6 +1,6 @@
 import { GoldButton, Image, Paper, PaperText, Popup, TopBanner } from '@content/kit';
 
-const WELCOME = '五指山下妖气冲天，山民不得安生。\n少侠既已踏上仙途，便从眼前这一战开始吧！';
+const WELCOME = '五指山下妖气冲天，山民不得安生。\n道友既已踏上仙途，便从眼前这一战开始吧！';
 
 export default (
   <Popup title="初入仙途" size={[692, 700]} close={false} script="game/module/guide/FirstGuideViewScript">

@@ -69,7 +69,7 @@ export default (
     script="game/module/maincopy/OffLineRewardScript"
   >
     <Column width={POPUP_WIDTH} room={[60, 18, 40]}>
-      <TopBanner picture="bg_offline.jpg">
+      <TopBanner picture="bg_offline0.jpg" pictureId="imageRest">
         <RimText text="挂机时长：" at={[28, 26]} />
         <RimText id="labelTime" fontSize={52} stroke={3} color={ink.title} at={[26, 50]} />
         <HBox at={[28, 126]} align="center">

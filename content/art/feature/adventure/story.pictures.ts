@@ -9,7 +9,10 @@ import { mark, medal } from '../../ui/medal';
 
 export const about = 'The story: the sign of its boss, and the night in which the idle fights went on';
 
-const atRest: Motif = () => actor(meditating(CLOTHES_LOOKS[1001]), { y: 50, size: 1.14 });
+const atRest =
+  (clothes: keyof typeof CLOTHES_LOOKS): Motif =>
+  () =>
+    actor(meditating(CLOTHES_LOOKS[clothes]), { y: 50, size: 1.14 });
 
 export const pictures: Picture[] = [
   picture(
@@ -18,5 +21,9 @@ export const pictures: Picture[] = [
     () => medal(22, 21, 19, 'feast') + mark('dragon-head', 22, 21, 26),
   ),
   picture('atlas/maincopy/tb_zhizun.png', [84, 84], () => solid(of('token', 'gold'), 42, 41, 76)),
-  banner('bg_offline.jpg', 'dusk', atRest, 220, { afar: () => place(80, 0, pine(), scaled(1.8)) }),
+  ...([1001, 1002] as const).map((clothes, leadid) =>
+    banner(`bg_offline${leadid}.jpg`, 'dusk', atRest(clothes), 220, {
+      afar: () => place(80, 0, pine(), scaled(1.8)),
+    }),
+  ),
 ];

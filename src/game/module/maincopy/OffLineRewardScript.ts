@@ -1,7 +1,8 @@
+import { bigPhoto } from '@/config/rows/paths';
 import { type ItemRef, MaterialType, Quality, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { DateUtil } from '@/core/util/DateUtil';
-import { Label, Node, node, nodes } from '@/engine';
+import { Image, Label, Node, node, nodes } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -23,6 +24,7 @@ function piecesOf(items: readonly ItemRef[], quality: Quality): number {
 
 /** What the idle fights earned while the player was away. */
 export class OffLineRewardScript extends ViewScriptBase {
+  imageRest = node(Image);
   labelTime = node(Label);
   labelMap = node(Label);
   gainLabels = nodes(Label);
@@ -47,6 +49,7 @@ export class OffLineRewardScript extends ViewScriptBase {
     const { mainCopyService, playerService, cfgService } = ServiceCenter;
     const { hookTime, chapterId, hookAwards, decomposeAwards, zhizunAwards } = mainCopyService.hook!;
     const time = DateUtil.formartSec(Math.floor(hookTime / DateUtil.TimeSecond));
+    this.imageRest.skin = bigPhoto(`bg_offline${playerService.userInfo.leadid}`);
     this.labelTime.text = time === '00:00:00' ? '24:00:00' : time;
     this.labelMap.text = cfgService.copyContainer.getStoryChapterDefine(chapterId)?.cfgData.name ?? '';
     for (const [line, id] of RESOURCES.entries()) {

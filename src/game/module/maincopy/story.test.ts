@@ -5,9 +5,10 @@ import { describe, expect, test, vi } from 'vitest';
 import { StoryAction } from '@/core/const/adventure/task';
 import { ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
+import { Gender } from '@/core/const/login';
 import { GUARD, SectTab } from '@/core/const/sect/sect';
 import { MainCopyEvents } from '@/core/events/adventure/MainCopyEvents';
-import { clock, host, type Panel, pointer } from '@/engine';
+import { clock, host, type Image, type Panel, pointer } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { JumpUtil } from '@/game/view/JumpUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
@@ -466,11 +467,11 @@ test("a stage's award is claimed once", async () => {
 });
 
 test.for([
-  { account: 'lv30', hookTime: 3_723_999, time: '01:02:03', offersCard: true },
-  { account: 'rich', hookTime: 86_400_000, time: '24:00:00', offersCard: false },
+  { account: 'lv30', hookTime: 3_723_999, time: '01:02:03', offersCard: true, sex: Gender.Female },
+  { account: 'rich', hookTime: 86_400_000, time: '24:00:00', offersCard: false, sex: Gender.Male },
 ] as const)(
   'the offline reward of $account tells $time and what came of it',
-  async ({ account, hookTime, time, offersCard }) => {
+  async ({ account, hookTime, time, offersCard, sex }) => {
     const game = await play(account);
     const piece = (qual: number, part: number, n: number) => ({
       t: 5,
@@ -496,5 +497,6 @@ test.for([
     const figures = game.texts().filter(text => /^[+×]?[\d:]+$|方寸山/.test(text));
     expect(figures).toEqual([time, '方寸山', '700', '0', '90', '×7', '×2', '×12', '+350', '+0', '+0']);
     expect(game.find('btnActivate') !== undefined).toBe(offersCard);
+    expect((game.find('imageRest') as Image).skin).toContain(`bg_offline${sex}`);
   },
 );

@@ -9,6 +9,7 @@ import { Label, Node, node } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { ActivityUtil } from '@/services/activity/ActivityUtil';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { CallItemScript } from './CallItemScript';
@@ -44,6 +45,11 @@ export class CallMainScript extends ViewScriptBase {
 
   override onDisable(): void {
     CallRequestUtil.forget();
+  }
+
+  override close(): void {
+    super.close();
+    ActivityUtil.callSuccessHandler();
   }
 
   protected override guideNodes() {

@@ -122,3 +122,17 @@ test('one line-up at a time tells its tactic', async () => {
   };
   expect([await unfolded(0), await unfolded(1), await unfolded(1)]).toEqual([[0], [1], []]);
 });
+
+test('a pack that unlocks while the summons are open is offered once they close', async () => {
+  const game = await play('rich', { mainScreen: true });
+  const PACK = 21801;
+  const notify = (status: ActivityState) =>
+    game.session.push('SCActivityChange', { activityDict: { [PACK]: { status } } });
+  await notify(ActivityState.End);
+  await game.open(CallMainView);
+  await notify(ActivityState.Open);
+  await game.settle();
+  expect(game.isOpen(LocationIds.Core.AlertView)).toBe(false);
+  await game.tap('btnClose');
+  expect(game.isOpen(LocationIds.Core.AlertView)).toBe(true);
+});

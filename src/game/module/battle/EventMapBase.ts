@@ -177,6 +177,9 @@ export abstract class EventMapBase<Args extends object = object> extends FightMa
     return this.#offerRevival(offer);
   }
 
+  /** The player can't or won't pay for an automatic revival. */
+  protected onUnpaid(): void {}
+
   /** The NPCs that can be fought, exits and those in another's fight left out. */
   protected get freeNpcs(): SceneElementRuntime[] {
     const isFree = (npc: SceneElementRuntime) => {
@@ -249,14 +252,16 @@ export abstract class EventMapBase<Args extends object = object> extends FightMa
 
   /** What can't be paid for, or is refused, unticks itself. */
   async #reviveUnasked({ costMaterial }: Death): Promise<true> {
-    let isRevived = false;
+    let isRevived: boolean | undefined;
     const revive = async () => {
       // He may have risen by himself while he was asked.
       isRevived = !this.isDead || (await this.revive());
     };
     if (costMaterial) await this.whileEnabled(checkAndPay(costMaterial, revive));
     else await revive();
-    if (!isRevived && this.isDead) this.checkAutoRevive!.selected = false;
+    if (isRevived || !this.isDead) return true;
+    this.checkAutoRevive!.selected = false;
+    if (isRevived === undefined) this.onUnpaid();
     return true;
   }
 

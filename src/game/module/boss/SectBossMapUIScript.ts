@@ -125,6 +125,10 @@ export class SectBossMapUIScript extends EventMapBase<SectBossFieldArgs> {
     };
   }
 
+  protected override onUnpaid(): void {
+    this.checkAutoFight!.selected = false;
+  }
+
   protected override async quit(): Promise<void> {
     if (this.isEngaged) return;
     if (await this.whileEnabled(AlertUtil.show(LANG('boss.sectbossoutdes')))) super.quit();

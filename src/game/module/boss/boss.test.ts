@@ -9,6 +9,7 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { pointer } from '@/engine';
+import { CustomRadio } from '@/framework/ui/CustomRadio';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
 import { msgScene, msgStory, msgVipboss, msgWorldboss } from '@/generated/messages';
@@ -326,6 +327,24 @@ describe('on a field', LONG, () => {
     expect([ingots - game.owned(INGOTS), game.tips().at(-1)]).toEqual([40, '鼓舞已达上限']);
   });
 });
+
+test(
+  'whoever declines to pay for an automatic revival on a sect boss has both ticks taken off',
+  LONG,
+  async () => {
+    const game = await play('lv30', { mainScreen: true });
+    for (const line of ['event act10601 0', 'event act10601 20', 'sectboss 1 64']) await game.gm(line);
+    await game.gm('give', ResourceId.Gold, -game.owned(INGOTS));
+    await game.open(Boss.SectBossMapUIView, { bossId: 1, actId: 10601 });
+    await game.tap('checkAutoRevive');
+    await opening(game, Core.AlertNoTipsView);
+    const ticks = () =>
+      ['checkAutoFight', 'checkAutoRevive'].map(id => game.find(id)!.getComponent(CustomRadio)!.selected);
+    expect(ticks()).toEqual([true, true]);
+    await game.tap('取消');
+    expect(ticks()).toEqual([false, false]);
+  },
+);
 
 describe('without attempts', LONG, () => {
   test("a world boss's cell offers the ticket, and leads on once it is spent", async () => {

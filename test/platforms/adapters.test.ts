@@ -110,7 +110,7 @@ describe('share, shortcut and subscription', () => {
     expect(page.log.filter(line => line.includes('cancelled'))).toHaveLength(3);
     expect(page.log.join()).not.toContain('<vekSignKey>');
     expect(shareApp).toHaveBeenCalledWith({
-      title: 'VIP全免费，伙伴合成小妖也要做大王！',
+      title: 'VIP全免费，伙伴合体小妖也要做大王！',
       imgUrl: expect.stringMatching(/^<sharePictureHost>\/share\/qq[12]\.png$/),
     });
   });

@@ -18,7 +18,7 @@ import { ownUser } from '../shared/player';
 import { sdkSetting } from '../shared/sdkSetting';
 import { type MiniGameSdkObject, SUCCESS, type VekCalls } from './api';
 
-const SHARE_TITLE = 'VIP全免费，伙伴合成小妖也要做大王！';
+const SHARE_TITLE = 'VIP全免费，伙伴合体小妖也要做大王！';
 const SHARE_PICTURES = ['share/qq1.png', 'share/qq2.png'];
 
 export type MakersIds = NonNullable<ServerListReply['VEKData']>;

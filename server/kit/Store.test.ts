@@ -1,4 +1,4 @@
-import { symlinkSync, writeFileSync } from 'node:fs';
+import { copyFileSync, symlinkSync, writeFileSync } from 'node:fs';
 import Database from 'libsql';
 import { expect, test, vi } from 'vitest';
 import { passingDataFile } from '../testing/forkWorld';
@@ -25,6 +25,20 @@ test('a file serves one world at a time, whatever link leads to it', () => {
   for (const way of [file, link]) expect(() => new Store(way)).toThrow(`${way} is in use`);
   first.setState('world', 'day', '1');
   first.close();
+  expect(new Store(file).state('world', 'day')).toBe('1');
+});
+
+test('a file that only waits for its world is free for a copy, whatever ends the process, and for no other world', () => {
+  const [file, copy] = [passingDataFile(), passingDataFile()];
+  const saved = new Store(copy);
+  saved.setState('world', 'day', '1');
+  saved.close();
+
+  const waiting = new Store(file);
+  waiting.rest();
+  expect(() => new Store(file)).toThrow(`${file} is in use`);
+  copyFileSync(copy, file);
+  waiting.close();
   expect(new Store(file).state('world', 'day')).toBe('1');
 });
 

@@ -33,7 +33,7 @@ const FIRST_ROLE_UID = 100_001;
 /** All that the world remembers, in one SQLite file; without a file, in memory. */
 export class Store {
   readonly #database: Database.Database;
-  readonly #unlock: (() => void) | undefined;
+  #unlock: (() => void) | undefined;
   readonly #statements = new Map<string, Statement>();
 
   constructor(private readonly file?: string) {
@@ -71,14 +71,22 @@ export class Store {
     return this.#database.open && this.#database.inTransaction;
   }
 
-  /** Leaves all in the one file, as whoever copies the accounts takes that alone. */
   close(): void {
+    try {
+      this.rest();
+    } finally {
+      this.#unlock?.();
+      this.#unlock = undefined;
+    }
+  }
+
+  /** Leaves all in the one file, as whoever copies the accounts takes that alone, and keeps other worlds from it. */
+  rest(): void {
     if (!this.#database.open) return;
     try {
       this.#database.pragma('wal_checkpoint(TRUNCATE)');
     } finally {
       this.#database.close();
-      this.#unlock?.();
     }
   }
 

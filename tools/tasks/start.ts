@@ -15,6 +15,8 @@ async function play(): Promise<void> {
   await tryAddress(port, host);
   // Held meanwhile, so that whoever starts the game again is told at once that its accounts are in use.
   const accounts = new Store(DATA_FILE);
+  // The log of an open file would outlive a build that is broken off, and empty a copy that is put in its place.
+  accounts.rest();
   if (!isDistCurrent()) {
     console.log('Building the game; the first time takes a minute or two…');
     await runTask('build');

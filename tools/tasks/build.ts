@@ -10,7 +10,7 @@ import { alone } from '../content/lock';
 import { forkScript, giveUp, runTask } from '../processes';
 import { CACHE, inProject, shortName } from '../project';
 import { readDeployment } from '../publish/deployment';
-import { renewDist } from '../publish/dist';
+import { renewDist, renewFolder } from '../publish/dist';
 import { entrySize, publishMiniGame } from '../publish/publishMiniGame';
 import { publishPage } from '../publish/publishPage';
 
@@ -21,7 +21,7 @@ const MINI_GAMES: string[] = [PlatformType.Wechat, PlatformType.QQGame];
 process.env.NODE_ENV = 'production';
 
 const [platform, settingsFile = `deploy/${platform}.jsonc`] = process.argv.slice(2);
-await (platform ? buildForPlatform() : alone(join(CACHE, 'publishing.lock'), buildForLocalWorld));
+await alone(join(CACHE, 'publishing.lock'), platform ? buildForPlatform : buildForLocalWorld);
 
 async function buildForLocalWorld(): Promise<void> {
   await drawContent();
@@ -47,7 +47,8 @@ async function buildForPlatform(): Promise<void> {
   const isMiniGame = MINI_GAMES.includes(platform);
 
   await (isMiniGame ? runTask('content') : drawContent());
-  await (isMiniGame ? publishMiniGame : publishPage)(folder, deployment);
+  const publish = isMiniGame ? publishMiniGame : publishPage;
+  await renewFolder(folder, `${folder}.last`, draft => publish(draft, deployment));
   console.log(`Built ${shortName(folder)}/. docs/platforms.md tells what to do with it.`);
   if (isMiniGame) console.log(`Its entry package has ${(entrySize(folder) / 2 ** 20).toFixed(2)} MB.`);
 }

@@ -1,30 +1,67 @@
-// Runs a task from tools/tasks, in plain Node: what is missing is installed first.
+// Every npm script starts here, in plain Node: install what is missing, then run the task from tools/tasks.
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
-import { availableParallelism } from 'node:os';
+import {
+  copyFileSync,
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
+// Whole, as an older Node would end in a stack trace over a name that it lacks, before it is told what is needed.
+import os from 'node:os';
 import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
 import './leash.mjs';
 
-const root = join(import.meta.dirname, '..');
+const root = fileURLToPath(new URL('..', import.meta.url));
 const [task, ...args] = process.argv.slice(2);
 
+function requireNode() {
+  const { engines } = JSON.parse(readFileSync(join(root, 'package.json'), 'utf8'));
+  const [major, minor] = engines.node.match(/\d+/g).map(Number);
+  const [ownMajor, ownMinor] = process.versions.node.split('.').map(Number);
+  if (ownMajor > major || (ownMajor === major && ownMinor >= minor)) return;
+  console.error(`Vantreth needs Node ${major}.${minor} or later, and this is ${process.versions.node}.`);
+  process.exit(1);
+}
+
 function installPackages() {
-  const stamp = join(root, 'node_modules/.installed');
-  const wanted = createHash('sha1')
-    .update(readFileSync(join(root, 'package-lock.json')))
-    .digest('hex');
+  const packages = join(root, 'node_modules');
+  const lock = readFileSync(join(root, 'package-lock.json'));
+  const wanted = createHash('sha1').update(lock).digest('hex');
+  const stamp = join(packages, '.installed');
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return;
   console.log('Installing packages…');
-  const { status } = spawnSync('npm install --include=dev --no-save --no-audit --no-fund', {
-    cwd: root,
+  if (existsSync(packages)) install(root);
+  else installBeside(packages);
+  writeFileSync(stamp, wanted);
+}
+
+/** After Ctrl+C npm takes its time to clear away what it has begun, and would take that of the next start with it. */
+function installBeside(packages) {
+  mkdirSync(join(root, 'build'), { recursive: true });
+  const draft = mkdtempSync(join(root, 'build/packages-'));
+  for (const file of ['package.json', 'package-lock.json']) copyFileSync(join(root, file), join(draft, file));
+  install(draft);
+  // Another start may have been faster.
+  if (!existsSync(packages)) renameSync(join(draft, 'node_modules'), packages);
+  rmSync(draft, { recursive: true });
+}
+
+function install(folder) {
+  const { status } = spawnSync('npm install --prefix . --include=dev --no-save --no-audit --no-fund', {
+    cwd: folder,
     stdio: 'inherit',
     shell: true,
   });
   if (status !== 0) process.exit(status ?? 1);
-  writeFileSync(stamp, wanted);
 }
 
+requireNode();
 installPackages();
 
 const imports = ['--import', './tools/leash.mjs', '--import', 'tsx'];
@@ -32,7 +69,7 @@ const child = spawn(process.execPath, [...imports, `tools/tasks/${task}.ts`, ...
   cwd: root,
   stdio: 'inherit',
   // Pictures are drawn on Node's pool of threads, which has four unless told otherwise.
-  env: { UV_THREADPOOL_SIZE: String(Math.max(4, availableParallelism())), ...process.env },
+  env: { UV_THREADPOOL_SIZE: String(Math.max(4, os.availableParallelism())), ...process.env },
 });
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => child.kill(signal));
 child.on('exit', code => process.exit(code ?? 1));

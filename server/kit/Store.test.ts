@@ -44,6 +44,7 @@ test('a file that only waits for its world is free for a copy, whatever ends the
 
 test.each([
   ['is damaged', (file: string) => writeFileSync(file, 'no database '.repeat(1000))],
+  ["can't be written", (file: string) => symlinkSync('/none/world.sqlite', file)],
   ['was written by a newer version', (file: string) => new Database(file).exec('PRAGMA user_version = 99')],
 ])('a file that %s is left as it is, and that is said', (trouble, write) => {
   const file = passingDataFile();

@@ -1,4 +1,4 @@
-import { mkdirSync, realpathSync, writeFileSync } from 'node:fs';
+import { mkdirSync, realpathSync } from 'node:fs';
 import { dirname } from 'node:path';
 import Database from 'libsql';
 
@@ -33,7 +33,7 @@ export function troubleWith(file: string, error: unknown): string | undefined {
 export function lockFile(file: string): () => void {
   mkdirSync(dirname(file), { recursive: true });
   // Only a file that is there tells where a link leads, and by each way to it the lock must be the same.
-  writeFileSync(file, '', { flag: 'a' });
+  new Database(file).close();
   return takeLock(`${realpathSync(file)}-lock`);
 }
 

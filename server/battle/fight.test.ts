@@ -176,3 +176,15 @@ test('a skill that strengthens the whole side works only while its owner takes p
   expect(dealtBeside(1, [aura.id])).toBeGreaterThan(dealtBeside(1, []));
   expect(dealtBeside(0, [aura.id])).toBe(dealtBeside(0, []));
 });
+
+test('in a party, and around a boss, nobody stands in line with another and hides him', async () => {
+  const client = await TestClient.enter(await openTestWorld(), 'rich');
+  const lineUps = [
+    client.act(fightersOf),
+    monstersOf(tables, { monsters: monsterIds.slice(0, 5), power: 1000, hasBoss: true }),
+  ];
+  for (const places of lineUps.map(fighters => fighters.map(({ place }) => place))) {
+    expect(places.length).toBe(5);
+    expect(places.filter(place => place > 5 && places.includes(place - 4))).toEqual([]);
+  }
+});

@@ -18,11 +18,13 @@ export interface Pack {
   hasBoss?: boolean;
 }
 
-/** By seat: the player stands behind, his partners before and beside him. */
-const SEAT_PLACES = [8, 2, 4, 6];
+/** By seat: the player stands behind, his partners before and beside him, and nobody in line with another. */
+const SEAT_PLACES = [8, 1, 5, 6];
 /** Beside him too: in front, a young pet falls before it has the energy for its art. */
 const PET_PLACE = 7;
-const BOSS = { weight: 3, scale: 1.25 };
+const BOSS = { weight: 3, scale: 1.25, place: BACK_ROW[0] };
+/** On both sides of a boss; the place that would hide him is the last to be taken. */
+const BESIDE_BOSS = [3, 5, 2, 1, 4];
 
 const companies: ((role: Role) => Fighter[])[] = [];
 
@@ -50,7 +52,7 @@ export function fightersOf(role: Role): Fighter[] {
 export function monstersOf(tables: Containers, packOrGroup: Pack | number): Fighter[] {
   const { monsters, power, hasBoss } =
     typeof packOrGroup === 'number' ? packOf(tables, packOrGroup) : packOrGroup;
-  const places = hasBoss ? [BACK_ROW[0], ...FRONT_ROW, ...BACK_ROW.slice(1)] : [...FRONT_ROW, ...BACK_ROW];
+  const places = hasBoss ? [BOSS.place, ...BESIDE_BOSS, ...BACK_ROW.slice(1)] : [...FRONT_ROW, ...BACK_ROW];
   const share = power / (monsters.length + (hasBoss ? BOSS.weight - 1 : 0));
   return monsters.map((cid, index) => {
     const row = tables.materialContainer.getHeroDefine(cid)!.cfgData;

@@ -3,7 +3,7 @@ import { clock } from './clock';
 import type { Node } from './Node';
 import type { Touchable } from './node/Touchable';
 
-const LONGEST_PAUSE = 350;
+export const LONGEST_PAUSE = 350;
 /** A hurried finger strays this far, five millimetres on a phone. */
 const REACH = 60;
 const LONGEST_BURST = 1000;
@@ -16,30 +16,29 @@ export class TapBurst {
   #target: Touchable | undefined;
   #began = 0;
   #lastTap = Number.NEGATIVE_INFINITY;
-  /** The frame of the last tap, and how long after another at its place it came. */
+  /** The frame of the last tap, if that followed on another. */
   #frame: number | undefined;
-  #pause = Number.POSITIVE_INFINITY;
   #place: PointData = { x: 0, y: 0 };
   /** Where its first tap was. */
   #start = this.#place;
 
   constructor(private readonly targetAt: (place: PointData) => Touchable | undefined) {}
 
-  /** Whether what runs in this frame comes of a tap that followed on another within this time. */
-  follows(within = LONGEST_PAUSE): boolean {
-    return clock.frame === this.#frame && this.#pause <= within;
+  /** Whether what runs in this frame comes of a tap that followed on another. */
+  get goesOn(): boolean {
+    return clock.frame === this.#frame;
   }
 
   /** Whether a tap at this time that would click this node, or none, is meant to. */
   isMeant(target: Touchable | undefined, place: PointData, time: number): boolean {
     const distance = Math.hypot(place.x - this.#place.x, place.y - this.#place.y);
-    this.#pause = distance <= REACH ? time - this.#lastTap : Number.POSITIVE_INFINITY;
-    this.#frame = clock.frame;
-    if (!this.follows() || time - this.#began >= LONGEST_BURST || this.#isBeside(target)) {
+    const follows = time - this.#lastTap <= LONGEST_PAUSE && distance <= REACH;
+    if (!follows || time - this.#began >= LONGEST_BURST || this.#isBeside(target)) {
       this.#began = time;
       this.#target = target;
       this.#start = place;
     }
+    this.#frame = follows ? clock.frame : undefined;
     this.#lastTap = time;
     this.#place = place;
     return target === this.#target;

@@ -41,12 +41,7 @@ class Pointer extends EventEmitter {
 
   /** Whether this runs for a tap that followed quickly on another at its place, and was hardly meant for more than that one. */
   get isTappingOn(): boolean {
-    return this.#burst.follows();
-  }
-
-  /** The same for a finger that takes its time. */
-  hasTappedHere(within: number): boolean {
-    return this.#burst.follows(within);
+    return this.#burst.goesOn;
   }
 
   /** The node that a touch at this place would reach. */

@@ -1,16 +1,19 @@
 import type { Container, PointData } from 'pixi.js';
 import { clock } from './clock';
 import type { Node } from './Node';
+import { LONGEST_PAUSE } from './TapBurst';
 import { taps } from './taps';
 
 /** So long a finger may be on its way to what the player has seen. */
 const REACH_MS = 500;
+/** A finger that claims one row after another is sure to have stopped by then. */
+const CLAIMING_MS = 1000;
 
 type Touches = (path: readonly Container[], place: PointData) => boolean;
 
-/** Where views have lately come or gone by themselves: nobody has aimed at what they have put under his finger. */
+/** Where views have lately come or gone by themselves, or rows moved up: nobody has aimed at what lies there now. */
 class Surprises {
-  #latest: { at: number; touches: Touches }[] = [];
+  #latest: { until: number; touches: Touches }[] = [];
 
   came(view: Node): void {
     if (!taps.current) this.#add(path => path.includes(view));
@@ -27,23 +30,30 @@ class Surprises {
     );
   }
 
-  /** Whether a touch of these nodes was meant for something else. */
+  /** After a claim, whose next tap may meet the way that leads from another row. */
+  movedUp(...ways: Node[]): void {
+    this.#add(path => ways.some(way => path.includes(way)), CLAIMING_MS);
+  }
+
+  /** Whether a touch of these nodes was meant for something else, as is every quick one that follows. */
   has(path: readonly Container[], place: PointData): boolean {
     this.#forgetOld();
-    return this.#latest.some(({ touches }) => touches(path, place));
+    const met = this.#latest.filter(({ touches }) => touches(path, place));
+    for (const surprise of met) surprise.until = Math.max(surprise.until, clock.now + LONGEST_PAUSE);
+    return met.length > 0;
   }
 
   clear(): void {
     this.#latest = [];
   }
 
-  #add(touches: Touches): void {
+  #add(touches: Touches, forMs = REACH_MS): void {
     this.#forgetOld();
-    this.#latest.push({ at: clock.now, touches });
+    this.#latest.push({ until: clock.now + forMs, touches });
   }
 
   #forgetOld(): void {
-    this.#latest = this.#latest.filter(({ at }) => clock.now - at < REACH_MS);
+    this.#latest = this.#latest.filter(({ until }) => clock.now < until);
   }
 }
 

@@ -8,13 +8,12 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { onPaper } from '@/core/const/palette';
 import { TaskType } from '@/core/const/TaskType';
 import { LANG } from '@/core/text/LANG';
-import { Button, Image, Label, Node, node } from '@/engine';
+import { Button, Image, Label, Node, node, surprises } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { type JumpStep, JumpUtil } from '@/game/view/JumpUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { ClaimingFinger } from '../kit/ClaimingFinger';
 import { ROW_SKINS } from '../kit/claims';
 import { closedGate } from './closedGate';
 import { TipsType } from './DailyTaskTips';
@@ -49,16 +48,18 @@ export class DailyTaskItem extends ListItemBase<DailyRow> {
   imageDone = node(Node);
 
   protected override readonly onlyGives = true;
-  readonly #finger = new ClaimingFinger();
 
   /** What a tap on each part does for the present row. */
-  #taps: Partial<Record<'row' | 'buy' | 'claim' | 'go', () => void>> = {};
+  #taps: Partial<Record<'row' | 'buy' | 'claim' | 'go', () => unknown>> = {};
 
   override onAwake(): void {
-    this.onClick(this.imageRow, () => this.#finger.goesOn() || this.#taps.row?.());
+    this.onClick(this.imageRow, () => this.#taps.row?.());
     this.onClick(this.btnBuy, () => this.#taps.buy?.());
-    this.onClick(this.btnClaim, () => this.#finger.claim(() => this.#taps.claim?.()));
-    this.onClick(this.btnGo, () => this.#finger.goesOn() || this.#taps.go?.());
+    this.onClick(this.btnClaim, async () => {
+      await this.#taps.claim?.();
+      surprises.movedUp(this.imageRow, this.btnGo);
+    });
+    this.onClick(this.btnGo, () => this.#taps.go?.());
   }
 
   override updateItem(): void {
@@ -169,7 +170,7 @@ export class DailyTaskItem extends ListItemBase<DailyRow> {
     this.labelTips.color = colour;
   }
 
-  #showClaim(caption: string, isLit: boolean, claim: () => void): void {
+  #showClaim(caption: string, isLit: boolean, claim: () => unknown): void {
     this.btnClaim.visible = true;
     this.btnClaim.caption = caption;
     this.imageRed.visible = isLit;

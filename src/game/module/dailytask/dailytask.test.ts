@@ -67,33 +67,42 @@ test('claimed tasks fill the bar, its box pays once, and the dot goes out', asyn
   expect([game.owned(ingots(0)) - before, service().DailyTaskRed(), game.errors]).toEqual([60, false, []]);
 });
 
-test.each([300, 800])('a tap every %i ms claims all that is counted, and then leads nowhere', async pause => {
-  const game = await play('lv30');
-  await game.gm('progress', timesSpent(TimesId.Exdungeon), 3);
-  await game.open(DailyTaskMainView);
-  expect(game.read('DailyTaskItem#0')).toEqual(expect.arrayContaining(['经验副本', '待领取：3次']));
-  const claimable = () =>
-    listOf(game)
-      .getDataSource()
-      .filter(({ cfgData }) => service().DailyTaskRecieve(cfgData.id));
-  await game.tap('DailyTaskItem#0/btnClaim');
-  const { x, y } = pointer.position;
-  const tap = async () => {
-    await game.pass(pause);
-    pointer.press(x, y);
-    pointer.release(x, y);
-    await game.settle();
-  };
-  while (claimable().length > 0) await tap();
-  await tap();
-  expect([game.isOpen(DailyTaskMainView), game.isOpen(LocationIds.DailyTask.DailyTaskTipsView)]).toEqual([
-    true,
-    false,
-  ]);
-  await game.pass(800);
-  await tap();
-  expect(game.isOpen(DailyTaskMainView)).toBe(false);
-});
+test.each([
+  [300, 0],
+  [800, 0],
+  [1600, 1500],
+])(
+  'a tap every %i ms, answered after %i, claims all that is counted, and then leads nowhere',
+  async (pause, late) => {
+    const game = await play('lv30');
+    await game.gm('progress', timesSpent(TimesId.Exdungeon), 3);
+    await game.open(DailyTaskMainView);
+    expect(game.read('DailyTaskItem#0')).toEqual(expect.arrayContaining(['经验副本', '待领取：3次']));
+    const claimable = () =>
+      listOf(game)
+        .getDataSource()
+        .filter(({ cfgData }) => service().DailyTaskRecieve(cfgData.id));
+    await game.tap('DailyTaskItem#0/btnClaim');
+    const { x, y } = pointer.position;
+    const tap = async () => {
+      await game.pass(pause - late);
+      await game.beforeAnswers(async () => {
+        pointer.press(x, y);
+        pointer.release(x, y);
+        await game.pass(late);
+      });
+    };
+    while (claimable().length > 0) await tap();
+    await tap();
+    expect([game.isOpen(DailyTaskMainView), game.isOpen(LocationIds.DailyTask.DailyTaskTipsView)]).toEqual([
+      true,
+      false,
+    ]);
+    await game.pass(800);
+    await tap();
+    expect(game.isOpen(DailyTaskMainView)).toBe(false);
+  },
+);
 
 test('every row tells the uses that the world still grants, cards included', async () => {
   const game = await play('rich');

@@ -1,11 +1,10 @@
 import { onPaper } from '@/core/const/palette';
 import { LANG } from '@/core/text/LANG';
 import { NumberUtil } from '@/core/util/NumberUtil';
-import { Button, Image, Label, Node, node, optional } from '@/engine';
+import { Button, Image, Label, Node, node, optional, surprises } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 import { MaterialListScript } from '../material/MaterialListScript';
-import { ClaimingFinger } from './ClaimingFinger';
 import { type ClaimState, itemsIn, type Reward, ROW_SKINS } from './claims';
 
 export interface Claim {
@@ -48,13 +47,15 @@ export abstract class ClaimRowBase<Data> extends ListItemBase<Data> {
   imageDone = node(Image);
 
   protected override readonly onlyGives = true;
-  readonly #finger = new ClaimingFinger();
 
   protected abstract describe(data: Data): Claim;
 
   override onAwake(): void {
-    this.onClick(this.btnClaim, () => this.#finger.claim(() => this.describe(this.data).claim()));
-    this.onClick(this.btnGo, () => this.#finger.goesOn() || this.describe(this.data).go?.());
+    this.onClick(this.btnClaim, async () => {
+      await this.describe(this.data).claim();
+      surprises.movedUp(this.btnGo);
+    });
+    this.onClick(this.btnGo, () => this.describe(this.data).go?.());
   }
 
   override updateItem(): void {

@@ -1,7 +1,7 @@
 import type { LocationIds } from '@/core/const/LocationIds';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { Button, Label, Node, node, RichText } from '@/engine';
+import { Button, Label, Node, node, pointer, RichText } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import type { msgMail } from '@/generated/messages';
@@ -60,6 +60,8 @@ export class MailInfoScript extends ViewScriptBase<msgMail.Mail> {
   }
 
   async #delete(): Promise<void> {
+    // A quick tap that goes on was meant for the claim.
+    if (pointer.isTappingOn) return;
     if (await this.whileEnabled(ServiceCenter.mailService.deleteMails([this.args.uid]))) this.close();
   }
 }

@@ -39,6 +39,14 @@ test('the welcome mail is read, claimed once for a double tap and deleted; its d
   expect([game.isOpen(MailInfoView), game.read('labelCount')]).toEqual([false, ['0/20']]);
 });
 
+test('an impatient finger claims a mail and leaves it to be read', async () => {
+  const game = await play('new');
+  await game.open(MailMainView);
+  await game.tap('MailItem#0');
+  await game.tapHastily('MailInfoView/领取');
+  expect([game.isOpen(MailInfoView), game.sent(msgMail.CSMailDelete)]).toEqual([true, []]);
+});
+
 test('mail that comes is listed at once, the unread first, and one tap claims all', async () => {
   const game = await play('lv30');
   const before = game.owned(ingots);

@@ -3,7 +3,7 @@ import { onPaper } from '@/core/const/palette';
 import { LANG } from '@/core/text/LANG';
 import { DateUtil } from '@/core/util/DateUtil';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
-import { Button, Label, Node, node } from '@/engine';
+import { Button, Label, Node, node, surprises } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 import { LocationUtil } from '@/game/view/LocationUtil';
@@ -29,13 +29,16 @@ export class OfferTaskItemScript extends ListItemBase<msgOffer.Task> {
   btnClaim = node(Button);
   imageRed = node(Node);
 
+  protected override readonly onlyGives = true;
+
   override onAwake(): void {
     this.onClick(this.btnDispatch, () =>
       LocationUtil.shared.showLocationView(LocationIds.Task.OfferDispatchView, { task: this.data }),
     );
-    this.onClick(this.btnClaim, () => {
+    this.onClick(this.btnClaim, async () => {
       const { taskService } = ServiceCenter;
-      return taskService.offerTaskClaim(taskService.getOfferTasks().indexOf(this.data));
+      await taskService.offerTaskClaim(taskService.getOfferTasks().indexOf(this.data));
+      surprises.movedUp(this.btnDispatch);
     });
   }
 

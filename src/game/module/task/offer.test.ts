@@ -88,6 +88,18 @@ test('of two finished bounties claimed in a row each pays, and one tapped twice 
   await game.settle();
   const away = ServiceCenter.taskService.getTaskOnlineHeroUids();
   expect([game.sent(msgOffer.CSOfferClaim), away.length]).toEqual([[{ taskIdx: 0 }, { taskIdx: 0 }], 3]);
+
+  // The finger that claims the last goes on to the 派遣 of a bounty that has moved up.
+  await game.tap('OfferTaskItem#0/btnClaim');
+  const { x, y } = pointer.position;
+  await game.pass(800);
+  pointer.press(x, y);
+  pointer.release(x, y);
+  await game.settle();
+  expect([game.read('OfferTaskItem#0'), game.isOpen(OfferDispatchView)]).toEqual([
+    expect.arrayContaining(['派 遣']),
+    false,
+  ]);
 });
 
 test('the dot is lit for a waiting bounty, and when a party comes back', async () => {

@@ -187,6 +187,16 @@ test('ingots are spent only with the tick, and diamonds only after a yes', async
   expect(game.triggers).toContain('trigger_zuoqi_shenjie_click');
 });
 
+test('an impatient finger buys one grade', async () => {
+  const game = await play('new');
+  withoutCrits();
+  await hold(game, Gold, 9999);
+  await openTab(game, '坐骑');
+  await game.tap('checkAutoBuy');
+  await game.tapHastily('btnAuto');
+  expect([game.read('labelExp'), purse(game)]).toEqual([['0/180'], [9879, 0]]);
+});
+
 test.for(['btnAuto', 'headList/heads#1', 'tabs/装备', 'btnClose'])('a tap on %s ends a run', async target => {
   const game = await play('rich');
   await openTab(game, '坐骑');

@@ -5,7 +5,15 @@ import { JewelComposeFrom } from '@/core/const/equipment/jewel';
 import { ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { prepareState } from '@/dev/samples';
-import { msgEquip, msgEscort, msgPet, msgSeat, msgSect } from '@/generated/messages';
+import {
+  msgEquip,
+  msgEscort,
+  msgLonggong,
+  msgPet,
+  msgSeat,
+  msgSect,
+  msgWudaohui,
+} from '@/generated/messages';
 import { play } from './support/play';
 
 interface Case {
@@ -19,7 +27,7 @@ interface Case {
 }
 
 const INGOTS = `give ${ResourceId.Gold} 99999`;
-const { Forge, Pet, General, Sect } = LocationIds;
+const { Arena, Forge, Pet, General, Sect, Treasure } = LocationIds;
 
 test.for<[string, Case]>([
   [
@@ -60,6 +68,25 @@ test.for<[string, Case]>([
   [
     'pays for other errands once',
     { view: Sect.SectTaskView, button: 'btnRefresh', ask: msgSect.CSSecttaskRefresh },
+  ],
+  [
+    'pays coins for other blessings once',
+    {
+      gm: ['treasure 5 3'],
+      view: Treasure.TreasureWishSelectView,
+      button: 'btnRefresh',
+      ask: msgLonggong.CSLonggongZhufuRefresh,
+    },
+  ],
+  [
+    'pays coins for other rivals once',
+    {
+      gm: ['arena 1', 'wudaohui qualifying', 'wudaohui next'],
+      view: Arena.ArenaMainView,
+      args: { tab: 1, admitsTournament: true },
+      button: 'btnRefresh',
+      ask: msgWudaohui.CSWudaohuiChangeEnemy,
+    },
   ],
   [
     'raises an escort once',

@@ -7,6 +7,7 @@ import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, nodes, Script } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
+import { checkAndPay } from '@/game/view/shortage';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { MaterialCostScript } from '../material/MaterialCostScript';
 import { WudaohuiBattlePlayerInfoItem } from './sub/WudaohuiBattlePlayerInfoItem';
@@ -62,8 +63,9 @@ export class WudaohuiYuxuanInfoScript extends Script {
     this.labelTimes.text = ServiceCenter.timesService.getSubNumById(TimesId.WudaohuiFree);
   }
 
-  async #changeRivals(): Promise<void> {
-    if (!CommonViewUtil.verifyMaterialEnough([GameConst.wudaohui_refresh_cost])) return;
-    if (await this.whileEnabled(ServiceCenter.wudaohuiService.wudaohuiChangeEnemy())) this.updateView();
+  #changeRivals(): Promise<void> {
+    return checkAndPay(GameConst.wudaohui_refresh_cost, async () => {
+      if (await this.whileEnabled(ServiceCenter.wudaohuiService.wudaohuiChangeEnemy())) this.updateView();
+    });
   }
 }

@@ -1,5 +1,5 @@
 import { CustomListEvents } from '@/core/events/CustomListEvents';
-import { type Image, Script, timers } from '@/engine';
+import { type Image, pointer, Script, timers } from '@/engine';
 
 /** Makes a picture or button a switch with two looks: a tick box by itself, a tab in a `CustomRadioGroup`. */
 export class CustomRadio extends Script {
@@ -40,7 +40,8 @@ export class CustomRadio extends Script {
   }
 
   #toggle(): void {
-    if (this.inGroup && this.#selected) return;
+    // By itself it would be switched back by the second of two quick taps.
+    if (this.inGroup ? this.#selected : pointer.isTappingOn) return;
     this.selected = !this.#selected;
   }
 }

@@ -61,6 +61,16 @@ test('a radio by itself toggles on every tap', () => {
   ]);
 });
 
+test('the second of two quick taps doesn’t switch a radio back', () => {
+  const radio = put(new Button()).addScript(new CustomButtonRadio(), LOOKS);
+  pointer.tap(radio.node);
+  clock.pass(200);
+  const { x, y } = pointer.position;
+  pointer.press(x, y);
+  pointer.release(x, y);
+  expect(radio.selected).toBe(true);
+});
+
 test('a group keeps one radio selected, also when it is told before it wakes', () => {
   const bar = new Box();
   const tabs = [0, 100, 200].map(x => {

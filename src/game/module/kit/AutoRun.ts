@@ -1,3 +1,5 @@
+import { pointer } from '@/engine';
+
 export interface AutoRunHost {
   /** Takes one step. No other follows where it came to nothing. */
   step(): Promise<unknown>;
@@ -17,10 +19,10 @@ export class AutoRun {
     return this.#run !== undefined;
   }
 
-  /** What a press on the button does. */
+  /** What a press on the button does. Quick taps that follow on the first don't stop what it has begun. */
   toggle(): void {
-    if (this.isRunning) this.stop();
-    else void this.start();
+    if (!this.isRunning) void this.start();
+    else if (!pointer.isTappingOn) this.stop();
   }
 
   async start(): Promise<void> {

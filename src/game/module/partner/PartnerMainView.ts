@@ -6,7 +6,7 @@ import { BattleListServiceEvents } from '@/core/events/equipment/BattleListServi
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { HeroServiceEvents } from '@/core/events/lineup/HeroServiceEvents';
 import { Tips } from '@/core/Tips';
-import { Label, Node, node, nodes, tweens } from '@/engine';
+import { Label, Node, node, nodes, pointer, tweens } from '@/engine';
 import { CustomRadio } from '@/framework/ui/CustomRadio';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { LocationUtil } from '@/game/view/LocationUtil';
@@ -132,6 +132,8 @@ export class PartnerMainView extends ViewScriptBase {
   }
 
   #filter(quality: number): void {
+    // The second of two quick taps would take the choice back.
+    if (pointer.isTappingOn) return;
     this.#quality = quality === this.#quality ? 0 : quality;
     this.#draw();
     this.bag.scrollToItem(0);
@@ -206,6 +208,8 @@ export class PartnerMainView extends ViewScriptBase {
   }
 
   #tapSeat(index: number): void {
+    // The next partner has moved up to the seat by the second of two quick taps.
+    if (pointer.isTappingOn) return;
     const uid = LineupDraft.partners[index];
     if (uid !== undefined) this.#toggle(uid);
     this.#markCells();

@@ -32,6 +32,24 @@ async function fillSlot(game: Play, slot: number, count: number) {
   await game.tap('btnOk');
 }
 
+test('an impatient finger seats and picks out what a calm one does, and takes one partner off', async () => {
+  const game = await play('lv30');
+  await game.gm('vip', 5);
+  await game.open(Partner.PartnerMainView);
+  const lineup = () => Object.values(heroes().getHeroSeatsInfo()).length;
+  const bag = listOf(game, 'bag');
+  const before = [lineup(), bag.getDataSource().filter(Boolean).length];
+  await game.tapHastily('btnQualities#0');
+  expect(bag.getDataSource().filter(Boolean).length).toBeLessThan(before[1]);
+  await game.tap('btnLineup');
+  await game.pass(1000);
+  await game.tapHastily('PartnerPackItem#0');
+  expect(lineup()).toBe(before[0] + 1);
+  await game.pass(1000);
+  await game.tapHastily('seats#0');
+  expect(lineup()).toBe(before[0]);
+});
+
 test('the lineup is edited within the open seats, stays packed, and is saved once by button or by closing', async () => {
   const game = await play('lv30');
   const [[first], [green, twin], other] = [

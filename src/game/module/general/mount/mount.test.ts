@@ -203,6 +203,10 @@ test.for(['btnAuto', 'headList/heads#1', 'tabs/装备', 'btnClose'])('a tap on %
   const pointedAt = () => guideSourceOf(General.GeneralView)!.getGuideNode(103);
   expect(pointedAt()).toBe(game.find('btnAuto'));
   pointer.tap(game.find('btnAuto')!);
+  // A second quick tap doesn't.
+  const { x, y } = pointer.position;
+  pointer.press(x, y);
+  pointer.release(x, y);
   expect([game.read('btnAuto'), Boolean(game.find('boxMask')), pointedAt()]).toEqual([
     ['停止'],
     true,

@@ -20,6 +20,7 @@ import { ViewUtil } from '@/game/view/ViewUtil';
 import { guideSourceOf } from '@/services/guide/guideNodes';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { type Game, openGame, restart } from './support/game';
+import { beforeAnswers } from './support/localLine';
 import { hasClaimed, Pupil } from './support/Pupil';
 
 const LONG = { timeout: 600_000 };
@@ -91,16 +92,60 @@ test('the finger stays with the task box where a fight has swallowed the press',
   expect(seen).toEqual([taskBox, taskBox]);
 });
 
-test('who leaves the window of a lesson early finds the finger at the task box', LONG, async () => {
+test.for([
+  [5, LocationIds.Partner.PartnerMainView],
+  [21, LocationIds.Forge.ForgeMainView],
+])(
+  'task %i: who leaves its window before the world has answered finds the finger at the task box',
+  LONG,
+  async ([task, window]) => {
+    const game = await openChain();
+    ViewUtil.shared.removeAllDialog();
+    await prepareState({ gm: [`task ${task - 1}`, `task ${task}`] });
+    const pupil = new Pupil(game);
+    while (!LocationUtil.shared.isLoctionOpen(window)) await pupil.look();
+    await beforeAnswers(async () => {
+      await pupil.look();
+      LocationUtil.shared.removeLocationView(window);
+    });
+    await game.pass(500, 100);
+    const { mainGuide, mainUI } = mainScreen()!;
+    expect(mainGuide!.pointedAt).toBe(mainUI!.getGuideNode(0));
+  },
+);
+
+test('who is back in the window of a lesson when the world answers is led out again', LONG, async () => {
   const game = await openChain();
-  await jumpTo(5);
+  ViewUtil.shared.removeAllDialog();
+  await prepareState({ gm: ['task 4', 'task 5'] });
   const pupil = new Pupil(game);
-  const { PartnerMainView } = LocationIds.Partner;
-  while (!LocationUtil.shared.isLoctionOpen(PartnerMainView)) await pupil.look();
-  LocationUtil.shared.removeLocationView(PartnerMainView);
+  const wayOut = () => game.find('PartnerMainView/btnClose');
+  const { mainGuide } = mainScreen()!;
+  const isLedOut = () => wayOut() !== undefined && mainGuide!.pointedAt === wayOut();
+  for (; !isLedOut(); await game.pass(500, 100)) await pupil.look();
+  await beforeAnswers(async () => {
+    do await pupil.look();
+    while (!wayOut());
+  });
   await game.pass(500, 100);
-  const { mainGuide, mainUI } = mainScreen()!;
-  expect(mainGuide!.pointedAt).toBe(mainUI!.getGuideNode(0));
+  expect(isLedOut()).toBe(true);
+});
+
+test('the finger leads out of the arena that comes back late from its duel', LONG, async () => {
+  const game = await openChain();
+  game.world.shiftClock(3 * DAY);
+  await restart(game);
+  await prepareState({ gm: ['level 60', 'task 59', 'task 60'] });
+  const pupil = new Pupil(game);
+  const hasResult = () => LocationUtil.shared.isLoctionOpen(LocationIds.Common.CommonArenaResultView);
+  while (!hasResult()) await pupil.look();
+  await beforeAnswers(async () => {
+    do await game.pass(500, 100);
+    while (hasResult());
+  });
+  await game.pass(500, 100);
+  expect(game.find('btnClose')).toBeDefined();
+  expect(mainScreen()!.mainGuide!.pointedAt).toBe(game.find('btnClose'));
 });
 
 type Detour = (game: Game, pupil: Pupil) => Promise<unknown>;
@@ -188,6 +233,14 @@ const DETOURS: [task: number, deed: string, detour: Detour][] = [
     122,
     'owns single pieces of other treasures',
     gets([fabaoPieceId(2, 1, 1, ORANGE), 1], [fabaoPieceId(3, 3, 1, ORANGE), 1]),
+  ],
+  [
+    143,
+    'has chosen another piece of the set',
+    async game => {
+      await game.open(LocationIds.General.GeneralLxEquipMainView);
+      await game.tap('cells#3');
+    },
   ],
 ];
 

@@ -2,7 +2,7 @@ import { ARENA_TRAINER } from '@/core/const/contest/arena';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TaskType } from '@/core/const/TaskType';
 import { lessons } from './lessons';
-import { closed, onMainUI, opened, tour } from './steps';
+import { onMainUI, opened, tour } from './steps';
 
 const ARENA = LocationIds.Arena.ArenaMainView;
 const [TASK_BOX, NEAREST_RIVAL, CLOSE] = [0, 5, 100];
@@ -21,6 +21,6 @@ export default lessons({
     ],
     [[ARENA, CLOSE]],
     // The window comes back by itself after the duel.
-    [closed(LocationIds.Common.CommonArenaResultView)],
+    [opened(ARENA)],
   ),
 });

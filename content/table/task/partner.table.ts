@@ -96,12 +96,16 @@ export default lessons(
     count: 1,
     go: [{ loc: PARTNER }],
     needs: [partners(FIRST_COMPANION)],
-    steps: tour(5, [
-      { at: onBar('partner'), until: opened(PARTNER), tip: `${FIRST_COMPANION.name}愿与你同行` },
-      { at: [PARTNER, LINE_UP], until: GuideTrigger.TriggerHeroShanzhenBtnClick },
-      { at: [PARTNER, FIRST_CELL], until: GuideTrigger.TriggerHeroPackageItemClick },
-      { at: [PARTNER, CLOSE_PARTNERS], tip: '关闭时会保存阵容', side: GuidePointer.Down, isFree: true },
-    ]),
+    steps: tour(
+      5,
+      [
+        { at: onBar('partner'), until: opened(PARTNER), tip: `${FIRST_COMPANION.name}愿与你同行` },
+        { at: [PARTNER, LINE_UP], until: GuideTrigger.TriggerHeroShanzhenBtnClick },
+        { at: [PARTNER, FIRST_CELL], until: GuideTrigger.TriggerHeroPackageItemClick },
+        { at: [PARTNER, CLOSE_PARTNERS], tip: '关闭时会保存阵容', side: GuidePointer.Down, isFree: true },
+      ],
+      [[PARTNER, CLOSE_PARTNERS]],
+    ),
   },
   raise(FIRST_RAISE, 5, '用灵元为伙伴提升等级'),
   {
@@ -111,13 +115,17 @@ export default lessons(
     count: 2,
     go: [{ loc: PARTNER }],
     // The bag lists the one who is seated, and then the best of the summons just made.
-    steps: tour(14, [
-      { at: onBar('partner'), until: opened(PARTNER), tip: '让新来的SSR伙伴出战' },
-      { at: [PARTNER, LINE_UP], until: GuideTrigger.TriggerHeroShanzhenBtnClick },
-      { at: [PARTNER, FIRST_SEAT], until: GuideTrigger.TriggerHeroItemClick, tip: '先空出阵位' },
-      { at: [PARTNER, FIRST_CELL + 1], until: GuideTrigger.TriggerHeroPackageItemClick },
-      { at: [PARTNER, CLOSE_PARTNERS], isFree: true },
-    ]),
+    steps: tour(
+      14,
+      [
+        { at: onBar('partner'), until: opened(PARTNER), tip: '让新来的SSR伙伴出战' },
+        { at: [PARTNER, LINE_UP], until: GuideTrigger.TriggerHeroShanzhenBtnClick },
+        { at: [PARTNER, FIRST_SEAT], until: GuideTrigger.TriggerHeroItemClick, tip: '先空出阵位' },
+        { at: [PARTNER, FIRST_CELL + 1], until: GuideTrigger.TriggerHeroPackageItemClick },
+        { at: [PARTNER, CLOSE_PARTNERS], isFree: true },
+      ],
+      [[PARTNER, CLOSE_PARTNERS]],
+    ),
   },
   raise(18, 14, '新伙伴等级尚低，快去提升'),
   raise(26, 20, '灵元又攒足了，提升伙伴吧'),

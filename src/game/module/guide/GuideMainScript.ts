@@ -138,7 +138,9 @@ export class GuideMainScript extends Script {
 
   #follow(): void {
     const { cfgData, param } = this.#define!;
-    const target = guideSourceOf(cfgData.locId ?? 0)?.getGuideNode(param.nIdx ?? 0);
+    const source = guideSourceOf(cfgData.locId ?? 0);
+    // Who has left a window before the way out of it began goes on to the task box.
+    const target = source || !cfgData.skip ? source?.getGuideNode(param.nIdx ?? 0) : taskBox();
     const next = target?.isShown ? target : target && TabsScript.leadingTo(target);
     const shown = next?.isShown ? next : undefined;
     if (shown && shown !== this.#target) scrollIntoSight(shown);
@@ -183,6 +185,8 @@ export class GuideMainScript extends Script {
     layer.addChild(this.node);
   }
 }
+
+const taskBox = () => guideSourceOf(MainLocId.MainUILocId)?.getGuideNode(0);
 
 function span(panel: Node, left: number, top: number, right: number, bottom: number): void {
   panel.position.set(left, top);

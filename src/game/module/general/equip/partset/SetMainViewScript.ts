@@ -32,7 +32,7 @@ export class SetMainViewScript extends ViewScriptBase {
   }
 
   protected override guideNodes() {
-    return { 0: this.panel.sheet.btnStep, 100: this.btnClose };
+    return { 0: this.panel.nextPress, 100: this.btnClose };
   }
 
   #refresh(): void {

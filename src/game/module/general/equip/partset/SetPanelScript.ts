@@ -71,6 +71,14 @@ export class SetPanelScript extends Script {
     this.#choose({ step });
   }
 
+  /** The button, or another piece where the chosen one can't be paid for. */
+  get nextPress(): Node {
+    const { step, part } = this.#choice;
+    const isReady = (each: number) => canAfford(this.#set, step, [each]);
+    const ready = isReady(part) ? undefined : this.cells.find(cell => isReady(cell.part));
+    return ready?.node ?? this.sheet.btnStep;
+  }
+
   get #face() {
     return SET_FACES[this.kind];
   }

@@ -3,8 +3,8 @@ import { BattleField } from './field';
 
 const TRACK = { width: 562, height: 32, start: 14, end: 546 };
 
-/** On no map does a button lie there that leaves, fights or costs something, and it shows beside the main interface. */
-const SKIP = { left: 112, bottom: 236 };
+/** Clear of the main interface, and on no map does a button lie there that leaves, fights or costs something. */
+const SKIP = { left: 112, bottom: 312 };
 
 const Lane = ({ id }: { id: string }) => (
   <Box id={id} at={[TRACK.start, TRACK.height / 2, TRACK.end - TRACK.start, 0]} />

@@ -64,6 +64,17 @@ test.for([
   },
 );
 
+test('a fight of the story can be skipped beside the task box', async () => {
+  const game = await play('new', { mainScreen: true });
+  await game.gm('task', 13);
+  const battle = await showBattle(game, rounds(30), IDLE);
+  await battle.until(() => game.find('ImageBreak'));
+  expect(game.find('TargetTaskView/boxMain')).toBeDefined();
+  await game.tap('ImageBreak');
+  await game.pass(1100);
+  expect(battle.ended).toHaveBeenCalledOnce();
+});
+
 test('the run bar shows the race, lets the dead go, and the counter stops at the last round', async () => {
   const game = await play();
   const kill = { uid: 3, activtes: [{ uid: 13, hurt: 1000, isDead: true }] };

@@ -58,6 +58,8 @@ export class MainCopyMapUIScript extends MapUIBase<MainCopyMapArgs> {
   #fight: StoryFight | undefined;
   /** How often his hands have put off the next fight. */
   #waits = 0;
+  /** When the fight that was last asked for is due. */
+  #soonAt = 0;
   #coveredAt = 0;
 
   protected override async prepare({ chapterId, complete }: MainCopyMapArgs): Promise<boolean> {
@@ -80,7 +82,7 @@ export class MainCopyMapUIScript extends MapUIBase<MainCopyMapArgs> {
 
   override onEnable(): void {
     const story = ServiceCenter.mainCopyService;
-    this.listen(story, MainCopyEvents.FirstBatte, () => timers.once(this, FIRST_FIGHT_MS, this.#onPauseOver));
+    this.listen(story, MainCopyEvents.FirstBatte, this.#beginSoon);
     this.listen(story, MainCopyEvents.BattleBoss, this.#askForBoss);
     this.listen(pointer, 'press', this.#makeWay);
     mainScreen()?.controlBar?.switch2MainCity();
@@ -115,6 +117,13 @@ export class MainCopyMapUIScript extends MapUIBase<MainCopyMapArgs> {
   /** There is one such timer: arming it again replaces it. */
   #beginPause(ms = PAUSE_MS): void {
     timers.once(this, ms, this.#onPauseOver);
+  }
+
+  /** The task box asks for a fight, too: however often it is tapped, the fight comes as soon as after the first tap. */
+  #beginSoon(): void {
+    if (clock.now >= this.#soonAt) this.#soonAt = clock.now + FIRST_FIGHT_MS;
+    this.#waits = MOST_WAITS;
+    this.#beginPause(this.#soonAt - clock.now);
   }
 
   #onPauseOver(): void {

@@ -341,6 +341,19 @@ test('the guide, the talk of the VIP and the card of a new function hold fights 
   expect(game.sent(Begin)).toHaveLength(1);
 });
 
+test('the first fight comes however often the task box asks for it', async () => {
+  const game = await standAt('1 1');
+  GuideManager.getInstance().lockAutoFight();
+  await game.open(Copy.MainCopyMapUI);
+  for (let taps = 0; taps < 4; taps++) {
+    pointer.press(5, 5);
+    pointer.release(5, 5);
+    story().dispatchEvent(MainCopyEvents.FirstBatte);
+    await game.pass(1500, FRAME_MS);
+  }
+  expect(game.sent(Begin)).toHaveLength(1);
+});
+
 test('the first fight, which only the guide asks for, is begun anew when it is refused or cannot be shown', async () => {
   const game = await standAt('1 1');
   GuideManager.getInstance().lockAutoFight();

@@ -166,16 +166,20 @@ describe('what comes or goes by itself', () => {
       },
       'button',
     ],
-  ])('keeps a finger on its way from %s', (_, change, reached) => {
+  ])('keeps a finger on its way from %s, but hears the next tap', (_, change, reached) => {
     change();
-    touch();
-    clock.pass(2 * HALF_SECOND);
-    touch();
+    for (let taps = 0; taps < 3; taps++) {
+      touch();
+      clock.pass(0.6 * HALF_SECOND);
+    }
     expect(heard).toEqual([reached]);
   });
 
-  it('leaves alone what it hasn’t changed', () => {
-    const view = popUp({ x: 60, width: 40 });
+  it.each<[string, Partial<Box>]>([
+    ['beside it', { x: 60, width: 40 }],
+    ['below what lets touches through', { touch: 'through' }],
+  ])('leaves alone what lies %s', (_, props) => {
+    const view = popUp(props);
     touch(20);
     clock.pass(2 * HALF_SECOND);
     surprises.went(view);

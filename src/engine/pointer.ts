@@ -81,9 +81,8 @@ class Pointer extends EventEmitter {
     this.#end(id, path, place);
     if (this.scrolled) return;
     taps.goOn();
-    const touched = pressed.filter(node => path.includes(node));
-    const common = surprises.has(touched, place) ? [] : touched;
-    const isMeant = this.#burst.isMeant(clicked(common), place, time);
+    const common = pressed.filter(node => path.includes(node));
+    const isMeant = this.#burst.isMeant(clicked(common), place, time) && !surprises.has(common, place);
     if (isMeant && !common.some(node => node.disabled)) dispatch('pointertap', common, place);
   }
 

@@ -13,15 +13,15 @@ type Touches = (path: readonly Container[], place: PointData) => boolean;
 
 /** Where views have lately come or gone by themselves, or rows moved up: nobody has aimed at what lies there now. */
 class Surprises {
-  #latest: { until: number; touches: Touches }[] = [];
+  #latest: { until: number; touches: Touches; awaitsRest: boolean }[] = [];
 
   came(view: Node): void {
     if (!taps.current) this.#add(path => path.includes(view));
   }
 
-  /** To be told while the view is still there. */
+  /** To be told while the view is still there. One that lets touches through lays nothing bare. */
   went(view: Node): void {
-    if (taps.current || !view.isShown || view.touch === 'none') return;
+    if (taps.current || !view.isShown || !takesTouches(view)) return;
     const below = allBelow(view);
     const [from, to] = [view.toGlobal({ x: 0, y: 0 }), view.toGlobal({ x: view.width, y: view.height })];
     this.#add(
@@ -30,16 +30,17 @@ class Surprises {
     );
   }
 
-  /** After a claim, whose next tap may meet the way that leads from another row. */
+  /** After a claim, whose next tap may meet the way that leads from another row, as may every quick one that follows. */
   movedUp(...ways: Node[]): void {
-    this.#add(path => ways.some(way => path.includes(way)), CLAIMING_MS);
+    this.#add(path => ways.some(way => path.includes(way)), { ms: CLAIMING_MS, awaitsRest: true });
   }
 
-  /** Whether a touch of these nodes was meant for something else, as is every quick one that follows. */
+  /** Whether a touch of these nodes was meant for something else. */
   has(path: readonly Container[], place: PointData): boolean {
     this.#forgetOld();
     const met = this.#latest.filter(({ touches }) => touches(path, place));
-    for (const surprise of met) surprise.until = Math.max(surprise.until, clock.now + LONGEST_PAUSE);
+    for (const surprise of met.filter(({ awaitsRest }) => awaitsRest))
+      surprise.until = Math.max(surprise.until, clock.now + LONGEST_PAUSE);
     return met.length > 0;
   }
 
@@ -47,9 +48,10 @@ class Surprises {
     this.#latest = [];
   }
 
-  #add(touches: Touches, forMs = REACH_MS): void {
+  /** What awaits the finger's rest would hold up for ever whoever hammers on a popup to be rid of it. */
+  #add(touches: Touches, { ms = REACH_MS, awaitsRest = false } = {}): void {
     this.#forgetOld();
-    this.#latest.push({ until: clock.now + forMs, touches });
+    this.#latest.push({ until: clock.now + ms, touches, awaitsRest });
   }
 
   #forgetOld(): void {
@@ -58,6 +60,12 @@ class Surprises {
 }
 
 export const surprises = new Surprises();
+
+/** Screens are touched in their parts only, so it is their middle that tells whether they cover anything. */
+function takesTouches(view: Node): boolean {
+  const middle = view.toGlobal({ x: view.width / 2, y: view.height / 2 });
+  return view.nodeAt(view.parent!.toLocal(middle)) !== undefined;
+}
 
 /** All that is drawn before a node, without what lies in it. */
 function allBelow(node: Container): Container[] {

@@ -61,6 +61,15 @@ const CASES: Record<string, Case> = {
     button: 'btnFight',
     isDone: game => game.sent(msgHunts.CSHuntsBattle).length > 0,
   },
+  'what the card of a new function has covered until it flies off by itself': {
+    arrange: async game => {
+      ServiceCenter.functionOpenService.checkTaskChange(24);
+      await opening(game, LocationIds.Function.FunctionOpenView);
+      await until(game, () => !game.find('BoxMask'));
+    },
+    button: 'ImageHead',
+    isDone: game => game.isOpen(LocationIds.Main.UserInfoView),
+  },
 };
 
 test.for(Object.entries(CASES))('no tap meant for something else reaches %s', LONG, async ([, surprise]) => {

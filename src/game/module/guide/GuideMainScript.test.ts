@@ -1,14 +1,14 @@
 import { equipId } from '@content/table/equipment/equipParts';
 import { openMainScreen } from '@test/support/mainScreen';
 import { resize } from '@test/support/resize';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { GuideDefine } from '@/config/rows/task';
 import type { RawRows } from '@/config/tables';
 import { GuidePointer, GuideType } from '@/core/const/adventure/task';
 import { EquipPart, Quality } from '@/core/const/items';
 import { LocationIds, MainLocId } from '@/core/const/LocationIds';
 import { LayerType } from '@/core/const/views';
-import { type Node, type Panel, stage } from '@/engine';
+import { type Node, type Panel, pointer, stage } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { GuideManager } from '@/services/guide/GuideManager';
@@ -81,6 +81,22 @@ test('nothing is shown or blocked while the target is missing, hidden or under a
   expect(await state()).toEqual([bar.imagePet, true]);
   bar.imagePet.visible = false;
   expect(await state()).toEqual([undefined, false]);
+});
+
+test('a tap on the target is heard, however lately a window has laid it bare by itself', async () => {
+  const { game, bar, point } = await openOverlay();
+  await point(ControlBarLocId, PET_BUTTON);
+  const heard = vi.fn();
+  bar.imagePet.offClick();
+  bar.imagePet.onClick(bar, heard);
+  await game.open(LocationIds.Main.UserInfoView);
+  await game.pass(1000);
+  LocationUtil.shared.removeLocationView(LocationIds.Main.UserInfoView);
+  await game.pass(100);
+  const { x, y } = bar.imagePet.toGlobal({ x: bar.imagePet.width / 2, y: bar.imagePet.height / 2 });
+  pointer.press(x, y);
+  pointer.release(x, y);
+  expect(heard).toHaveBeenCalledOnce();
 });
 
 test('a target beyond the edge of its list is scrolled to, and let go when the player scrolls away', async () => {

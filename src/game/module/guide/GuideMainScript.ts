@@ -2,7 +2,7 @@ import type { GuideDefine } from '@/config/rows/task';
 import { GuidePointer, GuideType } from '@/core/const/adventure/task';
 import { MainLocId } from '@/core/const/LocationIds';
 import { LayerType, LocationType } from '@/core/const/views';
-import { type Area, Node, node, pointer, prefab, Script, type Template, timers } from '@/engine';
+import { type Area, Node, node, pointer, prefab, Script, surprises, type Template, timers } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { TweenUtil } from '@/game/view/TweenUtil';
 import { guideSourceOf, rectIn } from '@/services/guide/guideNodes';
@@ -172,10 +172,15 @@ export class GuideMainScript extends Script {
   }
 
   #onRelease(): void {
-    if (!this.#hole) return;
+    const target = this.pointedAt;
+    // Whoever taps where he is told to has meant it, however lately that has come.
+    if (target && this.#isTouched(rectIn(this.boxMain, target))) surprises.clear();
+    if (this.#hole && this.#isTouched(this.#hole)) this.#mayBlock = false;
+  }
+
+  #isTouched({ x: left, y: top, width, height }: Area): boolean {
     const { x, y } = this.boxMain.pointerPosition;
-    const { x: left, y: top, width, height } = this.#hole;
-    if (x >= left && x <= left + width && y >= top && y <= top + height) this.#mayBlock = false;
+    return x >= left && x <= left + width && y >= top && y <= top + height;
   }
 
   #moveTo(type: LayerType): void {

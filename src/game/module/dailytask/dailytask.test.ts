@@ -68,12 +68,12 @@ test('claimed tasks fill the bar, its box pays once, and the dot goes out', asyn
 });
 
 test.each([
-  [300, 0],
-  [800, 0],
-  [1600, 1500],
+  { pause: 300, late: 0, further: 9 },
+  { pause: 800, late: 0, further: 1 },
+  { pause: 1600, late: 1500, further: 1 },
 ])(
-  'a tap every %i ms, answered after %i, claims all that is counted, and then leads nowhere',
-  async (pause, late) => {
+  'a tap every $pause ms, answered after $late, claims all that is counted, and then leads nowhere',
+  async ({ pause, late, further }) => {
     const game = await play('lv30');
     await game.gm('progress', timesSpent(TimesId.Exdungeon), 3);
     await game.open(DailyTaskMainView);
@@ -93,7 +93,7 @@ test.each([
       });
     };
     while (claimable().length > 0) await tap();
-    await tap();
+    for (let count = 0; count < further; count++) await tap();
     expect([game.isOpen(DailyTaskMainView), game.isOpen(LocationIds.DailyTask.DailyTaskTipsView)]).toEqual([
       true,
       false,

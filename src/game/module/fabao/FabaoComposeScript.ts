@@ -85,19 +85,19 @@ export class FabaoComposeScript extends FabaoPageBase {
   }
 
   async #pick(index: number): Promise<void> {
-    const [choices, filled] = [this.#choices, this.#filled];
-    const elsewhere = filled.filter((_, other) => other !== index).flat();
+    const elsewhere = this.#filled.filter((_, other) => other !== index).flat();
     const args = {
       eUids: this.#candidates(index).filter(uid => !elsewhere.includes(uid)),
       selectNum: this.#price[index].num,
-      selectUids: filled[index],
+      selectUids: this.#filled[index],
     };
+    const take = this.#choices.offer(index, args.eUids);
     const picked = answerOf<number[]>(cb =>
       LocationUtil.shared.showLocationView(LocationIds.General.FabaoEquipComposeSelectView, { ...args, cb }),
     );
     const uids = await this.whileEnabled(picked);
     if (!uids?.length) return;
-    choices.pick(index, uids, args.eUids);
+    take(uids);
     this.#drawEntries();
   }
 

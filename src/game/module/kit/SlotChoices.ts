@@ -13,11 +13,13 @@ export class SlotChoices {
   readonly #picked: Record<number, readonly number[]> = {};
   readonly #spared = new Set<number>();
 
-  /** `offered` is what he had to choose from. */
-  pick(slot: number, uids: readonly number[], offered: readonly number[]): void {
-    this.#picked[slot] = uids;
-    for (const uid of offered) this.#spared.add(uid);
-    for (const uid of uids) this.#spared.delete(uid);
+  /** For a picker that shows these: takes the answer, which may come when the page has turned to another recipe. */
+  offer(slot: number, offered: readonly number[]): (uids: readonly number[]) => void {
+    return uids => {
+      this.#picked[slot] = uids;
+      for (const uid of offered) this.#spared.add(uid);
+      for (const uid of uids) this.#spared.delete(uid);
+    };
   }
 
   /** The uids in each slot. One in which he has left something out is his alone. */

@@ -1,6 +1,8 @@
 import type { HeroDefine } from '@/config/rows/hero';
+import { MaterialType } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { HeroServiceEvents } from '@/core/events/lineup/HeroServiceEvents';
+import { Tips } from '@/core/Tips';
 import { Image, Label, Node, node, nodes } from '@/engine';
 import type { UserHero } from '@/services/hero/UserHero';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -57,9 +59,11 @@ export class PartnerAwakeViewScript extends RecipeViewBase<PartnerAwakeArgs> {
     return ServiceCenter.heroService.getMixCostUids(this.form.cfgData.id, this.args.userHero.uid);
   }
 
+  /** Whoever has closed the window meanwhile is told what has come of it, without the rite. */
   async #awaken(): Promise<void> {
     const uids = this.offering();
-    if (uids) await ServiceCenter.heroService.heroAwake(this.args.userHero.uid, uids);
+    const made = uids && (await ServiceCenter.heroService.heroAwake(this.args.userHero.uid, uids));
+    if (made && this.destroyed) Tips.shared.showMaterials([{ t: MaterialType.Hero, id: made.hero.id, n: 1 }]);
   }
 }
 

@@ -30,6 +30,8 @@ export abstract class RecipeViewBase<Args extends object = object> extends ViewS
 
   /** The uids in each slot. */
   #filled: number[][] = [];
+  /** Takes the answer of the picker. */
+  #take: ((uids: readonly number[]) => void) | undefined;
 
   /** The candidates of each slot, whatever has been chosen. */
   protected abstract candidates(): number[][];
@@ -41,8 +43,8 @@ export abstract class RecipeViewBase<Args extends object = object> extends ViewS
 
   override onAwake(): void {
     for (const [index, slot] of this.costSlots.entries()) this.onClick(slot.node, this.#pick, index);
-    this.listen(ServiceCenter.heroService, HeroServiceEvents.HeroSelectEvent, ({ data: { uids, index } }) => {
-      this.choices.pick(index, uids, this.#freeCandidates()[index].filter(isPresent));
+    this.listen(ServiceCenter.heroService, HeroServiceEvents.HeroSelectEvent, ({ data: { uids } }) => {
+      this.#take?.(uids);
       this.drawSlots();
     });
   }
@@ -71,6 +73,8 @@ export abstract class RecipeViewBase<Args extends object = object> extends ViewS
 
   /** The offerings fly into the figure, light breaks out of it, and the new form is presented. */
   protected holdRite(newId: number, done: () => void): void {
+    // Above the button that closes the window: who closed it was not told of the new form.
+    this.node.addChild(this.boxRite);
     this.boxRite.visible = true;
     const faces = this.costSlots.filter(slot => slot.node.visible).map(slot => slot.face.node);
     for (const [index, face] of faces.entries()) {
@@ -100,8 +104,10 @@ export abstract class RecipeViewBase<Args extends object = object> extends ViewS
   }
 
   #pick(index: number): void {
+    const uids = this.#freeCandidates()[index];
+    this.#take = this.choices.offer(index, uids.filter(isPresent));
     LocationUtil.shared.showLocationView(LocationIds.Partner.PartnerHetiSelectView, {
-      uids: this.#freeCandidates()[index],
+      uids,
       selects: this.#filled[index],
       selectNum: this.form.recipe[index].num,
       index,

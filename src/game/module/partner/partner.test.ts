@@ -169,6 +169,7 @@ test('a seated partner awakens: slots are filled by hand, the rite plays, and th
 test('a late answer about another partner neither presents him here nor leaves those whom he has used up', async () => {
   const game = await play('rich');
   const [first, second] = seated().map(uid => ({ userHero: heroes().getUserHeroByUid(uid)! }));
+  const told = vi.spyOn(Tips.shared, 'showMaterials');
   await game.open(Partner.PartnerAwakeView, first);
   await fillSlot(game, 0, 1);
   await fillSlot(game, 1, 2);
@@ -179,6 +180,7 @@ test('a late answer about another partner neither presents him here nor leaves t
     await fillSlot(game, 1, 2);
   });
   expect([game.read('costSlots#1'), game.sent(msgHero.CSHeroAwaken).length]).toEqual([['选择', '0/2'], 1]);
+  expect(told).toHaveBeenCalledWith([{ t: MaterialType.Hero, id: first.userHero.materialId, n: 1 }]);
   await game.pass(RITE_MS);
   expect([game.isOpen(Partner.PartnerAwakeView), game.isOpen(Common.CommonGetHeroView)]).toEqual([
     true,
@@ -234,6 +236,7 @@ test('a merge fills its named slot, keeps each hero to one slot, and drops what 
   await game.tap('btnClose');
   await fillSlot(game, 1, 3);
   await game.tap('PartnerHetiView/btnMerge');
+  await game.tap('PartnerHetiView/btnClose');
   await game.pass(RITE_MS);
   expect([heroes().getUserHeroByUid(kept)!.materialId, game.isOpen(Common.CommonGetHeroView)]).toEqual([
     1230010,
@@ -242,6 +245,18 @@ test('a merge fills its named slot, keeps each hero to one slot, and drops what 
   expect([Object.values(heroes().getHeroSeatsInfo()), game.errors]).toEqual([[0, ...seated()], []]);
   expect(heroes().getAllMergeHeros(Quality.Orange)).toContain(PURPLE + 3);
   expect(heroes().getAllMergeHeros()).not.toContain(PURPLE);
+});
+
+test('a partner who comes while others are chosen has not been spared', async () => {
+  const game = await play('lv30');
+  await game.open(Partner.PartnerHetiView);
+  await heroes().heroDecompose(copiesOf(GREEN).slice(1));
+  await game.settle();
+  const before = game.read('costSlots#0');
+  await game.tap('costSlots#0');
+  await game.gm('give', GREEN, 1);
+  await game.tap('btnOk');
+  expect([before, game.read('costSlots#0')]).toEqual([['1/2'], ['2/2']]);
 });
 
 test('partners who are away on a bounty count for no merge', async () => {

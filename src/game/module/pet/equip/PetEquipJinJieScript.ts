@@ -40,14 +40,15 @@ export class PetEquipJinJieScript extends PetBaseScript {
   #choices = new SlotChoices();
   /** The uids for each entry of the cost. */
   #filled: number[][] = [];
+  /** Takes the answer of the picker. */
+  #take: ((pieces: readonly { uid: number }[]) => void) | undefined;
 
   override onEnable(): void {
     const { petEquipService } = ServiceCenter;
     for (const [index, slot] of this.costSlots.entries()) this.onClick(slot.node, this.#pick, index);
     this.onClick(this.btnAdvance, this.#advance);
-    this.listen(petEquipService, Events.PetEquipJinJieSelectEvent, ({ data: { datas, index } }) => {
-      const picked = datas.slice(0, this.#price[index]?.num);
-      this.#choices.pick(index, picked.map(uidOf), this.#candidates(index).map(uidOf));
+    this.listen(petEquipService, Events.PetEquipJinJieSelectEvent, ({ data: { datas } }) => {
+      this.#take?.(datas);
       this.#drawSlots();
     });
     this.listen(petEquipService, Events.PetEquipPackUpdate, this.#drawSlots);
@@ -106,9 +107,12 @@ export class PetEquipJinJieScript extends PetBaseScript {
   }
 
   #pick(index: number): void {
+    const [equips, { num }] = [this.#candidates(index), this.#price[index]];
+    const take = this.#choices.offer(index, equips.map(uidOf));
+    this.#take = pieces => take(pieces.slice(0, num).map(uidOf));
     LocationUtil.shared.showLocationView(LocationIds.Pet.PetEquipJinJieSelectView, {
-      equips: this.#candidates(index),
-      num: this.#price[index].num,
+      equips,
+      num,
       selectUids: this.#filled[index],
       index,
     });

@@ -150,6 +150,23 @@ test('a slot takes in the fodder that comes while it is short', async () => {
   expect([before, game.read('costSlots#0')]).toEqual([['1/2'], ['2/2']]);
 });
 
+test('pieces picked for an advance that has come meanwhile are let go', async () => {
+  const worn = orange(Helmet, 2);
+  const game = await openWith({ [worn]: 1, [orange(Helmet)]: 5, [orange(Weapon)]: 2 }, [worn]);
+  await game.tap('进阶');
+  for (const slot of [1, 2]) {
+    await game.tap(`costSlots#${slot}`);
+    await game.tap('PetEquipJinJieSelectItem#0');
+    await game.tap('btnOk');
+  }
+  await game.beforeAnswers(async () => {
+    await game.tap('btnAdvance');
+    await game.tap('costSlots#0');
+  });
+  await game.tap('btnOk');
+  expect([uidsOf(worn), game.isOpen(Pet.PetEquipJinJieSelectView)]).toEqual([[], false]);
+});
+
 test('a roll counts once it is saved, and never shows beside another piece', async () => {
   const pieces = [orange(Helmet), orange(Necklace)];
   const game = await openWith({ [pieces[0]]: 1, [pieces[1]]: 1, [STONES.id]: 100 }, pieces);

@@ -1,7 +1,8 @@
 import { Box, Countdown, Glass, Image, RimText } from '@content/kit';
 import { Car, escortPicture, escortScript } from '@content/view/escort/parts';
 
-const PLATE = [186, 26] as const;
+/** Three of them have room in a lane. */
+const PLATE = [156, 26] as const;
 const words = { fontSize: 19, height: PLATE[1], valign: 'middle', shrink: true } as const;
 
 export default (
@@ -11,8 +12,8 @@ export default (
       <Car at={[68, 84]} scale={0.64} />
     </Box>
     <Glass id="boxWords" at={[68 - PLATE[0] / 2, 144, ...PLATE]} touch="none">
-      <RimText id="labelName" x={6} width={116} align="center" {...words} />
-      <Countdown id="labelSubTime" x={126} width={54} {...words} />
+      <RimText id="labelName" x={4} width={98} align="center" {...words} />
+      <Countdown id="labelSubTime" x={104} width={50} {...words} />
     </Glass>
   </Box>
 );

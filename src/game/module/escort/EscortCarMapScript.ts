@@ -12,9 +12,7 @@ import { DartCarScript } from './sub/DartCarScript';
 const POOL_SIGN = 'DartCarItem';
 /** One below the other, each with room for a car and the plate under it. */
 const LANES = { count: 4, top: -40, height: 100 };
-/** The share of its room by which each car of a lane may be moved along, so that the lanes make no columns. */
-const MOST_SHIFT = 0.35;
-/** Each lane is moved so much further than the last. */
+/** Each lane is moved along so much further than the last, as a share of a car's room, so that they make no columns. */
 const STRIDE = 0.36;
 const JUST_STARTED_SECONDS = 3;
 
@@ -33,25 +31,27 @@ export class EscortCarMapScript extends Script {
   override onStart(): void {
     const { escortService } = ServiceCenter;
     const cars = Object.values(escortService.getEscortInfo().carDict).filter(car => car.isUnderWay);
-    // One draw for all: cars drawn one by one pile up.
+    // Who has just started leads his lane's row from the left edge.
+    cars.sort((a, b) => Number(hasJustStarted(b)) - Number(hasJustStarted(a)));
     const draw = Math.random();
-    for (const [index, car] of cars.entries()) {
-      const lane = index % LANES.count;
-      const room = this.boxCarMovie.width / Math.ceil((cars.length - lane) / LANES.count);
-      const shift = MOST_SHIFT * ((draw + lane * STRIDE) % 1);
-      this.#add(car, room * (Math.floor(index / LANES.count) + shift), LANES.top + lane * LANES.height);
+    for (let lane = 0; lane < LANES.count; lane++) {
+      const row = cars.filter((_, index) => index % LANES.count === lane);
+      const shift = row.some(hasJustStarted) ? 0 : (draw + lane * STRIDE) % 1;
+      // One pace for all of a lane: nobody's plate comes to lie on another's.
+      const framesAStep = Math.ceil(10 + 20 * Math.random());
+      for (const [index, car] of row.entries())
+        this.#add(car, (index + shift) / row.length, lane, framesAStep);
     }
     this.boxCarMovie.sortChildrenBy((a, b) => a.y - b.y);
     this.listen(escortService, EscortServiceEvents.UserEscortCarChangeEvent, this.#onCarChange);
   }
 
-  #add(car: EscortCarInfo, x: number, y: number): void {
+  #add(car: EscortCarInfo, along: number, lane: number, framesAStep: number): void {
     const item = GamePool.shared.getItemByCreateFun(POOL_SIGN, () => this.dartCarPrefab.create());
-    const secondsLeft = Math.trunc((car.endTime! - ServerTimeUtil.now()) / DateUtil.TimeSecond);
-    const hasJustStarted = car.define.cfgData.time - secondsLeft <= JUST_STARTED_SECONDS;
     this.#cars.set(car.uid, this.imageMap.addChild(item));
-    item.position.set(hasJustStarted ? 0 : x, y);
-    item.getComponent(DartCarScript)!.updataView(car, this.boxCarImage, this.boxCarMovie, this.boxCarLabel);
+    item.position.set(along * (this.boxCarImage.width - item.width), LANES.top + lane * LANES.height);
+    const layers = [this.boxCarImage, this.boxCarMovie, this.boxCarLabel] as const;
+    item.getComponent(DartCarScript)!.updataView(car, ...layers, framesAStep);
   }
 
   #onCarChange({ data }: { data?: unknown }): void {
@@ -62,4 +62,9 @@ export class EscortCarMapScript extends Script {
     this.#cars.delete(uid);
     ServiceCenter.escortService.getEscortInfo().removeCarInfo(uid);
   }
+}
+
+function hasJustStarted({ endTime, define }: EscortCarInfo): boolean {
+  const secondsLeft = Math.trunc((endTime! - ServerTimeUtil.now()) / DateUtil.TimeSecond);
+  return define.cfgData.time - secondsLeft <= JUST_STARTED_SECONDS;
 }

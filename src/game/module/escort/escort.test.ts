@@ -150,7 +150,14 @@ describe('the road', LONG, () => {
     const [first] = carsOnRoad(game);
     const labels = game.find('boxCarLabel')!;
     const cutOff = () => labels.nodes.filter(({ x, width }) => x < 0 || x + width > labels.width);
-    expect(cutOff()).toEqual([]);
+    const covered = () =>
+      labels.nodes.filter((one, index) =>
+        labels.nodes.slice(index + 1).some(({ x, y }) => y === one.y && Math.abs(x - one.x) < one.width),
+      );
+    for (let halfMinute = 0; halfMinute < 4; halfMinute++) {
+      expect([cutOff(), covered()]).toEqual([[], []]);
+      await game.pass(30_000, 16);
+    }
     first.x = labels.width - 10;
     await game.pass(32 * 16, 16);
     expect(cutOff()).toEqual([]);

@@ -9,9 +9,6 @@ import { ServiceCenter } from '@/services/ServiceCenter';
 import { askPlayer } from '../../kit/askPlayer';
 import { CountdownScript } from '../../kit/CountdownScript';
 
-/** Where the animation begins its way anew. */
-const START_X = 48;
-
 /** One car on the road. While it is there, its parts stand in the road's layers. */
 export class DartCarScript extends Script {
   imageMyCar = node(Node);
@@ -21,7 +18,6 @@ export class DartCarScript extends Script {
   labelName = node(Label);
   labelSubTime = node(CountdownScript);
 
-  readonly #framesAStep = Math.ceil(10 + 20 * Math.random());
   /** The parts that are lent out, with their places in the prefab. */
   #lent: { part: Node; x: number; y: number }[] = [];
   #car!: EscortCarInfo;
@@ -30,7 +26,13 @@ export class DartCarScript extends Script {
     this.onClick(this.spriteEffect, this.#onClick);
   }
 
-  updataView(car: EscortCarInfo, imageLayer: Node, movieLayer: Node, labelLayer: Node): void {
+  updataView(
+    car: EscortCarInfo,
+    imageLayer: Node,
+    movieLayer: Node,
+    labelLayer: Node,
+    framesAStep: number,
+  ): void {
     this.#car = car;
     this.#lend(this.imageMyCar, imageLayer);
     this.#lend(this.spriteEffect, movieLayer);
@@ -46,7 +48,7 @@ export class DartCarScript extends Script {
       done: () => ServiceCenter.escortService.takeOffRoad(car),
     });
     this.#standAt(this.spriteEffect.x, imageLayer.width);
-    timers.everyFrames(this, this.#framesAStep, this.#step, imageLayer.width);
+    timers.everyFrames(this, framesAStep, this.#step, imageLayer.width);
   }
 
   override onDisable(): void {
@@ -59,12 +61,13 @@ export class DartCarScript extends Script {
     part.moveTo(layer);
   }
 
+  /** Whoever reaches the end of the road begins it anew, so that cars and words are always to be seen whole. */
   #step(roadWidth: number): void {
-    const { x } = this.spriteEffect;
-    this.#standAt(x >= roadWidth ? START_X : x + 1, roadWidth);
+    const { x, width } = this.spriteEffect;
+    this.#standAt(x + width >= roadWidth ? 0 : x + 1, roadWidth);
   }
 
-  /** The words stay on the road while the car drives onto it or off it. */
+  /** The words are wider than the car, and stay on the road at its ends. */
   #standAt(x: number, roadWidth: number): void {
     for (const { part, x: home } of this.#lent) part.x = x + home;
     this.boxWords.x = MathUtil.clamp(this.boxWords.x, 0, roadWidth - this.boxWords.width);

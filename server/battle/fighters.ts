@@ -18,8 +18,8 @@ export interface Pack {
   hasBoss?: boolean;
 }
 
-/** By seat: the player stands behind, his partners before and beside him, and nobody in line with another. */
-const SEAT_PLACES = [8, 1, 5, 6];
+/** By seat: the player stands behind, nobody in line with another, nor under the buttons beside an idle fight. */
+const SEAT_PLACES = [8, 1, 2, 9];
 /** Beside him too: in front, a young pet falls before it has the energy for its art. */
 const PET_PLACE = 7;
 const BOSS = { weight: 3, scale: 1.25, place: BACK_ROW[0] };

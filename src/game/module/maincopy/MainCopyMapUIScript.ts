@@ -11,6 +11,7 @@ import type { ShownHandler } from '@/game/view/ViewArgs';
 import { BattleState } from '@/services/battle/BattleState';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { GameLayerScript } from '../GameLayerScript';
 import { MapUIBase } from '../map/MapUIBase';
 import { isPlayerBusy, TOUCH_MS } from './isPlayerBusy';
 import { MainCopyChapterInfoScript } from './MainCopyChapterInfoScript';
@@ -130,7 +131,7 @@ export class MainCopyMapUIScript extends MapUIBase<MainCopyMapArgs> {
     const { autoFight, mainCopyInfo } = ServiceCenter.mainCopyService;
     if (this.#isOccupied()) this.#beginPause();
     else if (isPlayerBusy() && this.#putsOff()) this.#awaitRest();
-    else void this.#enterFight(autoFight && mainCopyInfo.canFightBoss, true);
+    else void this.#enterFight(autoFight && mainCopyInfo.canFightBoss && !mayAskForFight(), true);
   }
 
   #putsOff(): boolean {
@@ -215,6 +216,9 @@ export class MainCopyMapUIScript extends MapUIBase<MainCopyMapArgs> {
     this.btnAuto.caption = autoFight ? '取消自动' : '自动战斗';
   }
 }
+
+/** What he asks for in a window pushes an ordinary fight aside, but would be refused during one with a boss. */
+const mayAskForFight = () => GameLayerScript.isInWindow && pointer.restedFor < TOUCH_MS;
 
 declare module '@/game/view/ViewArgs' {
   interface ViewArgs {

@@ -142,8 +142,9 @@ test('a fight that comes by itself waits until the player has let go of the scre
   expect(game.sent(Begin)).toHaveLength(2);
 });
 
-test('fights go on behind a window in which the player is busy', async () => {
+test('fights go on behind a window in which the player is busy, and bosses await his rest', async () => {
   const game = await standAt('1 1');
+  story().autoFight = true;
   await game.open(LocationIds.Package.PackageMainView);
   for (let taps = 0; taps < 30; taps++) {
     await game.pass(1000, FRAME_MS);
@@ -151,6 +152,9 @@ test('fights go on behind a window in which the player is busy', async () => {
     pointer.release(...BARE);
   }
   expect(game.sent(End).length).toBeGreaterThan(2);
+  const hasMetBoss = () => JSON.stringify(game.sent(Begin)).includes('true');
+  expect(hasMetBoss()).toBe(false);
+  await until(game, hasMetBoss);
 });
 
 test.for([

@@ -4,7 +4,7 @@ import { PetEquipPart } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
 import { Tips } from '@/core/Tips';
-import { Node, node, nodes, Script } from '@/engine';
+import { Node, node, nodes, pointer, Script } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ForgeUtil } from '@/services/forge/ForgeUtil';
 import { lockTextOf } from '@/services/jewel/holes';
@@ -51,6 +51,8 @@ export class PetEquipJewelScript extends Script {
   }
 
   async #putOnBest(): Promise<void> {
+    // The first tap has put on all there is.
+    if (pointer.isTappingOn) return;
     const { petService } = ServiceCenter;
     const before = petService.partsDict;
     if (!(await this.whileEnabled(petService.petEquipJewelPuton()))) return;

@@ -206,8 +206,9 @@ test('one key that finds nothing better says so, and what the lit dots are for',
   const game = await play('new');
   await game.gm('give', attack(1), 4);
   await openForge(game);
-  const told: string[][] = [];
-  for (const press of [0, 1, 2, 3]) {
+  await game.tapHastily('btnOneKey');
+  const told = [game.tips()];
+  for (const press of [1, 2, 3]) {
     if (press === 2) await game.gm('give', life(1), 9);
     const before = game.tips().length;
     await game.tap('btnOneKey');

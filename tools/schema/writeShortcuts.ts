@@ -5,16 +5,28 @@ import { fullName } from './describe';
 /** The messages that hold records by the hundred. They, and all that they hold, get code of their own. */
 const BUSY_TYPES = ['msgBattle.Battle', 'msgScene.SCSceneEnter'];
 
-/** For the scalar types that are worth it: how a value is read, and when and how it may be written unchecked. */
-const DIRECT: Record<string, { read: string; fits: string; write: string } | undefined> = {
-  int32: { read: 'reader.int32()', fits: 'isSmall(value)', write: 'writer.uint32(value)' },
-  int64: { read: 'reader.int64()', fits: 'isSmall(value)', write: 'writer.uint32(value)' },
-  bool: { read: 'reader.int64() !== 0', fits: 'value === true', write: 'writer.uint32(1)' },
-  float: { read: 'reader.float()', fits: "typeof value === 'number' && value", write: 'writer.float(value)' },
+/** How a value is read, and when and how it may be written unchecked. */
+interface Direct {
+  read: string;
+  fits: string;
+  write(tag: number): string;
+}
+
+const SMALL = { fits: 'isSmall(value)', write: (tag: number) => `writer.small(${tag}, value);` };
+/** Only for the scalar types that are worth it. */
+const DIRECT: Record<string, Direct | undefined> = {
+  int32: { read: 'reader.int32()', ...SMALL },
+  int64: { read: 'reader.int64()', ...SMALL },
+  bool: { read: 'reader.int64() !== 0', fits: 'value === true', write: tag => `writer.small(${tag}, 1);` },
+  float: {
+    read: 'reader.float()',
+    fits: "typeof value === 'number' && value",
+    write: tag => `{ writer.uint32(${tag}); writer.float(value); }`,
+  },
   string: {
     read: 'reader.string()',
     fits: "typeof value === 'string' && value",
-    write: 'writer.string(value)',
+    write: tag => `{ writer.uint32(${tag}); writer.string(value); }`,
   },
 };
 
@@ -61,14 +73,20 @@ ${fields.flatMap(writeReading).join('\n')}
 }
 
 function writeWriting(field: protobuf.Field, index: number): string {
-  const writeFrom = `fields[${index}].writeFrom(message, value, writer);`;
-  // Most fields of a record are absent, and this is the quickest way past them.
-  const general = field.required ? writeFrom : `if (Object.hasOwn(message, '${field.name}')) ${writeFrom}`;
+  const write = `fields[${index}].write(value, writer);`;
+  const general = field.required
+    ? `fields[${index}].writeFrom(message, value, writer);`
+    : `if (${mayBeSet(field)}) ${write}`;
   const direct = directOf(field);
-  const writing = direct
-    ? `if (${direct.fits}) { writer.uint32(${tagOfField(field)}); ${direct.write}; } else ${general}`
-    : general;
+  const writing = direct ? `if (${direct.fits}) ${direct.write(tagOfField(field))} else ${general}` : general;
   return `      value = message.${field.name}; ${writing}`;
+}
+
+/** Most fields of a record are absent: a list reads as an empty one then, a record as undefined, all else as its zero. */
+function mayBeSet(field: protobuf.Field): string {
+  if (field.repeated) return '(value as unknown[] | null)?.length';
+  if (field.resolvedType instanceof protobuf.Type && !field.map) return 'value';
+  return `value != null && Object.hasOwn(message, '${field.name}')`;
 }
 
 function writeReading(field: protobuf.Field, index: number): string[] {

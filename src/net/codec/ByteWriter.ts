@@ -13,6 +13,12 @@ export class ByteWriter {
     this.length = this.#varintAt(this.length, value);
   }
 
+  /** A field with a whole number of at most 32 bits. */
+  small(tag: number, value: number): void {
+    this.#reserve(10);
+    this.length = this.#varintAt(this.#varintAt(this.length, tag), value);
+  }
+
   /** Any whole number up to 64 bits; a negative one always takes ten bytes. */
   int64(value: number): void {
     let low = value >>> 0;

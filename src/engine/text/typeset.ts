@@ -35,6 +35,8 @@ const WORD = new RegExp(
 
 // The renderer counts the signs of each text that it measures, and its own way takes as long as the measuring.
 CanvasTextMetrics.graphemeSegmenter = text => text.match(SIGN) ?? [];
+// A spaced text is drawn in one go where the canvas can do so. Else each letter is, and all behind it measured.
+CanvasTextMetrics.experimentalLetterSpacing = true;
 
 const MOST_WIDTHS = 5000;
 /** All Chinese characters of a font are equally wide. */

@@ -276,7 +276,7 @@ export class CustomListScript<Data = unknown> extends ListPanelBase {
   override onEnable(): void {
     this.listen(this.getList(), 'resize', this.#onPanelResize);
     // Data given before the window showed was laid out for a panel that may have grown since.
-    if (this.#items.all.length > 0) this.placeMissing();
+    if (this.#items.all.length > 0 && !this.#isUnfinished) this.placeMissing();
   }
 
   override onUpdate(): void {

@@ -60,7 +60,7 @@ export abstract class ListPanelBase extends Script implements ListMeasures {
     if (this.slots.horizontal) this.containerBox.width = length;
     else this.containerBox.height = length;
     // A content that shrank is scrolled back now, before items are placed for where it stood.
-    this.getList().layOut();
+    if (this.getList().value !== 0) this.getList().layOut();
   }
 
   /** `handler` runs after every refresh that scrolling caused. */

@@ -19,11 +19,6 @@ export class ExpCopyScript extends CopyPageBase {
   bannerNote = node(Label);
   layers = node(CustomListScript<ExpDungeonDefine>);
 
-  /** The guide points into the list before its tab is chosen. */
-  override onEnable(): void {
-    this.refreshView();
-  }
-
   refreshView(): void {
     this.bannerNote.text = LANG('expcopy.refreshDec');
     this.layers.setParam(allLayers());
@@ -31,6 +26,8 @@ export class ExpCopyScript extends CopyPageBase {
   }
 
   getGuideNode(index: number): Node | undefined {
+    // The guide may point into the list before its tab is chosen.
+    if (this.layers.getDataSource().length === 0) this.refreshView();
     return this.layers.getItemByIndex(index)?.getComponent(ExpCopyItemScript)?.btnBattle;
   }
 }

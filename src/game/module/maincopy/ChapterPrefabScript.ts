@@ -55,8 +55,8 @@ export class ChapterPrefabScript extends Script {
     this.imageChapter.skin = this.row.iconPath;
     this.imageChapter.grey = id > current && !this.#isNewlyOpen;
     this.labelName.text = name;
-    this.labelLevel.text = `${level}${LANG('common.level')}`;
-    this.labelLevel.visible = id > current && playerService.userInfo.level < level;
+    const isBeyond = id > current && playerService.userInfo.level < level;
+    this.labelLevel.text = isBeyond ? `${level}${LANG('common.level')}` : '';
     this.imagePassed.visible = id < current;
     this.imageNew.visible = this.#isNewlyOpen;
     this.boxEffect.active = this.#isNewlyOpen;

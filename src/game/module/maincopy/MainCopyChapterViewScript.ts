@@ -1,10 +1,13 @@
 import { PoolSign } from '@/core/const/PoolSign';
 import { MainCopyEvents } from '@/core/events/adventure/MainCopyEvents';
+import { GamePool } from '@/core/GamePool';
 import { Node, node, Panel, prefab } from '@/engine';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { PooledNodes } from '../material/PooledNodes';
 import { ChapterPrefabScript } from './ChapterPrefabScript';
+
+const chapterRows = () => ServiceCenter.cfgService.copyContainer.getAllStoryChapters();
 
 /** The scroll of all chapters, on which the player moves on to the next. */
 export class MainCopyChapterViewScript extends ViewScriptBase {
@@ -16,11 +19,17 @@ export class MainCopyChapterViewScript extends ViewScriptBase {
 
   readonly #chapters = new PooledNodes(ChapterPrefabScript);
 
+  protected override prepare(): Promise<void> {
+    return GamePool.shared.stock(PoolSign.ChapterPrefab, chapterRows().length, () =>
+      this.chapterPrefab.create(),
+    );
+  }
+
   override onEnable(): void {
     this.listen(ServiceCenter.mainCopyService, MainCopyEvents.ClamRewards, () => {
       for (const chapter of this.#chapters.all) chapter.updateView();
     });
-    for (const row of ServiceCenter.cfgService.copyContainer.getAllStoryChapters()) {
+    for (const row of chapterRows()) {
       const chapter = this.#chapters.take(PoolSign.ChapterPrefab, this.chapterPrefab);
       chapter.initChapterDefine(row);
       chapter.initContainer(this.pictureLayer, this.nameLayer);

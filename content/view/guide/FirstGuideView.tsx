@@ -5,7 +5,7 @@ const WELCOME = '五指山下妖气冲天，山民不得安生。\n道友既已�
 export default (
   <Popup title="初入仙途" size={[692, 700]} close={false} script="game/module/guide/FirstGuideViewScript">
     <TopBanner picture="bg_chushan.jpg" at={[18, 56]} height={340} />
-    <Image skin="texture/icon/half/Half_4.png" at={[30, 66, 330, 330]} />
+    <Image id="imageLead" skin="texture/icon/half/Half_4.png" at={[30, 66, 330, 330]} />
     <Paper at={[18, 402, 656, 160]}>
       <PaperText
         text={WELCOME}

@@ -1,3 +1,4 @@
+import { Gender } from '@/core/const/login';
 import { ResPath } from '@/core/const/ResPath';
 import type { Key } from '../column';
 
@@ -24,3 +25,5 @@ export const showSkeleton = (res: Key) => `${ResPath.DragonboneBase}show/show_${
 export const commonSkeleton = (res: Key) => `${ResPath.DragonboneBase}common/${res}.sk`;
 export const sound = (name: string) => `${ResPath.SoundBase}sound/${name}`;
 export const speakerPortrait = (icon: number) => `texture/icon/half/Half_${icon}.png`;
+/** The player's own, when he speaks or is spoken to. */
+export const leadPortrait = (leadid: number) => speakerPortrait(leadid === Gender.Male ? 4 : 3);

@@ -1,7 +1,6 @@
-import { speakerPortrait } from '@/config/rows/paths';
+import { leadPortrait, speakerPortrait } from '@/config/rows/paths';
 import { PlayerSpeaker } from '@/core/const/adventure/task';
 import { LocationIds } from '@/core/const/LocationIds';
-import { Gender } from '@/core/const/login';
 import { ease, Image, Label, Node, node, nodes, timers, tweens } from '@/engine';
 import { mainScreen } from '@/game/view/mainScreen';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
@@ -68,8 +67,7 @@ export class GuideTalkViewScript extends ViewScriptBase<TalkArgs> {
     const side = (line.type ?? LEFT) === LEFT ? 0 : 1;
     const { leadid, nick = '' } = ServiceCenter.playerService.userInfo;
     const isPlayer = line.icon === PlayerSpeaker;
-    const ownPortrait = leadid === Gender.Male ? 4 : 3;
-    this.portraits[side].skin = speakerPortrait(isPlayer ? ownPortrait : line.icon);
+    this.portraits[side].skin = isPlayer ? leadPortrait(leadid) : speakerPortrait(line.icon);
     this.names[side].text = isPlayer ? nick : line.name;
     this.words[side].text = line.des;
     this.#count(SECONDS_A_LINE);

@@ -2,11 +2,12 @@ import { play } from '@test/support/play';
 import { expect, test, vi } from 'vitest';
 import { ClientDataKey } from '@/core/const/ClientDataKey';
 import { LocationIds } from '@/core/const/LocationIds';
+import type { Image } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
 const { CGBattleMain, CGMapUIView } = LocationIds.Battle;
-const { GuideCGEndView, GuideTalkView } = LocationIds.Guide;
+const { FirstGuideView, GuideCGEndView, GuideTalkView } = LocationIds.Guide;
 
 test('a line yields to a tap once it has slid in or shaken, and to its countdown in any case', async () => {
   const game = await play('new', { mainScreen: true });
@@ -44,4 +45,10 @@ test('the opening story plays its three talks and ends; its captions close on th
   expect([standing(), game.read('boxLines').at(-1)]).toEqual([[true, false], '初入仙途']);
   await game.tap('boxBg');
   expect(standing()).toEqual([false, true]);
+});
+
+test('a woman is greeted as a woman', async () => {
+  const game = await play('lv30');
+  await game.open(FirstGuideView);
+  expect((game.find('imageLead') as Image).skin).toContain('Half_3');
 });

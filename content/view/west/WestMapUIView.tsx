@@ -22,7 +22,7 @@ const prize = (
     <Box at={[100, 108, 0, 0]} scale={1.3} touch="none">
       <Script of="framework/avatar/MovieClipScript" skin="dragonbone/common/mubiao.sk" loop />
     </Box>
-    <Model at={[100, 186]} />
+    <Model at={[100, 190]} scale={0.76} />
     <Image id="imageItem" at={[44, 52, 112, 112]} />
     <RimText id="labelStage" color={ink.title} centerX={0} bottom={8} />
   </Glass>

@@ -52,7 +52,7 @@ test('tabs turn pages and titles, share a page where they have none, and keep a 
   expect(shown()).toEqual(['末页', '本名']);
   expect([draw.mock.calls.flat(), game.triggers]).toEqual([
     [0, 1, 2],
-    ['turned 1', 'turned 2'],
+    ['turned 0', 'turned 1', 'turned 2'],
   ]);
 });
 

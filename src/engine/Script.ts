@@ -137,6 +137,7 @@ export abstract class Script {
     endAll(this.#disableEndings);
     endAll(this.#destroyEndings);
     for (const target of this.#clickTargets ?? []) target.offClick(this);
+    this.#clickTargets = undefined;
     timers.clearAll(this);
     tweens.clear(this);
   }

@@ -4,7 +4,7 @@ import type { Script } from './Script';
 
 /** Starts enabled scripts and calls those that want every frame. */
 class ScriptLoop {
-  readonly #starting = new Set<Script>();
+  #starting = new Set<Script>();
   readonly #updating = new Set<Script>();
 
   constructor() {
@@ -23,6 +23,8 @@ class ScriptLoop {
 
   #advance(elapsed: number): void {
     for (const script of this.#starting) this.#start(script);
+    // One set for ever would keep what it once held, closed windows too, until all memory is swept.
+    this.#starting = new Set();
     for (const script of this.#updating) {
       // One that another's update has just enabled begins with the next frame.
       if (!this.#starting.has(script)) guarded(() => script.onUpdate?.(elapsed));

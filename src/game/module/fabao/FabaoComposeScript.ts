@@ -56,7 +56,7 @@ export class FabaoComposeScript extends FabaoPageBase {
     this.cellNext.show(next);
     for (const [index, { cfgData }] of [piece.define, next].entries())
       this.labelScores[index].text = cfgData.wear;
-    if (next !== this.#next) this.#choices = new SlotChoices();
+    if (next !== this.#next) this.#choices = new SlotChoices(this.#choices);
     this.#next = next;
     this.#drawEntries();
   }
@@ -91,7 +91,7 @@ export class FabaoComposeScript extends FabaoPageBase {
       selectNum: this.#price[index].num,
       selectUids: this.#filled[index],
     };
-    const take = this.#choices.offer(index, args.eUids);
+    const take = this.#choices.offer(index, args.eUids, args.selectUids);
     const picked = answerOf<number[]>(cb =>
       LocationUtil.shared.showLocationView(LocationIds.General.FabaoEquipComposeSelectView, { ...args, cb }),
     );

@@ -194,6 +194,25 @@ test.each(['before', 'after'])(
   },
 );
 
+test('a piece that was taken out of a slot is put into none by the next recipe, which the others fill', async () => {
+  const game = await play('rich');
+  const { fabaoEquipService } = ServiceCenter;
+  await game.open(GeneralFabaoView);
+  const { materialId } = treasure().pieceIn(1)!;
+  await game.gm('give', materialId, 4);
+  await game.gm('give', id(2, { grade: 2 }), 2);
+  const [spared] = fabaoEquipService.searchFabaoEquip({ id: materialId });
+  await game.tap('合成');
+  await game.tap('entries#0');
+  for (const cell of [0, 1]) await game.tap(`FabaoEquipSelectItem#${cell}`);
+  await game.tap('选择');
+  await game.tap('btnCompose');
+  expect(game.read('labelChosen#0')).toEqual(['2/2']);
+  await game.tap('btnCompose');
+  expect(treasure().pieceIn(1)!.define.star).toBe(2);
+  expect(fabaoEquipService.getFabaoEquipInfoByUid(spared.uid)).not.toBeNull();
+});
+
 test('a slot takes in the fodder that comes while it is short', async () => {
   const game = await play('rich');
   const { fabaoEquipService } = ServiceCenter;

@@ -19,6 +19,7 @@ import type { UserMaterial } from '@/services/bag/UserMaterial';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { GeneralUtil } from '@/services/hero/GeneralUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { Spared } from '../kit/Spared';
 import { TabsScript } from '../kit/TabsScript';
 import { openOwned } from './openOwned';
 import { CellStyle } from './PackageItemScript';
@@ -37,6 +38,9 @@ export class PackageMainScript extends ViewScriptBase {
   btnOk = node(Node);
   btnCancel = node(Node);
 
+  /** Until he ends the smelting himself. */
+  readonly #spared = new Spared();
+
   override onEnable(): void {
     const { equipService, giftService, jewelService, marketService, heroService } = ServiceCenter;
     this.listen(equipService, EquipServiceEvents.EquipDecompose, this.#showPlain);
@@ -46,18 +50,25 @@ export class PackageMainScript extends ViewScriptBase {
     this.listen(heroService, HeroServiceEvents.HeroFusionMergeEvent, this.#showPlain);
     this.onClick(this.btnSmelt, this.#beginSmelting);
     this.onClick(this.btnOk, this.#smelt);
-    this.onClick(this.btnCancel, this.#showPlain);
-    this.cells.setSelectHandler((_, owned) => {
-      if (owned && this.cells.itemStyle !== CellStyle.Smelt) openOwned(owned);
+    this.onClick(this.btnCancel, this.#endSmelting);
+    this.cells.setSelectHandler((index, owned) => {
+      if (!owned) return;
+      if (this.cells.itemStyle === CellStyle.Smelt) this.#spared.hear(this.cells, index, owned.uid);
+      else openOwned(owned);
     });
     this.tabs.open(EQUIPMENT_TAB, () => {
       this.cells.scrollToItem(0);
-      this.#showPlain();
+      this.#endSmelting();
     });
   }
 
   protected override guideNodes() {
     return { ...[...this.tabs.buttons, this.btnSmelt, this.btnOk, this.btnClose] };
+  }
+
+  #endSmelting(): void {
+    this.#spared.clear();
+    this.#showPlain();
   }
 
   #showPlain(): void {
@@ -85,7 +96,7 @@ export class PackageMainScript extends ViewScriptBase {
   #tickSpares(pieces: readonly UserMaterial[]): void {
     const isChosen = smeltingChoice();
     pieces.forEach((piece, index) => {
-      if (isChosen(piece)) this.cells.selectItem(index, false);
+      if (isChosen(piece) && !this.#spared.has(piece.uid)) this.cells.selectItem(index, false);
     });
   }
 
@@ -103,7 +114,9 @@ export class PackageMainScript extends ViewScriptBase {
     }
     GuideManager.getInstance().onTrigger(GuideTrigger.TriggerPackageRongLianOKClick);
     const gain = await ServiceCenter.equipService.equipDecompose(uids);
-    if (gain) Tips.shared.showMaterials(gain.awards);
+    if (!gain) return;
+    this.#spared.clear();
+    Tips.shared.showMaterials(gain.awards);
   }
 }
 

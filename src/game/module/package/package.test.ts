@@ -81,6 +81,22 @@ test('smelting ticks only what the keep rules let go, survives a refusal, and pa
   expect(game.isOpen(Package.PackageEquipShowView)).toBe(true);
 });
 
+test('a piece spared from smelting stays so where something else ends it, until the player does', async () => {
+  const game = await play('new');
+  await give(game, [helmet(Quality.White), 2], [helmet(Quality.Blue), 4]);
+  const bag = await openBag(game);
+  await game.tap('熔炼');
+  const before = bag.ticked();
+  await bag.tapCell(4);
+  await game.gm('give', LOT, 1);
+  const seen = [];
+  for (const button of ['熔炼', '取消', '熔炼']) {
+    await game.tap(button);
+    seen.push(bag.ticked().length);
+  }
+  expect([before.length, seen]).toEqual([2, [1, 0, 2]]);
+});
+
 test('among equals the worn piece is one of the four that are kept', async () => {
   const game = await play('new');
   const piece = helmet(Quality.Orange, 1);

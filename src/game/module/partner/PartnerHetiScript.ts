@@ -89,7 +89,7 @@ export class PartnerHetiScript extends RecipeViewBase {
 
   #select(form: HeroDefine): void {
     this.form = form;
-    this.choices = new SlotChoices();
+    this.choices = new SlotChoices(this.choices);
     this.topInfo.show(form.nextForm!);
     HeroSkillSlotScript.showAll(this.skillSlots, form.nextForm!);
     this.drawSlots();

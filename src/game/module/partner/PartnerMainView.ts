@@ -14,6 +14,7 @@ import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { PARTNER_SEATS } from '@/services/seat/seats';
+import { Spared } from '../kit/Spared';
 import { LineupDraft } from './LineupDraft';
 import { PartnerMainSeatInfo } from './PartnerMainSeatInfo';
 import { BagMode } from './PartnerPackItemScript';
@@ -50,6 +51,8 @@ export class PartnerMainView extends ViewScriptBase {
   #mode = BagMode.Browse;
   /** 0 is all. */
   #quality = 0;
+  /** Until he has decomposed the others. */
+  readonly #spared = new Spared();
 
   override onAwake(): void {
     this.bag.renderContainers = this.layers;
@@ -155,7 +158,7 @@ export class PartnerMainView extends ViewScriptBase {
     this.#markCells();
   }
 
-  /** A late answer about another partner ticks nobody whom the player has spared. */
+  /** A late answer about another partner leaves the ticks as they are. */
   #follow(): void {
     const ticked = this.bag.getSelectedDatas();
     this.#draw();
@@ -176,7 +179,7 @@ export class PartnerMainView extends ViewScriptBase {
   #isMarked(uid: number): boolean {
     if (this.#mode === BagMode.Lineup) return LineupDraft.partners.includes(uid);
     const { heroService } = ServiceCenter;
-    if (this.#mode === BagMode.Browse || heroService.isAway(uid)) return false;
+    if (this.#mode === BagMode.Browse || heroService.isAway(uid) || this.#spared.has(uid)) return false;
     const { qual } = heroService.getUserHeroByUid(uid)!.define.cfgData;
     return qual === Quality.Green
       ? heroService.getDecomposeN()
@@ -193,6 +196,7 @@ export class PartnerMainView extends ViewScriptBase {
       this.bag.getItemListScriptByIndex(index)!.selectEnabled = isTaken;
       if (!isTaken) return;
     }
+    if (this.#mode === BagMode.Decompose && userHero) this.#spared.hear(this.bag, index, userHero.uid);
     tellGuide(GuideTrigger.TriggerHeroPackageItemClick);
   }
 
@@ -223,7 +227,7 @@ export class PartnerMainView extends ViewScriptBase {
 
   async #decompose(): Promise<void> {
     const uids = this.bag.getSelectedDatas().filter(uid => uid !== undefined);
-    if (uids.length > 0) await ServiceCenter.heroService.heroDecompose(uids);
-    else Tips.shared.showTips('请选择需要分解的伙伴');
+    if (uids.length === 0) Tips.shared.showTips('请选择需要分解的伙伴');
+    else if (await ServiceCenter.heroService.heroDecompose(uids)) this.#spared.clear();
   }
 }

@@ -105,7 +105,7 @@ export abstract class RecipeViewBase<Args extends object = object> extends ViewS
 
   #pick(index: number): void {
     const uids = this.#freeCandidates()[index];
-    this.#take = this.choices.offer(index, uids.filter(isPresent));
+    this.#take = this.choices.offer(index, uids.filter(isPresent), this.#filled[index]);
     LocationUtil.shared.showLocationView(LocationIds.Partner.PartnerHetiSelectView, {
       uids,
       selects: this.#filled[index],

@@ -109,24 +109,46 @@ test('decomposing offers neither the seated nor those who are away', async () =>
   expect([game.sent(msgHero.CSHeroDecompose).length, game.errors]).toEqual([1, []]);
 });
 
-test('a late answer about another partner ticks nobody anew who was spared from decomposing', async () => {
+test('a late answer about another partner leaves the ticks for decomposing as they are', async () => {
   const game = await play('lv30');
   const [first] = seated();
+  await game.gm('give', PURPLE);
   await game.open(Partner.PartnerMainView);
   await game.tap('btnDecompose');
   const ticked = listOf(game, 'bag').getSelectedDatas();
+  const [added] = copiesOf(PURPLE);
   await game.open(Partner.PartnerInfoView, { userHero: heroes().getUserHeroByUid(first)! });
   await game.beforeAnswers(async () => {
     await game.tap('btnRebirth');
     await game.tap('确定');
     await game.tap('PartnerInfoView/btnClose');
-    await tapHero(game, ticked[0]);
+    for (const uid of [ticked[0], added]) await tapHero(game, uid);
   });
   await game.tap('btnConfirm');
   expect([game.sent(msgHero.CSHeroReborn).length, game.sent(msgHero.CSHeroDecompose)]).toEqual([
     1,
-    [{ heroUids: ticked.slice(1) }],
+    [{ heroUids: [added, ...ticked.slice(1)] }],
   ]);
+});
+
+test('who was spared from decomposing stays so, whatever draws the list anew, until the player leaves the mode', async () => {
+  const game = await play('lv30');
+  await game.open(Partner.PartnerMainView);
+  await game.tap('btnDecompose');
+  const ticked = () => listOf(game, 'bag').getSelectedDatas();
+  const isBlue = (uid: number) => heroes().getUserHerosByQua(Quality.Blue).includes(uid);
+  const [before, spared] = [ticked(), ticked().find(isBlue)!];
+  await tapHero(game, spared);
+  const seen = [];
+  for (const button of ['btnQualities#1', 'btnQualities#1', '选中N卡', '选中N卡', '选中R卡', '选中R卡']) {
+    await game.tap(button);
+    seen.push(ticked().includes(spared));
+  }
+  expect(seen).toEqual(Array(6).fill(false));
+  await game.tap('btnConfirm');
+  expect(game.sent(msgHero.CSHeroDecompose)).toEqual([{ heroUids: before.filter(uid => uid !== spared) }]);
+  await game.tap('btnDecompose');
+  expect(ticked()).toEqual([spared]);
 });
 
 test('what a decomposing brought is shown although the window has closed meanwhile', async () => {
@@ -257,6 +279,29 @@ test('a partner who comes while others are chosen has not been spared', async ()
   await game.gm('give', GREEN, 1);
   await game.tap('btnOk');
   expect([before, game.read('costSlots#0')]).toEqual([['1/2'], ['2/2']]);
+});
+
+test('a partner who was taken out of a slot is put into none by the next recipe', async () => {
+  const game = await play('lv30');
+  await game.gm('give', GREEN, 8);
+  await game.open(Partner.PartnerHetiView);
+  await game.tap('costSlots#0');
+  const [spared, , other] = listOf(game, 'candidates').getDataSource();
+  for (const uid of [spared, other]) await tapHero(game, uid, 'candidates');
+  await game.tap('btnOk');
+  for (let merges = 0; merges < 2; merges++) {
+    expect(game.read('costSlots#0')).toEqual(['2/2']);
+    await game.tap('costSlots#1');
+    const others = listOf(game, 'candidates')
+      .getDataSource()
+      .filter(uid => uid !== spared);
+    for (const uid of others.slice(0, 3)) await tapHero(game, uid, 'candidates');
+    await game.tap('btnOk');
+    await game.tap('btnMerge');
+    await game.pass(RITE_MS);
+    await game.tap('CommonGetHeroView');
+  }
+  expect([game.sent(msgHero.CSHeroMix).length, copiesOf(GREEN).includes(spared)]).toEqual([2, true]);
 });
 
 test('partners who are away on a bounty count for no merge', async () => {

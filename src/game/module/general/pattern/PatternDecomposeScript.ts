@@ -9,6 +9,7 @@ import { AlertUtil } from '@/game/view/AlertUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import type { UserPattern } from '@/services/pattern/UserPattern';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { Spared } from '../../kit/Spared';
 import { SELECTING } from './PatternPackageItemScript';
 import { padded } from './patternLooks';
 
@@ -22,12 +23,17 @@ export class PatternDecomposeScript extends ViewScriptBase {
   checkFour = node(CustomRadio);
   btnDecompose = node(Node);
 
+  readonly #spared = new Spared();
+
   override onEnable(): void {
     this.#bindTick(this.checkThree, star => star <= 3);
     this.#bindTick(this.checkFour, star => star === 4);
     this.onClick(this.btnDecompose, this.#decompose);
     this.listen(ServiceCenter.patternService, PatternServiceEvents.PatternDecomposeEvent, this.#fill);
     this.grid.setItemStyle(SELECTING);
+    this.grid.setSelectHandler((index, pattern) => {
+      if (pattern) this.#spared.hear(this.grid, index, pattern.uid);
+    });
     this.#fill();
   }
 
@@ -41,7 +47,7 @@ export class PatternDecomposeScript extends ViewScriptBase {
     this.listen(tick.node, CustomListEvents.CustomSelectChange, () => {
       for (const [index, pattern] of this.grid.getDataSource().entries()) {
         if (!pattern || !covers(starOf(pattern))) continue;
-        if (tick.selected) this.grid.selectItem(index, false);
+        if (tick.selected && !this.#spared.has(pattern.uid)) this.grid.selectItem(index, false);
         else this.grid.clearSelectItem(index);
       }
     });

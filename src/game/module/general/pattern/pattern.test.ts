@@ -133,6 +133,18 @@ test('decomposing ticks by stars, and asks before it takes a fine pattern', asyn
   expect(spare().map(({ define }) => define.cfgData.star)).toEqual([4]);
 });
 
+test('a pattern spared from decomposing is ticked by no rule', async () => {
+  const game = await play('new');
+  await game.gm('give', id(302, 3, 3), 2);
+  await game.open(PatternDecomposeView);
+  await game.tap('checkThree');
+  const [spared] = spare();
+  await game.tap('PatternPackageItem#0');
+  for (let taps = 0; taps < 2; taps++) await game.tap('checkThree');
+  await game.tap('btnDecompose');
+  expect(spare()).toEqual([spared]);
+});
+
 test('a chest from the discount shop gives the chosen pattern, which the world leaves alone before its gate', async () => {
   const game = await play('rich');
   const offer = ServiceCenter.cfgService.shopContainer

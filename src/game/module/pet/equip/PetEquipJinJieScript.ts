@@ -69,7 +69,7 @@ export class PetEquipJinJieScript extends PetBaseScript {
     this.formNext.updataView(itemOf(next));
     for (const [index, { cfgData }] of [piece.define, next].entries())
       this.labelFormScores[index].text = LANG('pet.equipScore', Math.ceil(cfgData.wear));
-    if (next !== this.#next) this.#choices = new SlotChoices();
+    if (next !== this.#next) this.#choices = new SlotChoices(this.#choices);
     this.#next = next;
     this.#drawSlots();
   }
@@ -108,7 +108,7 @@ export class PetEquipJinJieScript extends PetBaseScript {
 
   #pick(index: number): void {
     const [equips, { num }] = [this.#candidates(index), this.#price[index]];
-    const take = this.#choices.offer(index, equips.map(uidOf));
+    const take = this.#choices.offer(index, equips.map(uidOf), this.#filled[index]);
     this.#take = pieces => take(pieces.slice(0, num).map(uidOf));
     LocationUtil.shared.showLocationView(LocationIds.Pet.PetEquipJinJieSelectView, {
       equips,

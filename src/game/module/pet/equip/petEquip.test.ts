@@ -142,6 +142,30 @@ test('a late answer about another part puts no fodder back that was spared', asy
   ]);
 });
 
+test('a piece that was taken out of a slot is put into none by the next advance, which the others fill', async () => {
+  const game = await openWith({ [orange(Helmet)]: 5, [orange(Weapon)]: 2 }, [orange(Helmet)]);
+  const { uid } = equips().getWornPiece(Helmet)!;
+  const [spared] = uidsOf(orange(Helmet)).filter(other => other !== uid);
+  await game.tap('进阶');
+  await game.tap('costSlots#0');
+  await game.tap('PetEquipJinJieSelectItem#1');
+  await game.tap('btnOk');
+  for (const [filled, firstWeapon] of [
+    ['1/1', 3],
+    ['2/2', 1],
+  ]) {
+    expect(game.read('costSlots#0')).toEqual([filled]);
+    await game.tap('costSlots#1');
+    await game.tap(`PetEquipJinJieSelectItem#${firstWeapon}`);
+    await game.tap('btnOk');
+    await game.tap('btnAdvance');
+  }
+  expect([equips().getWornPiece(Helmet)!.materialId, uidsOf(orange(Helmet))]).toEqual([
+    orange(Helmet, 2),
+    [spared],
+  ]);
+});
+
 test('a slot takes in the fodder that comes while it is short', async () => {
   const game = await openWith({ [orange(Helmet, 1)]: 1, [orange(Helmet)]: 1 }, [orange(Helmet, 1)]);
   await game.tap('进阶');

@@ -7,51 +7,48 @@ import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { alarm } from '@/core/util/alarm';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
-import { Node, node, optional, timers, untilGone } from '@/engine';
+import { Node, node, optional, timers } from '@/engine';
 import { CustomRadio } from '@/framework/ui/CustomRadio';
-import { answerOf } from '@/game/view/answerOf';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
-import { checkAndPay } from '@/game/view/shortage';
 import type { Opening } from '@/game/view/ViewArgs';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import type { ReviveOffer } from '../boss/BossReviveScript';
 import type { SceneElementRuntime } from '../map/runtime/SceneElementRuntime';
 import { FightMapBase, REST_MS } from './FightMapBase';
+import { Hunt } from './Hunt';
+import { type Death, type DeathScreen, Revival } from './Revival';
 
 const { Boss, Copy, Core } = LocationIds;
 /** To see a boss's field, and to inspire, before the role sets out. */
 export const FIRST_LOOK_MS = 3000;
 
-/** The player's death; one whose `reviveTime` has passed is over. */
-export interface Death extends ReviveOffer {
-  /** Asks for an immediate revival. */
-  revive(): Promise<unknown>;
-}
-
 /**
  * Base of the screens of bosses and events, where the role hunts by itself, dies and revives. A screen only tells how
- * things stand (`death`, `mayHunt`), calls `proceed` when they change, and `leave` when it is over; during a fight all
- * of it waits.
+ * things stand (`death`, `mayHunt`), calls `proceed` when they change, and `leave` when it is over. From that `#steer`
+ * alone decides what the role does; `Hunt` knows how far it is with its hunt, and `Revival` with its death.
  */
-export abstract class EventMapBase<Args extends object = object> extends FightMapBase<Args> {
+export abstract class EventMapBase<Args extends object = object>
+  extends FightMapBase<Args>
+  implements DeathScreen
+{
   maskBox = node(Node);
   backImage = node(Node);
   /** Without it the role always hunts. */
   checkAutoFight = optional(CustomRadio);
   checkAutoRevive = optional(CustomRadio);
 
-  /** The popup that is up while the player is dead; a screen with one of its own overrides `showDeath` too. */
-  protected readonly reviveViewId: number = Boss.BossReviveView;
+  readonly reviveViewId: number | undefined = Boss.BossReviveView;
   /** Whether ticking the automatic revival ticks the automatic fight too. */
   protected readonly areTicksTied: boolean = true;
 
-  #isHunting = false;
-  #isResting = false;
-  /** A revival is offered, or its price asked for or paid. */
-  #isReviving = false;
+  readonly #hunt = new Hunt(
+    this,
+    () => this.hunt(),
+    () => this.#steer(),
+  );
+  readonly #revival = new Revival(this);
+  readonly #risesAt = alarm(this, () => this.#steer());
   readonly #ownWindows = new Set<number>();
-  readonly #wakeAt = alarm(this, () => this.#steer());
 
   protected death(): Death | undefined {
     return undefined;
@@ -86,7 +83,7 @@ export abstract class EventMapBase<Args extends object = object> extends FightMa
 
   override onDisable(): void {
     super.onDisable();
-    this.#closeRevive();
+    this.#revival.close();
     for (const id of this.#ownWindows) LocationUtil.shared.removeLocationView(id);
   }
 
@@ -96,12 +93,12 @@ export abstract class EventMapBase<Args extends object = object> extends FightMa
   }
 
   /** Draws the records and acts on them. */
-  protected proceed(): void {
+  proceed(): void {
     this.refresh();
     this.#steer();
   }
 
-  protected get isDead(): boolean {
+  get isDead(): boolean {
     const death = this.death();
     return death !== undefined && (death.reviveTime === undefined || ServerTimeUtil.after(death.reviveTime));
   }
@@ -112,7 +109,7 @@ export abstract class EventMapBase<Args extends object = object> extends FightMa
     play: (reply: Reply) => Promise<unknown>,
   ): Promise<void> {
     if (this.isEngaged || this.isDead) return;
-    this.#halt();
+    this.#hunt.halt();
     await this.engage(async () => {
       const reply = await this.settled(ask());
       if (reply !== undefined) await play(reply);
@@ -125,8 +122,8 @@ export abstract class EventMapBase<Args extends object = object> extends FightMa
   }
 
   protected override leave(last?: () => unknown): void {
-    this.#halt();
-    this.#closeRevive();
+    this.#hunt.halt();
+    this.#revival.close();
     super.leave(last);
   }
 
@@ -145,13 +142,12 @@ export abstract class EventMapBase<Args extends object = object> extends FightMa
   }
 
   /** Holds the hunt back for a while. */
-  protected rest(ms = REST_MS.usual): void {
-    this.#isResting = true;
-    timers.once(this, ms, this.#endRest);
+  protected rest(ms?: number): void {
+    this.#hunt.rest(ms);
   }
 
   /** The back button, and the revive popup's. */
-  protected quit(): unknown {
+  quit(): unknown {
     if (!this.isEngaged) this.leave();
     return undefined;
   }
@@ -164,21 +160,14 @@ export abstract class EventMapBase<Args extends object = object> extends FightMa
     );
   }
 
-  /** Answers whether the player lives again. */
-  protected async revive(): Promise<boolean> {
+  async revive(): Promise<boolean> {
     const isRevived = Boolean(await this.whileEnabled(Promise.resolve(this.death()?.revive())));
     // Whoever asked is heard first.
     timers.later(this, this.proceed);
     return isRevived;
   }
 
-  /** Answers once the popup and what the player chose there are through; a screen that needs none answers nothing. */
-  protected showDeath({ revive: _, ...offer }: Death): Promise<unknown> | undefined {
-    return this.#offerRevival(offer);
-  }
-
-  /** The player can't or won't pay for an automatic revival. */
-  protected onUnpaid(): void {}
+  onUnpaid(): void {}
 
   /** The NPCs that can be fought, exits and those in another's fight left out. */
   protected get freeNpcs(): SceneElementRuntime[] {
@@ -204,86 +193,28 @@ export abstract class EventMapBase<Args extends object = object> extends FightMa
     timers.later(this, this.#steer);
   }
 
+  /** What the role does now, whatever has changed: a fight goes before all else, and a death before the hunt. */
   #steer(): void {
-    const map = mainScreen()?.mapScene;
     if (this.isEngaged || this.destroyed) return;
+    const isKicked = mainScreen()?.mapScene?.isTicked();
+    const death = this.isDead ? this.death() : undefined;
     this.maskBox.visible = this.isDead;
-    if (!this.isDead) this.#closeRevive();
-    else if (!map?.isTicked()) void this.#lieDead(this.death()!);
-    if (this.isDead || map?.isTicked() || this.checkAutoFight?.selected === false || !this.mayHunt()) {
-      this.#halt();
-    } else if (!this.#isResting && map?.isWakeUp() && !map.getMainPlayer()?.isElementMove()) {
-      this.#isHunting = true;
-      this.hunt();
-    }
-  }
-
-  async #lieDead(death: Death): Promise<void> {
-    this.#wakeAt(death.reviveTime ?? 0);
-    if (this.#isReviving) return;
-    const question = LocationUtil.shared.getLocationView(Core.AlertView);
-    if (question) {
-      await this.whileEnabled(untilGone(question));
-      this.#steerSoon();
+    this.#risesAt(death?.reviveTime ?? 0);
+    if (death) {
+      this.#hunt.die();
+      if (!isKicked) void this.#revival.seek(death);
       return;
     }
-    this.#isReviving = true;
-    const offer = this.checkAutoRevive?.selected ? this.#reviveUnasked(death) : this.showDeath(death);
-    const choice = offer && (await this.whileEnabled(offer));
-    this.#isReviving = false;
-    if (offer) this.rest(this.isDead && !choice ? REST_MS.refused : REST_MS.usual);
-  }
-
-  /** Answers with the player's choice, or nothing where the popup has gone without one or never came. */
-  async #offerRevival(offer: ReviveOffer): Promise<string | undefined> {
-    const choice = await this.whileEnabled(
-      answerOf<'leave' | 'revive'>(choose =>
-        LocationUtil.shared.showLocationView(this.reviveViewId, {
-          ...offer,
-          outCb: () => choose('leave'),
-          reviveCb: () => choose('revive'),
-        }),
-      ),
-    );
-    if (choice === 'leave') await this.quit();
-    if (choice === 'revive') await this.revive();
-    return choice;
-  }
-
-  /** What can't be paid for, or is refused, unticks itself. */
-  async #reviveUnasked({ costMaterial }: Death): Promise<true> {
-    let isRevived: boolean | undefined;
-    const revive = async () => {
-      // He may have risen by himself while he was asked.
-      isRevived = !this.isDead || (await this.revive());
-    };
-    if (costMaterial) await this.whileEnabled(checkAndPay(costMaterial, revive));
-    else await revive();
-    if (isRevived || !this.isDead) return true;
-    this.checkAutoRevive!.selected = false;
-    if (isRevived === undefined) this.onUnpaid();
-    return true;
+    this.#revival.close();
+    if (isKicked || this.checkAutoFight?.selected === false || !this.mayHunt()) this.#hunt.halt();
+    else this.#hunt.goOn();
   }
 
   /** It takes the place of an open popup. */
   #onAutoRevive(): void {
     if (!this.checkAutoRevive?.selected) return;
     if (this.areTicksTied && this.checkAutoFight) this.checkAutoFight.selected = true;
-    this.#closeRevive();
-  }
-
-  /** Only the walk of the hunt is stopped: the player may stroll while it is held. */
-  #halt(): void {
-    if (this.#isHunting) mainScreen()?.mapScene?.stopAutoFindNpc();
-    this.#isHunting = false;
-  }
-
-  #endRest(): void {
-    this.#isResting = false;
-    this.#steer();
-  }
-
-  #closeRevive(): void {
-    LocationUtil.shared.removeLocationView(this.reviveViewId);
+    this.#revival.close();
+    this.#steerSoon();
   }
 }

@@ -12,7 +12,8 @@ import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
 import { AlertUtil } from '@/game/view/AlertUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { type Death, EventMapBase } from '../battle/EventMapBase';
+import { EventMapBase } from '../battle/EventMapBase';
+import type { Death } from '../battle/Revival';
 import { showFight } from '../battle/showFight';
 import { CountdownScript, minutesAndSeconds } from '../kit/CountdownScript';
 import { FieldRanksScript } from '../kit/FieldRanksScript';
@@ -125,11 +126,11 @@ export class SectBossMapUIScript extends EventMapBase<SectBossFieldArgs> {
     };
   }
 
-  protected override onUnpaid(): void {
+  override onUnpaid(): void {
     this.checkAutoFight!.selected = false;
   }
 
-  protected override async quit(): Promise<void> {
+  override async quit(): Promise<void> {
     if (this.isEngaged) return;
     if (await this.whileEnabled(AlertUtil.show(LANG('boss.sectbossoutdes')))) super.quit();
   }

@@ -17,7 +17,8 @@ import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
 import type { msgBattle, msgRank } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { type Death, EventMapBase } from '../battle/EventMapBase';
+import { EventMapBase } from '../battle/EventMapBase';
+import type { Death } from '../battle/Revival';
 import { showFight } from '../battle/showFight';
 import { askPlayer } from '../kit/askPlayer';
 import { CountdownScript, minutesAndSeconds } from '../kit/CountdownScript';
@@ -50,7 +51,7 @@ export class DNTGMapUIScript extends EventMapBase<{ actId: number }> {
   imageReward = node(Node);
   labelRule = node(Node);
 
-  protected override readonly reviveViewId = DNTG.DNTGReviveView;
+  override readonly reviveViewId = DNTG.DNTGReviveView;
   protected override readonly areTicksTied = false;
 
   /** The floor whose map is shown. */
@@ -150,11 +151,6 @@ export class DNTGMapUIScript extends EventMapBase<{ actId: number }> {
       costMaterial: GameConst.tiangong_revive_cost,
       revive: () => dntgService.tiangongRelive(true),
     };
-  }
-
-  /** Its popup asks by itself. */
-  protected override showDeath(): Promise<unknown> {
-    return LocationUtil.shared.visit(DNTG.DNTGReviveView);
   }
 
   protected goBack(): Promise<unknown> {

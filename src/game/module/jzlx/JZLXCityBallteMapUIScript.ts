@@ -8,7 +8,7 @@ import { LocationUtil } from '@/game/view/LocationUtil';
 import type { msgJuezhanlingxiao } from '@/generated/messages';
 import { JzlxUtil } from '@/services/jzlx/JzlxUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import type { Death } from '../battle/EventMapBase';
+import type { Death } from '../battle/Revival';
 import { playOnce } from '../kit/playOnce';
 import { AssaultMapBase } from './AssaultMapBase';
 

@@ -5,7 +5,7 @@ import { JZLXServiceEvents } from '@/core/events/sect/JZLXServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { JzlxUtil } from '@/services/jzlx/JzlxUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import type { Death } from '../battle/EventMapBase';
+import type { Death } from '../battle/Revival';
 import { AssaultMapBase } from './AssaultMapBase';
 
 /** The battle of two servers for the Lingxiao hall. The map itself colours the names of the other camp. */

@@ -18,7 +18,8 @@ import { LocationUtil } from '@/game/view/LocationUtil';
 import { checkAndPay } from '@/game/view/shortage';
 import { TweenUtil } from '@/game/view/TweenUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { type Death, EventMapBase } from '../battle/EventMapBase';
+import { EventMapBase } from '../battle/EventMapBase';
+import type { Death } from '../battle/Revival';
 import { showFight } from '../battle/showFight';
 import { askPlayer } from '../kit/askPlayer';
 import { minutesAndSeconds } from '../kit/CountdownScript';
@@ -50,6 +51,7 @@ export class MonstAttackMapUIScript extends EventMapBase {
   btnRelive = node(Node);
   labReliveTime = node(Label);
 
+  override readonly reviveViewId = undefined;
   protected override readonly areTicksTied = false;
 
   readonly #endsAt = alarm(this, this.proceed.bind(this));
@@ -122,11 +124,6 @@ export class MonstAttackMapUIScript extends EventMapBase {
       costMaterial: GameConst.gongcheng_revive_cost,
       revive: () => ServiceCenter.monsterAttackService.relive(),
     };
-  }
-
-  /** Here it is a box of the screen, which follows the clock. */
-  protected override showDeath(): undefined {
-    this.#drawTimes();
   }
 
   protected goBack(): Promise<unknown> {

@@ -1,0 +1,88 @@
+import { LocationIds } from '@/core/const/LocationIds';
+import { type Script, timers, untilGone } from '@/engine';
+import type { CustomRadio } from '@/framework/ui/CustomRadio';
+import { answerOf } from '@/game/view/answerOf';
+import { LocationUtil } from '@/game/view/LocationUtil';
+import { checkAndPay } from '@/game/view/shortage';
+import type { ReviveOffer } from '../boss/BossReviveScript';
+
+const { Core } = LocationIds;
+/** Before he is asked again. A popup that can't be loaded would have the tips rain. */
+const PAUSE_MS = 1000;
+
+/** The player's death; one whose `reviveTime` has passed is over. */
+export interface Death extends ReviveOffer {
+  /** Asks for an immediate revival. */
+  revive(): Promise<unknown>;
+}
+
+/** A screen on which the player can die. */
+export interface DeathScreen extends Script {
+  readonly isDead: boolean;
+  /** The popup that is up meanwhile; a screen with a box of its own has none. */
+  readonly reviveViewId: number | undefined;
+  /** Ticked, it has the player revived at once, whatever it costs. */
+  readonly checkAutoRevive?: CustomRadio;
+  /** Answers whether the player lives again. */
+  revive(): Promise<boolean>;
+  quit(): unknown;
+  /** The player can't or won't pay for an automatic revival. */
+  onUnpaid(): void;
+  /** Acts on how things stand now. */
+  proceed(): void;
+}
+
+/** How a dead player gets up before his time: he decides in a popup, or has ordered it beforehand. */
+export class Revival {
+  /** He is being asked, or what he has decided is carried out. */
+  #isUnderWay = false;
+
+  constructor(private readonly screen: DeathScreen) {}
+
+  async seek(death: Death): Promise<void> {
+    const { screen } = this;
+    const isOrdered = screen.checkAutoRevive?.selected;
+    if (this.#isUnderWay || !(isOrdered || screen.reviveViewId)) return;
+    this.#isUnderWay = true;
+    const question = LocationUtil.shared.getLocationView(Core.AlertView);
+    if (question) await screen.whileEnabled(untilGone(question));
+    else if (isOrdered) await screen.whileEnabled(this.#reviveAsOrdered(death));
+    else await screen.whileEnabled(this.#offer(death));
+    this.#isUnderWay = false;
+    timers.once(screen, PAUSE_MS, screen.proceed);
+  }
+
+  /** The popup goes without an answer. */
+  close(): void {
+    const { reviveViewId } = this.screen;
+    if (reviveViewId) LocationUtil.shared.removeLocationView(reviveViewId);
+  }
+
+  async #offer({ revive: _, ...offer }: Death): Promise<void> {
+    const { screen } = this;
+    const choice = await answerOf<'leave' | 'revive'>(choose =>
+      LocationUtil.shared.showLocationView(screen.reviveViewId!, {
+        ...offer,
+        outCb: () => choose('leave'),
+        reviveCb: () => choose('revive'),
+      }),
+    );
+    if (choice === 'leave') await screen.quit();
+    if (choice === 'revive') await screen.revive();
+  }
+
+  /** An order that can't be paid for, or is refused, is taken back. */
+  async #reviveAsOrdered({ costMaterial }: Death): Promise<void> {
+    const { screen } = this;
+    let isRevived: boolean | undefined;
+    const revive = async () => {
+      // He may have risen by himself while he was asked.
+      isRevived = !screen.isDead || (await screen.revive());
+    };
+    if (costMaterial) await checkAndPay(costMaterial, revive);
+    else await revive();
+    if (isRevived || !screen.isDead) return;
+    screen.checkAutoRevive!.selected = false;
+    if (isRevived === undefined) screen.onUnpaid();
+  }
+}

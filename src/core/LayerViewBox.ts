@@ -1,4 +1,4 @@
-import { Box, type Node, pointer } from '@/engine';
+import { Box, type Node, taps } from '@/engine';
 
 /** The mask behind a masked window; it knows whose it is. */
 export class LayerViewBox extends Box {
@@ -7,7 +7,7 @@ export class LayerViewBox extends Box {
 
   setTargetView(view: Node): void {
     // Who taps one popup away means the next of its kind too, but no other window.
-    if (view.name !== this.#kind) pointer.forget(this);
+    if (view.name !== this.#kind) taps.forget(this);
     this.#kind = view.name;
     this.#target = view;
   }

@@ -1,17 +1,5 @@
 import { byName } from '@/core/byName';
-import {
-  clock,
-  Digits,
-  host,
-  Label,
-  loader,
-  Node,
-  RichText,
-  registry,
-  stage,
-  surprises,
-  TextInput,
-} from '@/engine';
+import { clock, Digits, host, Label, loader, Node, RichText, registry, stage, TextInput } from '@/engine';
 import { shownText } from '@/engine/text/translations';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
@@ -22,7 +10,6 @@ const probe = {
   host,
   loader,
   registry,
-  surprises,
   byName,
   services: ServiceCenter,
 

@@ -1,9 +1,9 @@
 import type { Container } from 'pixi.js';
 import { bindFields } from './bind';
 import { Touchable } from './node/Touchable';
-import { pointer } from './pointer';
 import { type Class, registry } from './registry';
 import type { Script } from './Script';
+import { touched } from './taps/touched';
 import { timers } from './timers';
 import { tweens } from './tweens';
 
@@ -139,7 +139,7 @@ export class Node extends Touchable {
 
   /** Makes this node the root of a shown tree. */
   becomeStage(): void {
-    pointer.root = this;
+    touched.root = this;
     this.#wake();
     this.#enable();
   }

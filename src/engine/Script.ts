@@ -57,6 +57,20 @@ export abstract class Script {
   onClick<A extends unknown[]>(target: Node, handler: (...args: A) => unknown, ...args: A): void {
     if (this.#destroyed) return;
     target.onClick(this, handler, ...args);
+    this.#rememberClicksOn(target);
+  }
+
+  /**
+   * Like `onClick`, but of quick taps it hears the first alone. It is for whatever a further tap would take back, such as a
+   * tick or a drawer, or would spoil, such as a button that stands for something else by then.
+   */
+  onFirstClick<A extends unknown[]>(target: Node, handler: (...args: A) => unknown, ...args: A): void {
+    if (this.#destroyed) return;
+    target.onFirstClick(this, handler, ...args);
+    this.#rememberClicksOn(target);
+  }
+
+  #rememberClicksOn(target: Node): void {
     this.#clickTargets ??= new Set();
     for (const known of this.#clickTargets) {
       if (known.destroyed) this.#clickTargets.delete(known);

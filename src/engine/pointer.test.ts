@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { Box, clock, type Node, pointer, surprises, taps } from './index';
+import { Box, clock, type Node, pointer, type Tap, taps } from './index';
 
 let root: Node;
 let row: Node;
@@ -112,8 +112,8 @@ describe('quick taps at one place', () => {
   });
 
   it('are told by when and where they were made, however late a busy page hears of them', () => {
-    const goesOn: boolean[] = [];
-    button.onClick(root, () => goesOn.push(pointer.isTappingOn));
+    const followsOn: (boolean | undefined)[] = [];
+    button.onClick(root, () => followsOn.push(taps.current?.followsOn));
     const began = clock.now + 1000;
     for (const [after, x] of [
       [0, 20],
@@ -126,16 +126,45 @@ describe('quick taps at one place', () => {
       pointer.press(x, 50);
       pointer.release(x, 50, 0, began + after);
       clock.pass(540);
-      expect(pointer.isTappingOn).toBe(false);
+      expect(taps.current).toBeUndefined();
     }
-    expect(goesOn).toEqual([false, true, false, true, true, false]);
+    expect(followsOn).toEqual([false, true, false, true, true, false]);
   });
 
   it('click no node that shows something else by then', () => {
     tap([1000]);
-    pointer.forget(row);
+    taps.forget(row);
     tap([200]);
     expect(heard).toEqual(['button']);
+  });
+
+  it.each<[string, () => unknown, string[]]>([
+    ['only the first where a further one would take back what it has done', () => tap([1000]), ['switched']],
+    ['the next where the first has missed', () => tap([1000], 120), ['switched']],
+    [
+      'the next where the first has come too early',
+      () => {
+        taps.came(button);
+        clock.pass(400);
+        tap([0]);
+      },
+      ['switched'],
+    ],
+    [
+      'one on each of two neighbours',
+      () => {
+        cover(root, { x: 100 }).onFirstClick(root, () => heard.push('neighbour'));
+        tap([1000], 110);
+      },
+      ['neighbour', 'switched'],
+    ],
+  ])('are heard as %s', (_, first, expected) => {
+    clock.pass(1000);
+    button.offClick();
+    button.onFirstClick(root, () => heard.push('switched'));
+    first();
+    tap([200, 200], 80);
+    expect(heard).toEqual(expected);
   });
 });
 
@@ -148,7 +177,7 @@ describe('what comes or goes by itself', () => {
   const popUp = (props?: Partial<Box>) => {
     const view = cover(root, { touch: 'catch', ...props });
     view.onClick(root, () => heard.push('view'));
-    surprises.came(view);
+    taps.came(view);
     return view;
   };
 
@@ -161,7 +190,7 @@ describe('what comes or goes by itself', () => {
       () => {
         const view = popUp();
         clock.pass(HALF_SECOND);
-        surprises.went(view);
+        taps.went(view);
         view.destroy();
       },
       'button',
@@ -182,13 +211,13 @@ describe('what comes or goes by itself', () => {
     const view = popUp(props);
     touch(20);
     clock.pass(2 * HALF_SECOND);
-    surprises.went(view);
+    taps.went(view);
     view.destroy();
     touch(20);
     expect(heard).toEqual(['button', 'button']);
   });
 
-  it.each<[string, (asked: number | undefined) => unknown, string[]]>([
+  it.each<[string, (asked: Tap | undefined) => unknown, string[]]>([
     ['at once', () => {}, ['view']],
     [
       'after an answer',

@@ -1,13 +1,8 @@
 import { type Container, EventBoundary, EventEmitter, FederatedPointerEvent, Point } from 'pixi.js';
 import { clock } from './clock';
-import type { Node } from './Node';
 import type { Touchable } from './node/Touchable';
-import { surprises } from './surprises';
-import { TapBurst } from './TapBurst';
-import { taps } from './taps';
-
-/** A node and everything above it, innermost first. */
-type Path = Touchable[];
+import { taps } from './taps/taps';
+import { type Path, touched } from './taps/touched';
 
 /** Events want one; the search for their target is our own. */
 const boundary = new EventBoundary();
@@ -21,14 +16,11 @@ class Pointer extends EventEmitter {
   readonly position = new Point();
   /** The press under way has moved a scroll panel, so its release is no click. */
   scrolled = false;
-  /** The tree that is touched. */
-  root: Touchable | undefined;
 
   readonly #presses = new Map<number, Path>();
   #first: number | undefined;
   #releasedAt = Number.NEGATIVE_INFINITY;
   #over: Path = [];
-  readonly #burst = new TapBurst(({ x, y }) => clicked(this.#pathAt(x, y)));
 
   get isDown(): boolean {
     return this.#first !== undefined;
@@ -39,14 +31,9 @@ class Pointer extends EventEmitter {
     return this.isDown ? 0 : clock.now - this.#releasedAt;
   }
 
-  /** Whether this runs for a tap that followed quickly on another at its place, and was hardly meant for more than that one. */
-  get isTappingOn(): boolean {
-    return this.#burst.goesOn;
-  }
-
   /** The node that a touch at this place would reach. */
   nodeAt(x: number, y: number): Touchable | undefined {
-    return this.root?.nodeAt({ x, y });
+    return touched.nodeAt({ x, y });
   }
 
   press(x: number, y: number, id = 0): void {
@@ -59,7 +46,7 @@ class Pointer extends EventEmitter {
       // Whoever makes way for a press lets it through to what he has covered.
       this.#tell('press');
     }
-    const path = this.#pathAt(x, y);
+    const path = touched.pathAt({ x, y });
     this.#presses.set(id, path);
     if (id === this.#first) this.#hover(path, x, y);
     dispatch('pointerdown', path, { x, y, id });
@@ -67,7 +54,7 @@ class Pointer extends EventEmitter {
 
   move(x: number, y: number, id = 0): void {
     if (this.isDown && id !== this.#first) return;
-    const path = this.#pathAt(x, y);
+    const path = touched.pathAt({ x, y });
     this.#hover(path, x, y);
     dispatch('pointermove', path, { x, y, id });
     this.#tell('move');
@@ -77,13 +64,11 @@ class Pointer extends EventEmitter {
   release(x: number, y: number, id = 0, time = clock.now): void {
     const pressed = this.#presses.get(id);
     if (!pressed) return;
-    const [path, place] = [this.#pathAt(x, y), { x, y, id }];
+    const [path, place] = [touched.pathAt({ x, y }), { x, y, id }];
     this.#end(id, path, place);
     if (this.scrolled) return;
-    taps.goOn();
     const common = pressed.filter(node => path.includes(node));
-    const isMeant = this.#burst.isMeant(clicked(common), place, time) && !surprises.has(common, place);
-    if (isMeant && !common.some(node => node.disabled)) dispatch('pointertap', common, place);
+    if (taps.reaches(common, place, time)) dispatch('pointertap', common, place);
   }
 
   /** Ends every press without a click. */
@@ -94,21 +79,16 @@ class Pointer extends EventEmitter {
 
   /** Turns the wheel over the innermost node that listens to "wheel"; the event's `movementY` is the distance. */
   wheel(x: number, y: number, distance: number): void {
-    dispatch('wheel', this.#pathAt(x, y), { x, y, id: 0, distance });
+    dispatch('wheel', touched.pathAt({ x, y }), { x, y, id: 0, distance });
   }
 
   /** A first tap in the middle of a node, as a player would make it: whatever covers the node gets the click. */
   tap(node: Container): void {
-    this.#burst.end();
-    surprises.clear();
+    taps.endBurst();
+    taps.trust();
     const { x, y } = node.toGlobal({ x: node.width / 2, y: node.height / 2 });
     this.press(x, y);
     this.release(x, y);
-  }
-
-  /** A node shows something else from now on, and quick taps that go on there were meant for what it was. */
-  forget(node: Node): void {
-    this.#burst.forget(node);
   }
 
   #end(id: number, path: Path, place: Place): void {
@@ -137,14 +117,6 @@ class Pointer extends EventEmitter {
   #tell(type: string): void {
     this.emit(type, { type, data: this.position });
   }
-
-  #pathAt(x: number, y: number): Path {
-    const path: Path = [];
-    for (let node: Container | null | undefined = this.nodeAt(x, y); node; node = node.parent) {
-      path.push(node as Touchable);
-    }
-    return path;
-  }
 }
 
 interface Place {
@@ -152,11 +124,6 @@ interface Place {
   y: number;
   id: number;
   distance?: number;
-}
-
-/** Which of them a click ends at. */
-function clicked(path: Path): Touchable | undefined {
-  return path.find(node => node.listenerCount('pointertap') > 0);
 }
 
 function without(path: Path, other: Path): Path {

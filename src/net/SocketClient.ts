@@ -1,7 +1,7 @@
 import { EventDispatcher } from '@/core/EventDispatcher';
 import { Tips } from '@/core/Tips';
 import { guarded } from '@/engine/guarded';
-import { taps } from '@/engine/taps';
+import { taps } from '@/engine/taps/taps';
 import { timers } from '@/engine/timers';
 import { type OpenSocket, sockets } from '@/framework/adapter/platform/sockets';
 import type { Notices } from '@/generated/messages';

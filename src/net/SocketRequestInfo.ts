@@ -1,3 +1,4 @@
+import type { Tap } from '@/engine/taps/taps';
 import type { RequestType } from './codec/MessageType';
 import type { RequestError, RpcResultCode } from './RequestError';
 
@@ -24,5 +25,5 @@ export interface SocketRequestInfo {
   handlers: RequestHandlers<unknown>;
   sendTime: number;
   /** The player's tap that has led to it. */
-  tap: number | undefined;
+  tap: Tap | undefined;
 }

@@ -3,7 +3,7 @@ import { EventDispatcher } from '@/core/EventDispatcher';
 import { type EventName, eventName, type GameListener } from '@/core/GameEvent';
 import { alarm } from '@/core/util/alarm';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
-import { pointer } from '@/engine/pointer';
+import { taps } from '@/engine/taps/taps';
 import { timers } from '@/engine/timers';
 import type { Notices } from '@/generated/messages';
 import type { Fields, RequestType } from '@/net/codec/MessageType';
@@ -209,7 +209,7 @@ export class ServiceBase extends EventDispatcher {
     if (rival) return rival.answer.then(() => undefined);
     if (about) {
       const isAnother = latest?.kind === about[0] && latest.key !== key;
-      if (isAnother && pointer.isTappingOn) return Promise.resolve(undefined);
+      if (isAnother && taps.current?.followsOn) return Promise.resolve(undefined);
       latest = { kind: about[0], key };
     }
 

@@ -5,11 +5,16 @@ import type {} from '@/dev/probe.dev';
 
 /** Generous, since a test machine draws without a GPU and runs several browsers at once. */
 const PATIENCE_MS = 60_000;
+/** From seeing something to tapping it. */
+const REACTION_MS = 600;
+/** Between two taps of a calm finger. */
+const REST_MS = 400;
 
 /** Somebody at a browser. Targets are a node's name or its text, as `vantreth.find` takes them. */
 export class Player {
   /** Uncaught errors and error lines of the page. */
   readonly errors: string[] = [];
+  #lastTap = 0;
 
   constructor(readonly page: Page) {
     page.on('pageerror', error => this.errors.push(error.stack ?? error.message));
@@ -32,10 +37,11 @@ export class Player {
   async tap(target: string): Promise<void> {
     await this.finds(target);
     await this.misses('LoadingView');
+    await this.pass(REACTION_MS);
+    await sleep(this.#lastTap + REST_MS - Date.now());
     const { x, y } = await this.locate(target);
-    // He has seen what he taps, however quickly.
-    await this.page.evaluate(() => vantreth.surprises.clear());
     await this.page.mouse.click(x, y);
+    this.#lastTap = Date.now();
   }
 
   /** Closes all windows and opens this one, with one of its samples. */

@@ -1,6 +1,7 @@
 import type { FederatedPointerEvent, PointData } from 'pixi.js';
 import { host } from '../host';
 import { pointer } from '../pointer';
+import { taps } from '../taps/taps';
 import { timers } from '../timers';
 import { type Area, Clip } from './Clip';
 import { glowFilter, greyFilter } from './filters';
@@ -26,6 +27,7 @@ const TOUCH_EVENTS = [
 interface Click {
   owner: unknown;
   handler: unknown;
+  hearsFirstOnly: boolean;
   run(): unknown;
   /** What the last click has led to, until that settles. */
   answer?: Promise<unknown>;
@@ -122,9 +124,18 @@ export class Touchable extends Shape {
    * returns a promise hears of no further click until that has settled.
    */
   onClick<A extends unknown[]>(owner: unknown, handler: (...args: A) => unknown, ...args: A): void {
-    this.offClick(owner, handler);
+    this.#listen({ owner, handler, hearsFirstOnly: false, run: () => handler.apply(owner, args) });
+  }
+
+  /** Like `onClick`, but of quick taps it hears the first alone: for what the others would take back. */
+  onFirstClick<A extends unknown[]>(owner: unknown, handler: (...args: A) => unknown, ...args: A): void {
+    this.#listen({ owner, handler, hearsFirstOnly: true, run: () => handler.apply(owner, args) });
+  }
+
+  #listen(click: Click): void {
+    this.offClick(click.owner, click.handler);
     if (this.#clicks.length === 0) this.on('pointertap', this.#clicked, this);
-    this.#clicks.push({ owner, handler, run: () => handler.apply(owner, args) });
+    this.#clicks.push(click);
   }
 
   /** Takes click handlers away: one, all of an owner, or all. */
@@ -146,8 +157,9 @@ export class Touchable extends Shape {
     event.stopPropagation();
     if (this.#cooling || this.disabled) return;
     if (this.clickCooldown > 0) this.#coolDown();
+    const followsOn = taps.current?.followsOn;
     for (const click of [...this.#clicks]) {
-      if (!this.destroyed && !click.answer) this.#run(click);
+      if (!this.destroyed && !click.answer && !(followsOn && click.hearsFirstOnly)) this.#run(click);
     }
   }
 

@@ -1,5 +1,5 @@
 import { CustomListEvents } from '@/core/events/CustomListEvents';
-import { type Image, pointer, Script, timers } from '@/engine';
+import { type Image, Script, timers } from '@/engine';
 
 /** Makes a picture or button a switch with two looks: a tick box by itself, a tab in a `CustomRadioGroup`. */
 export class CustomRadio extends Script {
@@ -24,7 +24,7 @@ export class CustomRadio extends Script {
   }
 
   override onAwake(): void {
-    this.onClick(this.node, this.#toggle);
+    this.onFirstClick(this.node, this.#toggle);
     this.#redraw();
   }
 
@@ -40,8 +40,6 @@ export class CustomRadio extends Script {
   }
 
   #toggle(): void {
-    // By itself it would be switched back by the second of two quick taps.
-    if (this.inGroup ? this.#selected : pointer.isTappingOn) return;
-    this.selected = !this.#selected;
+    this.selected = this.inGroup || !this.#selected;
   }
 }

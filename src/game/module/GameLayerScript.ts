@@ -4,7 +4,7 @@ import { LayerType } from '@/core/const/views';
 import { GamePool } from '@/core/GamePool';
 import { LayerViewBox } from '@/core/LayerViewBox';
 import { ArrayUtil } from '@/core/util/ArrayUtil';
-import { Node, node, Script, surprises } from '@/engine';
+import { Node, node, Script, taps } from '@/engine';
 import { notchInsets } from '../view/notchInsets';
 import { SHAKE } from '../view/TweenUtil';
 
@@ -80,16 +80,17 @@ export class GameLayerScript extends Script {
 
   addToLayer(view: Node, layer: Node, { withMask = false, alpha = MASK_ALPHA } = {}): Node {
     if (view.parent === layer) return view;
-    if (withMask) layer.addChild(this.#takeMask(view, alpha));
-    surprises.came(view);
+    // Whoever taps beside it may close it unseen.
+    if (withMask) taps.came(layer.addChild(this.#takeMask(view, alpha)));
+    taps.came(view);
     return layer.addChild(view);
   }
 
   /** Takes a view and its masks off the screen. */
   removeView(view: Node, destroy = true): void {
-    surprises.went(view);
+    taps.went(view);
     for (const mask of this.arrayLayerMask.filter(other => other.getTargetView() === view)) {
-      surprises.went(mask);
+      taps.went(mask);
       ArrayUtil.removeValue(this.arrayLayerMask, mask);
       mask.removeFromParent();
       mask.offClick(this);

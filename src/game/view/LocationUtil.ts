@@ -5,7 +5,7 @@ import { LoadingStyle, LocationGroup, LocationType } from '@/core/const/views';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { GameSound } from '@/core/GameSound';
 import { Tips } from '@/core/Tips';
-import { guarded, type Node, taps, timers, untilGone } from '@/engine';
+import { guarded, type Node, type Tap, taps, timers, untilGone } from '@/engine';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { GameLayerScript } from '../module/GameLayerScript';
@@ -24,7 +24,7 @@ interface OpenRequest {
   row: LocationDefine;
   args: object | undefined;
   shown: ShownHandler | undefined;
-  tap: number | undefined;
+  tap: Tap | undefined;
   answer(view?: Node): void;
 }
 

@@ -4,7 +4,7 @@ import { WindowKey } from '@/core/const/views';
 import { ReleaseWatch } from '@/core/ReleaseWatch';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { createView, host, loader, type Node, registry, taps, timers } from '@/engine';
+import { createView, host, loader, type Node, registry, type Tap, taps, timers } from '@/engine';
 import { page } from '@/framework/adapter/platform/page';
 import { ResultCode } from '@/net/ResultCode';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -36,7 +36,7 @@ export class WindowLoad {
     private readonly args: OpeningArgs | undefined,
     readonly answer: (view?: Node) => void,
     /** The player's tap that has asked for it. */
-    private readonly tap: number | undefined,
+    private readonly tap: Tap | undefined,
   ) {}
 
   /** Whether the loading overlay covers the screen meanwhile. */

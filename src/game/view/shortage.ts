@@ -5,7 +5,7 @@ import { type ItemRef, MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { pointer } from '@/engine';
+import { taps } from '@/engine';
 import { ActivityUtil } from '@/services/activity/ActivityUtil';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -40,9 +40,9 @@ export function verifyMaterialEnough(
   { handler, num = 1, buyCb }: ShortageOptions = {},
 ): boolean {
   const costs = [cost].flat();
-  if (pointer.isTappingOn && costs.some(isPremium)) return false;
+  if (taps.current?.followsOn && costs.some(isPremium)) return false;
   const short = costs.find(item => MaterialUtil.getMeterialCount(item) < item.n);
-  if (!short || !showTips || pointer.isTappingOn) return !short;
+  if (!short || !showTips || taps.current?.followsOn) return !short;
   if (short.id === ResourceId.Gold) goldEnoughTips(short.n, handler);
   else if (short.id === ResourceId.Diamond) diamondEnoughTips();
   else if (short.id === ResourceId.Coin) coinEnoughTips(short.n);
@@ -55,7 +55,7 @@ export function verifyMaterialEnough(
  * another pays with goods at most, and with no currency.
  */
 export async function checkAndPay(price: ItemRef, pay: () => unknown): Promise<void> {
-  if (pointer.isTappingOn && price.t === MaterialType.Resource && price.n > 0) return;
+  if (taps.current?.followsOn && price.t === MaterialType.Resource && price.n > 0) return;
   const isForGold = price.id === ResourceId.Gold;
   if (verifyMaterialEnough(price, !isForGold) || (isForGold && (await goldEnoughTips(price.n)))) await pay();
 }
@@ -70,7 +70,7 @@ export async function confirmAndPay(question: string, price: ItemRef, pay: () =>
  * that follow on another are offered nothing.
  */
 export async function goldEnoughTips(need: number, handler?: AlertHandler): Promise<boolean> {
-  if (pointer.isTappingOn) return false;
+  if (taps.current?.followsOn) return false;
   const agrees = await AlertUtil.show2(LANG('spirit.diamondReplaceTips'), ClientDataKey.YuanBaoNotEnough);
   if (agrees && !MaterialUtil.goldCostEnough(need)) {
     Tips.shared.showTips(LANG('spirit.ybNotEnough'));

@@ -1,6 +1,6 @@
 import { CustomListEvents } from '@/core/events/CustomListEvents';
 import { ObjectUtil } from '@/core/util/ObjectUtil';
-import { loader, type Node, pointer, Slice, type Template } from '@/engine';
+import { loader, type Node, Slice, type Template } from '@/engine';
 import type { ListItemBase } from './ListItemBase';
 import { ListMoves } from './ListMoves';
 import { ListPanelBase } from './ListPanelBase';
@@ -161,7 +161,9 @@ export class CustomListScript<Data = unknown> extends ListPanelBase {
     item.setParam(this.#listData[index], index);
     item.node.visible = true;
     this.containerBox.addChild(item.node);
-    if (this.selectType !== 'none') this.onClick(item.getTouchNode(), this.#tap, item);
+    if (this.selectType === 'none') return;
+    if (this.#isSingle && !item.isSwitch) this.onClick(item.getTouchNode(), this.#select, item, true);
+    else this.onFirstClick(item.getTouchNode(), this.#select, item, true);
   }
 
   #feedAgain(item: ListItemBase<Data>): void {
@@ -234,11 +236,6 @@ export class CustomListScript<Data = unknown> extends ListPanelBase {
 
   get #isSingle(): boolean {
     return this.selectType === 'single' || !this.selectType;
-  }
-
-  /** Quick taps that follow on the first don't take back what it has chosen. */
-  #tap(item: ListItemBase<Data>): void {
-    if (this.#isSingle || !pointer.isTappingOn) this.#select(item, true);
   }
 
   #select(clicked: ListItemBase<Data>, fire: boolean): void {

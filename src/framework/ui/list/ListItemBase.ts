@@ -1,4 +1,4 @@
-import { type Node, pointer, Script } from '@/engine';
+import { type Node, Script, taps } from '@/engine';
 
 /**
  * Stands on the root of a list's item. Most items only override `updateItem` and draw `data` there.
@@ -17,10 +17,12 @@ export class ListItemBase<Data = unknown> extends Script {
 
   /** Whether its clicks only give, so that quick taps that go on are meant for the entry that moves up, too. */
   protected readonly onlyGives: boolean = false;
+  /** Whether a further click takes back what the first has done, as on a drawer. */
+  readonly isSwitch: boolean = false;
   #mSelected = false;
 
   setParam(data: Data, _index: number): void {
-    if (data !== this.data && !this.onlyGives) pointer.forget(this.node);
+    if (data !== this.data && !this.onlyGives) taps.forget(this.node);
     this.data = data;
     this.updateItem();
   }

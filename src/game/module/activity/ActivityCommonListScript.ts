@@ -2,7 +2,7 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { Image, loader, Node, node, type Template, timers } from '@/engine';
+import { Image, loader, Node, node, type Template, taps, timers } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { GuideManager } from '@/services/guide/GuideManager';
@@ -84,6 +84,8 @@ export class ActivityCommonListScript extends ViewScriptBase<ActivityListArgs> {
   #show(index: number): void {
     this.#actId = this.#actIds[index];
     for (const [actId, page] of this.#actContentMap) page.visible = actId === this.#actId;
+    // Where another activity has ended, the page turns under the player's finger.
+    taps.came(this.boxContent);
     void this.#loadPage(this.#actId);
   }
 
@@ -98,13 +100,16 @@ export class ActivityCommonListScript extends ViewScriptBase<ActivityListArgs> {
     const { getActivityDefine, getActPanelDefine } = ServiceCenter.cfgService.activityContainer;
     const path = getActPanelDefine(getActivityDefine(actId)?.param?.id)?.cfgData.path;
     if (!path || this.#actContentMap.has(actId)) return;
+    const tap = taps.current;
     const prefab = await loader.load<Template>(path);
+    taps.resume(tap);
     // The tab may have been tapped again meanwhile, or left.
     if (!prefab || this.destroyed || this.#actContentMap.has(actId)) return;
     const page = prefab.create();
     page.getComponent(ActivityBaseScript)?.setParam({ actId });
     page.visible = actId === this.#actId;
     this.#actContentMap.set(actId, this.boxContent.addChild(page));
+    taps.came(page);
   }
 }
 

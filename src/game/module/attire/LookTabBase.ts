@@ -34,7 +34,7 @@ export abstract class LookTabBase extends ListTabBase<LookDefine> {
   override onEnable(): void {
     super.onEnable();
     this.onClick(this.btnAction, () => (this.#level ? this.#offerUpgrade(this.#level) : this.#activate()));
-    this.onClick(this.btnWear, () => this.face.show(this.#isWorn ? undefined : this.chosen.cfgData.id));
+    this.onFirstClick(this.btnWear, () => this.face.show(this.#isWorn ? undefined : this.chosen.cfgData.id));
   }
 
   override get guideNode(): Node | undefined {

@@ -32,7 +32,7 @@ export class TitleViewScript extends ListTabBase<TitleDefine> {
   override onEnable(): void {
     super.onEnable();
     this.onClick(this.btnActivate, this.#activate);
-    this.onClick(this.btnWear, this.#wear);
+    this.onFirstClick(this.btnWear, this.#wear);
     timers.every(this, DateUtil.TimeSecond, this.#tick);
   }
 

@@ -18,7 +18,7 @@ export class WorldBossReviveItemScript extends ListItemBase<FieldBossDefine> {
   seletBg = node(Node);
 
   override onEnable(): void {
-    this.onClick(this.seletBg, this.#toggle);
+    this.onFirstClick(this.seletBg, this.#toggle);
   }
 
   override updateItem(): void {

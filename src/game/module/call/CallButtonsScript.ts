@@ -30,8 +30,8 @@ export class CallButtonsScript extends Script {
 
   override onEnable(): void {
     const { callService, shopService } = ServiceCenter;
-    this.onClick(this.btnOne, this.#summon, CallType.One);
-    this.onClick(this.btnTen, this.#summon, CallType.Ten);
+    this.onFirstClick(this.btnOne, this.#summon, CallType.One);
+    this.onFirstClick(this.btnTen, this.#summon, CallType.Ten);
     this.listen(callService, CallServiceEvents.RefreshCallInfoEvent, this.#draw);
     listenToBag(this, this.#draw);
     this.listen(shopService, ShopEvents.ShopBuyEvent, this.#resume);

@@ -29,7 +29,7 @@ export class CallHandbookScript extends ViewScriptBase {
       all.length,
     );
     for (const [index, button] of this.btnQualities.entries())
-      this.onClick(button, () => this.#choose(index === this.#chosen ? ALL : index));
+      this.onFirstClick(button, () => this.#choose(index === this.#chosen ? ALL : index));
     this.heroList.setSelectHandler(index =>
       LocationUtil.shared.showLocationView(LocationIds.Call.HandbookHeroInfoView, {
         index,

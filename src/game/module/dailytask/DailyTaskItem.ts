@@ -8,7 +8,7 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { onPaper } from '@/core/const/palette';
 import { TaskType } from '@/core/const/TaskType';
 import { LANG } from '@/core/text/LANG';
-import { Button, Image, Label, Node, node, surprises } from '@/engine';
+import { Button, Image, Label, Node, node, taps } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { type JumpStep, JumpUtil } from '@/game/view/JumpUtil';
@@ -57,7 +57,7 @@ export class DailyTaskItem extends ListItemBase<DailyRow> {
     this.onClick(this.btnBuy, () => this.#taps.buy?.());
     this.onClick(this.btnClaim, async () => {
       await this.#taps.claim?.();
-      surprises.movedUp(this.imageRow, this.btnGo);
+      taps.movedUp(this.imageRow, this.btnGo);
     });
     this.onClick(this.btnGo, () => this.#taps.go?.());
   }

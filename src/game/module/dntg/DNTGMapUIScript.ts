@@ -86,7 +86,7 @@ export class DNTGMapUIScript extends EventMapBase<{ actId: number }> {
       if (this.#floor === PEACEFUL_FLOOR) Tips.shared.showTips(LANG('dntg.pktips'));
       else this.#fight(() => this.#attack(data.uid));
     });
-    this.onClick(this.imageSkillIcon, () => {
+    this.onFirstClick(this.imageSkillIcon, () => {
       this.imageSkillDes.visible = !this.imageSkillDes.visible;
     });
     this.onClick(this.imageReward, () => this.showHere(DNTG.DNTGRewardView));

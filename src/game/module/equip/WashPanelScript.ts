@@ -49,7 +49,7 @@ export class WashPanelScript extends Script {
   #roll: readonly WashLine[] | undefined;
 
   override onEnable(): void {
-    for (const [index, button] of this.btnLock.entries()) this.onClick(button, this.#toggleLock, index);
+    for (const [index, button] of this.btnLock.entries()) this.onFirstClick(button, this.#toggleLock, index);
     this.onClick(this.btnWash, this.#wash);
     this.onClick(this.btnWashAgain, this.#wash);
     this.onClick(this.btnKeep, () => this.host.keep(this.#piece!.uid));

@@ -43,7 +43,7 @@ export class EscortUpgradeScript extends SectViewBase {
 
   override onEnable(): void {
     const { cfgService, timesService } = ServiceCenter;
-    this.onClick(this.btnTop, this.#onTop);
+    this.onFirstClick(this.btnTop, this.#onTop);
     this.onClick(this.btnUpgrade, this.#onUpgrade);
     this.onClick(this.btnStart, this.#onStart);
     this.labelDiscount.text = LANG('escort.discount', GameConst.escort_lucky_discount);

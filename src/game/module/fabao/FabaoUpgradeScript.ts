@@ -39,7 +39,7 @@ export class FabaoUpgradeScript extends FabaoPageBase {
 
   override onEnable(): void {
     const { fabaoService } = ServiceCenter;
-    this.onClick(this.btnUpgrade, () => {
+    this.onFirstClick(this.btnUpgrade, () => {
       GuideManager.getInstance().onTrigger(GuideTrigger.TriggerFabaoOneKeyClick);
       this.run.toggle();
     });

@@ -1,7 +1,7 @@
 import { JewelServiceEvents } from '@/core/events/equipment/JewelServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { Node, node, nodes, pointer } from '@/engine';
+import { Node, node, nodes } from '@/engine';
 import { ForgeUtil } from '@/services/forge/ForgeUtil';
 import { CYCLE } from '@/services/forge/forgeRules';
 import { HOLES } from '@/services/jewel/jewelRules';
@@ -24,7 +24,7 @@ export class ForgeJewelScript extends ForgePageBase {
   #seat = 0;
 
   override onEnable(): void {
-    this.onClick(this.btnOneKey, this.#putOnBest);
+    this.onFirstClick(this.btnOneKey, this.#putOnBest);
     for (const event of [JewelPutOnEvent, JewelTakeOffEvent, JewelComposeEvent])
       this.listen(ServiceCenter.jewelService, event, this.#drawHoles);
   }
@@ -53,8 +53,6 @@ export class ForgeJewelScript extends ForgePageBase {
   }
 
   async #putOnBest(): Promise<void> {
-    // The first tap has put on all there is.
-    if (pointer.isTappingOn) return;
     const { jewelService } = ServiceCenter;
     if (jewelService.getUserMaterials().length === 0) {
       Tips.shared.showTips(LANG('forge.jeweltipsdec'));

@@ -3,7 +3,7 @@ import { commonSkeleton } from '@/config/rows/paths';
 import { LoadGroup } from '@/core/const/LoadGroup';
 import { LocationIds } from '@/core/const/LocationIds';
 import { FunctionOpenEvents } from '@/core/events/FunctionOpenEvents';
-import { Box, Image, Label, Node, node, surprises, timers, tweens } from '@/engine';
+import { Box, Image, Label, Node, node, taps, timers, tweens } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { GuideManager } from '@/services/guide/GuideManager';
@@ -87,7 +87,7 @@ export class FunctionOpenScript extends ViewScriptBase<FunctionOpenArgs> {
     if (!row) return;
     this.#waiting = undefined;
     timers.clear(this, this.#fly);
-    surprises.went(this.boxMask);
+    taps.went(this.boxMask);
     this.boxMask.visible = false;
     Object.assign(this.imageMove, {
       skin: this.imageIcon.skin,

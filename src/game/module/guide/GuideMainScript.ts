@@ -2,7 +2,7 @@ import type { GuideDefine } from '@/config/rows/task';
 import { GuidePointer, GuideType } from '@/core/const/adventure/task';
 import { MainLocId } from '@/core/const/LocationIds';
 import { LayerType, LocationType } from '@/core/const/views';
-import { type Area, Node, node, pointer, prefab, Script, surprises, type Template, timers } from '@/engine';
+import { type Area, Node, node, pointer, prefab, Script, type Template, taps, timers } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { TweenUtil } from '@/game/view/TweenUtil';
 import { guideSourceOf, rectIn } from '@/services/guide/guideNodes';
@@ -174,7 +174,7 @@ export class GuideMainScript extends Script {
   #onRelease(): void {
     const target = this.pointedAt;
     // Whoever taps where he is told to has meant it, however lately that has come.
-    if (target && this.#isTouched(rectIn(this.boxMain, target))) surprises.clear();
+    if (target && this.#isTouched(rectIn(this.boxMain, target))) taps.trust();
     if (this.#hole && this.#isTouched(this.#hole)) this.#mayBlock = false;
   }
 

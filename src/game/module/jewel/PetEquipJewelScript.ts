@@ -4,7 +4,7 @@ import { PetEquipPart } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
 import { Tips } from '@/core/Tips';
-import { Node, node, nodes, pointer, Script } from '@/engine';
+import { Node, node, nodes, Script } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ForgeUtil } from '@/services/forge/ForgeUtil';
 import { lockTextOf } from '@/services/jewel/holes';
@@ -27,7 +27,7 @@ export class PetEquipJewelScript extends Script {
   override onEnable(): void {
     const { petService } = ServiceCenter;
     for (const hole of HOLES) this.onClick(this.holes[hole].node, this.#tap, hole);
-    this.onClick(this.btnOneKey, this.#putOnBest);
+    this.onFirstClick(this.btnOneKey, this.#putOnBest);
     this.listen(petService, PetsServiceEvents.PetEquipJewelPutOn, this.#greetNew);
     for (const event of [PetsServiceEvents.PetEquipJewelPutOff, PetsServiceEvents.PetEquipJewelCompose])
       this.listen(petService, event, () => this.updateView(this.#part));
@@ -51,8 +51,6 @@ export class PetEquipJewelScript extends Script {
   }
 
   async #putOnBest(): Promise<void> {
-    // The first tap has put on all there is.
-    if (pointer.isTappingOn) return;
     const { petService } = ServiceCenter;
     const before = petService.partsDict;
     if (!(await this.whileEnabled(petService.petEquipJewelPuton()))) return;

@@ -1,5 +1,3 @@
-import { pointer } from '@/engine';
-
 export interface AutoRunHost {
   /** Takes one step. No other follows where it came to nothing. */
   step(): Promise<unknown>;
@@ -19,10 +17,10 @@ export class AutoRun {
     return this.#run !== undefined;
   }
 
-  /** What a press on the button does. Quick taps that follow on the first don't stop what it has begun. */
+  /** For `onFirstClick` of the button. */
   toggle(): void {
-    if (!this.isRunning) void this.start();
-    else if (!pointer.isTappingOn) this.stop();
+    if (this.isRunning) this.stop();
+    else void this.start();
   }
 
   async start(): Promise<void> {

@@ -1,5 +1,5 @@
 import type { ItemRef } from '@/core/const/items';
-import { pointer, type Script } from '@/engine';
+import type { Script } from '@/engine';
 import { goldEnoughTips, verifyMaterialEnough } from '@/game/view/shortage';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -34,8 +34,6 @@ export class AutoUpgrade extends AutoRun {
 
   override toggle(): void {
     const { feeder } = this;
-    // A quick tap that follows on another starts no run that must be paid for.
-    if (!this.isRunning && pointer.isTappingOn && this.#shortfall.n > 0) return;
     if (this.isRunning || this.#canPay(feeder.asksOnce && this.#maySpendDiamonds)) super.toggle();
     else if (feeder.buys()) void this.#askForDiamonds();
     else verifyMaterialEnough(feeder.fed().grade.cost);

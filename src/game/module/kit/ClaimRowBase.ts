@@ -1,7 +1,7 @@
 import { onPaper } from '@/core/const/palette';
 import { LANG } from '@/core/text/LANG';
 import { NumberUtil } from '@/core/util/NumberUtil';
-import { Button, Image, Label, Node, node, optional, surprises } from '@/engine';
+import { Button, Image, Label, Node, node, optional, taps } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 import { MaterialListScript } from '../material/MaterialListScript';
@@ -53,7 +53,7 @@ export abstract class ClaimRowBase<Data> extends ListItemBase<Data> {
   override onAwake(): void {
     this.onClick(this.btnClaim, async () => {
       await this.describe(this.data).claim();
-      surprises.movedUp(this.btnGo);
+      taps.movedUp(this.btnGo);
     });
     this.onClick(this.btnGo, () => this.describe(this.data).go?.());
   }

@@ -13,6 +13,7 @@ export abstract class DrawerItemBase<Data> extends ListItemBase<Data> {
   boxDrawer = node(Node);
   imageArrow = optional(Node);
 
+  override readonly isSwitch = true;
   #isOpen = false;
 
   protected abstract askForRoom(room: DrawerSize): void;

@@ -1,7 +1,7 @@
 import type { LocationIds } from '@/core/const/LocationIds';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { Button, Label, Node, node, pointer, RichText } from '@/engine';
+import { Button, Label, Node, node, RichText } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import type { msgMail } from '@/generated/messages';
@@ -30,7 +30,8 @@ export class MailInfoScript extends ViewScriptBase<msgMail.Mail> {
   btnClaim = node(Button);
 
   override onAwake(): void {
-    this.onClick(this.btnClaim, () => (this.args.isClaims ? this.#delete() : this.#claim()));
+    // One button claims, and then deletes.
+    this.onFirstClick(this.btnClaim, () => (this.args.isClaims ? this.#delete() : this.#claim()));
   }
 
   override onEnable(): void {
@@ -60,8 +61,6 @@ export class MailInfoScript extends ViewScriptBase<msgMail.Mail> {
   }
 
   async #delete(): Promise<void> {
-    // A quick tap that goes on was meant for the claim.
-    if (pointer.isTappingOn) return;
     if (await this.whileEnabled(ServiceCenter.mailService.deleteMails([this.args.uid]))) this.close();
   }
 }

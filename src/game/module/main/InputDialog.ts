@@ -9,7 +9,7 @@ export abstract class InputDialog<Args extends object = object> extends ViewScri
 
   override onAwake(): void {
     this.onClick(this.btnCancel, this.close);
-    this.onClick(this.btnOk, () => this.submit(this.input.text));
+    this.onFirstClick(this.btnOk, () => this.submit(this.input.text));
     this.listen(this.input, 'pointerover', () => {
       this.input.prompt = '';
     });

@@ -40,8 +40,8 @@ export class UserInfoViewScript extends ViewScriptBase {
     this.onClick(this.btnCode, open, LocationIds.Main.UserExchangeCodeView);
     this.onClick(this.btnService, () => openPopup(this.node, ViewUrl.ServiceView, ServiceScript));
     this.onClick(this.btnOk, this.close);
-    this.onClick(this.boxMusic, this.#toggleMusic);
-    this.onClick(this.boxSound, this.#toggleSound);
+    this.onFirstClick(this.boxMusic, this.#toggleMusic);
+    this.onFirstClick(this.boxSound, this.#toggleSound);
     this.listen(ServiceCenter.playerService, PlayerServiceEvent.PlayerReName, this.#draw);
     this.listen(ServiceCenter.playerService, PlayerServiceEvent.PlayerChangeHead, this.#draw);
   }

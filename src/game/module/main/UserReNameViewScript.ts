@@ -1,7 +1,7 @@
 import { TimesId } from '@/core/const/TimesId';
 import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
 import { Tips } from '@/core/Tips';
-import { Node, node, pointer } from '@/engine';
+import { Node, node } from '@/engine';
 import { GameManager } from '@/game/GameManager';
 import { AlertAnswer } from '@/game/view/AlertUtil';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
@@ -39,8 +39,7 @@ export class UserReNameViewScript extends InputDialog {
     const rename = () => ServiceCenter.playerService.playerReName(nick);
     const handler = (answer: AlertAnswer) => answer === AlertAnswer.Ok && rename();
     if (CommonViewUtil.verifyMaterialEnough(price(), true, { handler })) rename();
-    // A quick tap that follows on another is refused, however much he owns.
-    else if (!pointer.isTappingOn) this.close();
+    else this.close();
   }
 }
 

@@ -72,7 +72,7 @@ export class MainCopyMapUIScript extends MapUIBase<MainCopyMapArgs> {
 
   override onAwake(): void {
     const onPress = (button: Node, act: () => void) =>
-      this.onClick(button, () => {
+      this.onFirstClick(button, () => {
         act();
         GuideManager.getInstance().onTrigger(GuideTrigger.TriggerAutoBattleClick);
       });

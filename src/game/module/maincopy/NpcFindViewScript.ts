@@ -45,7 +45,7 @@ export class NpcFindViewScript extends Script {
       entry.getComponent(NpcFindPrefabScript)?.updateView(npc);
       this.onClick(entry, this.#pick, id);
     }
-    this.onClick(this.boxTitle, () => this.#fold(!this.#expanded));
+    this.onFirstClick(this.boxTitle, () => this.#fold(!this.#expanded));
     this.listen(ServiceCenter.mapService, MapEventNames.TryFindNpc, ({ data }) => this.#remember(data));
     followSize(this, this.#fit);
     this.resetView();

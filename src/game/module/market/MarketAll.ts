@@ -16,7 +16,7 @@ export class MarketAll extends MarketTabBase {
   #filter = MarketFilter.All;
 
   override onAwake(): void {
-    this.onClick(this.btnFilter, () => {
+    this.onFirstClick(this.btnFilter, () => {
       this.boxMenu.visible = !this.boxMenu.visible;
     });
     for (const [filter, label] of this.filters.entries()) this.onClick(label, () => this.#choose(filter));

@@ -31,7 +31,7 @@ export class PartnerHetiScript extends RecipeViewBase {
     super.onAwake();
     this.topInfo.group = GROUP;
     this.onClick(this.btnMerge, this.#merge);
-    this.onClick(this.btnFilter, () => {
+    this.onFirstClick(this.btnFilter, () => {
       this.boxFilters.visible = !this.boxFilters.visible;
     });
     for (const [index, button] of this.btnFilters.entries()) this.onClick(button, this.#filter, index);

@@ -6,7 +6,7 @@ import { BattleListServiceEvents } from '@/core/events/equipment/BattleListServi
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { HeroServiceEvents } from '@/core/events/lineup/HeroServiceEvents';
 import { Tips } from '@/core/Tips';
-import { Label, Node, node, nodes, pointer, tweens } from '@/engine';
+import { Label, Node, node, nodes, tweens } from '@/engine';
 import { CustomRadio } from '@/framework/ui/CustomRadio';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { LocationUtil } from '@/game/view/LocationUtil';
@@ -99,8 +99,9 @@ export class PartnerMainView extends ViewScriptBase {
     this.onClick(this.btnSave, this.#save);
     this.onClick(this.btnConfirm, this.#decompose);
     for (const [index, button] of this.btnQualities.entries())
-      this.onClick(button, this.#filter, QUALITIES[index]);
-    for (const [index, seat] of this.seats.entries()) this.onClick(seat.node, this.#tapSeat, index);
+      this.onFirstClick(button, this.#filter, QUALITIES[index]);
+    // The next partner moves up to the seat.
+    for (const [index, seat] of this.seats.entries()) this.onFirstClick(seat.node, this.#tapSeat, index);
   }
 
   #bindTicks(): void {
@@ -135,8 +136,6 @@ export class PartnerMainView extends ViewScriptBase {
   }
 
   #filter(quality: number): void {
-    // The second of two quick taps would take the choice back.
-    if (pointer.isTappingOn) return;
     this.#quality = quality === this.#quality ? 0 : quality;
     this.#draw();
     this.bag.scrollToItem(0);
@@ -212,8 +211,6 @@ export class PartnerMainView extends ViewScriptBase {
   }
 
   #tapSeat(index: number): void {
-    // The next partner has moved up to the seat by the second of two quick taps.
-    if (pointer.isTappingOn) return;
     const uid = LineupDraft.partners[index];
     if (uid !== undefined) this.#toggle(uid);
     this.#markCells();

@@ -76,8 +76,8 @@ export class SpiritShengJieView extends Script {
   }
 
   override onEnable(): void {
-    this.onClick(this.btnUpgrade, this.#pressUpgrade);
-    this.onClick(this.btnPutOn, this.#pressPutOn);
+    this.onFirstClick(this.btnUpgrade, this.#pressUpgrade);
+    this.onFirstClick(this.btnPutOn, this.#pressPutOn);
     this.onClick(this.btnActivate, () => spirits().spiritActivate(this.#chosen.id));
     this.listen(spirits(), SpiritServiceEvents.SpiritUpGrade, ({ data }) => this.#onUpgraded(data));
     this.listen(spirits(), SpiritServiceEvents.SpiritActivate, this.#onActivated);

@@ -41,9 +41,9 @@ export class OfferDispatchViewScript extends ViewScriptBase<{ task: msgOffer.Tas
 
   override onAwake(): void {
     for (const [index, button] of this.filters.entries())
-      this.onClick(button, this.#filter, Quality.Green + index);
+      this.onFirstClick(button, this.#filter, Quality.Green + index);
     for (const [index, seat] of this.seats.entries())
-      this.onClick(seat.node, () => this.#choose(this.#party.toSpliced(index, 1)));
+      this.onFirstClick(seat.node, () => this.#choose(this.#party.toSpliced(index, 1)));
     this.onClick(this.btnFill, this.#fill);
     this.onClick(this.btnDispatch, this.#dispatch);
   }

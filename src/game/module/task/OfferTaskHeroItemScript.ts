@@ -18,7 +18,7 @@ export class OfferTaskHeroItemScript extends ListItemBase<Partial<Candidate>> {
   imageSelect = node(Node);
 
   override onAwake(): void {
-    this.onClick(this.face.node, () => this.data.press?.());
+    this.onFirstClick(this.face.node, () => this.data.press?.());
   }
 
   override updateItem(): void {

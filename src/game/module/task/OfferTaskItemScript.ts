@@ -3,7 +3,7 @@ import { onPaper } from '@/core/const/palette';
 import { LANG } from '@/core/text/LANG';
 import { DateUtil } from '@/core/util/DateUtil';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
-import { Button, Label, Node, node, surprises } from '@/engine';
+import { Button, Label, Node, node, taps } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 import { LocationUtil } from '@/game/view/LocationUtil';
@@ -38,7 +38,7 @@ export class OfferTaskItemScript extends ListItemBase<msgOffer.Task> {
     this.onClick(this.btnClaim, async () => {
       const { taskService } = ServiceCenter;
       await taskService.offerTaskClaim(taskService.getOfferTasks().indexOf(this.data));
-      surprises.movedUp(this.btnDispatch);
+      taps.movedUp(this.btnDispatch);
     });
   }
 

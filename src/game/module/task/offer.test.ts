@@ -92,14 +92,17 @@ test('of two finished bounties claimed in a row each pays, and one tapped twice 
   // The finger that claims the last goes on to the 派遣 of a bounty that has moved up.
   await game.tap('OfferTaskItem#0/btnClaim');
   const { x, y } = pointer.position;
-  await game.pass(800);
-  pointer.press(x, y);
-  pointer.release(x, y);
-  await game.settle();
-  expect([game.read('OfferTaskItem#0'), game.isOpen(OfferDispatchView)]).toEqual([
-    expect.arrayContaining(['派 遣']),
-    false,
-  ]);
+  expect(game.read('OfferTaskItem#0')).toContain('派 遣');
+  for (const [pause, isHeard] of [
+    [500, false],
+    [800, true],
+  ] as const) {
+    await game.pass(pause);
+    pointer.press(x, y);
+    pointer.release(x, y);
+    await game.settle();
+    expect(game.isOpen(OfferDispatchView)).toBe(isHeard);
+  }
 });
 
 test('the dot is lit for a waiting bounty, and when a party comes back', async () => {

@@ -6,7 +6,7 @@ import { TongTianServiceEvents } from '@/core/events/adventure/TongTianServiceEv
 import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { Button, Node, node, pointer } from '@/engine';
+import { Button, Node, node } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { climb } from './climb';
@@ -33,7 +33,8 @@ export class TongTianTowerEnterScript extends FloorListTabBase<number> {
     const locations = LocationUtil.shared;
     this.onClick(this.btnStart, fight);
     this.onClick(this.btnCurrent, this.scrollToCurrent);
-    this.onClick(this.btnSweep, this.#sweep);
+    // The free sweep leaves a paid one under the finger.
+    this.onFirstClick(this.btnSweep, this.#sweep);
     this.onClick(this.btnRank, () =>
       locations.showLocationView(Tower.TongTianTowerRankView, { rankId: RankType.Immortal }),
     );
@@ -84,8 +85,7 @@ export class TongTianTowerEnterScript extends FloorListTabBase<number> {
   async #sweep(): Promise<void> {
     const terms = nextSweep();
     if (isBarred(terms)) Tips.shared.showTips(terms.tip);
-    // The free sweep leaves a paid one under the finger.
-    else if (!('price' in terms && pointer.isTappingOn)) await ServiceCenter.tongTianTowerService.saodang();
+    else await ServiceCenter.tongTianTowerService.saodang();
   }
 }
 

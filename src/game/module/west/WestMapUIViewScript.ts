@@ -40,7 +40,7 @@ export class WestMapUIViewScript extends CopyMapBase {
 
   override onAwake(): void {
     this.onClick(this.btnStart, () => this.#fight());
-    this.onClick(this.btnAuto, this.#toggleAutoFight);
+    this.onFirstClick(this.btnAuto, this.#toggleAutoFight);
     followSize(this, () => {
       this.boxButtons.bottom = isWide(this.node) ? BUTTONS_BOTTOM.wide : BUTTONS_BOTTOM.narrow;
     });

@@ -22,7 +22,7 @@ export class AlertNoTipsViewScript extends AlertViewScript<AlertNoTipsArgs> {
 
   override onAwake(): void {
     super.onAwake();
-    this.onClick(this.boxTick, this.#toggleTick);
+    this.onFirstClick(this.boxTick, this.#toggleTick);
   }
 
   protected override confirm(): void {

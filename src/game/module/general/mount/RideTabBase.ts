@@ -63,7 +63,7 @@ export abstract class RideTabBase extends GeneralBaseScript {
     this.checkAutoBuy.node.on(CustomListEvents.CustomSelectChange, () =>
       playerService.updateClientData(autoBuyKey, String(this.checkAutoBuy.selected)),
     );
-    this.onClick(this.btnAuto, this.tapUpgrade);
+    this.onFirstClick(this.btnAuto, this.tapUpgrade);
     this.onClick(this.btnShow, this.tapShow);
     this.onClick(this.btnSkins, () => LocationUtil.shared.showLocationView(this.face.skinsView));
     this.onClick(this.btnEquip, this.#openEquip);

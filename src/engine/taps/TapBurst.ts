@@ -1,7 +1,7 @@
 import type { PointData } from 'pixi.js';
-import { clock } from './clock';
-import type { Node } from './Node';
-import type { Touchable } from './node/Touchable';
+import type { Node } from '../Node';
+import type { Touchable } from '../node/Touchable';
+import { clickedOf, touched } from './touched';
 
 export const LONGEST_PAUSE = 350;
 /** A hurried finger strays this far, five millimetres on a phone. */
@@ -15,38 +15,41 @@ const LONGEST_BURST = 1000;
 export class TapBurst {
   #target: Touchable | undefined;
   #began = 0;
+  /** Whether any of its taps has been heard. One that misses the button, or comes too early, isn't the one that counts. */
+  #isHeard = false;
   #lastTap = Number.NEGATIVE_INFINITY;
-  /** The frame of the last tap, if that followed on another. */
-  #frame: number | undefined;
   #place: PointData = { x: 0, y: 0 };
   /** Where its first tap was. */
   #start = this.#place;
 
-  constructor(private readonly targetAt: (place: PointData) => Touchable | undefined) {}
-
-  /** Whether what runs in this frame comes of a tap that followed on another. */
-  get goesOn(): boolean {
-    return clock.frame === this.#frame;
-  }
-
-  /** Whether a tap at this time that would click this node, or none, is meant to. */
-  isMeant(target: Touchable | undefined, place: PointData, time: number): boolean {
+  /** Takes a tap that would click this node, or none: whether it is meant to, and whether it follows on one that was heard. */
+  add(
+    target: Touchable | undefined,
+    place: PointData,
+    time: number,
+  ): { isMeant: boolean; followsOn: boolean } {
     const distance = Math.hypot(place.x - this.#place.x, place.y - this.#place.y);
-    const follows = time - this.#lastTap <= LONGEST_PAUSE && distance <= REACH;
-    if (!follows || time - this.#began >= LONGEST_BURST || this.#isBeside(target)) {
+    const isQuick = time - this.#lastTap <= LONGEST_PAUSE && distance <= REACH;
+    const isAnother = !isQuick || this.#isBeside(target);
+    if (isAnother) this.#isHeard = false;
+    if (isAnother || time - this.#began >= LONGEST_BURST) {
       this.#began = time;
       this.#target = target;
       this.#start = place;
     }
-    this.#frame = follows ? clock.frame : undefined;
     this.#lastTap = time;
     this.#place = place;
-    return target === this.#target;
+    return { isMeant: target === this.#target, followsOn: this.#isHeard };
+  }
+
+  /** The node has heard of the last tap. */
+  hear(): void {
+    this.#isHeard = true;
   }
 
   /** Whether it is a neighbour of the first one, which lies in its place still. */
   #isBeside(target: Touchable | undefined): boolean {
-    return target !== this.#target && this.targetAt(this.#start) === this.#target;
+    return target !== this.#target && clickedOf(touched.pathAt(this.#start)) === this.#target;
   }
 
   /** Has the next tap begin a new burst. */

@@ -1,27 +1,26 @@
 import type { Container, PointData } from 'pixi.js';
-import { clock } from './clock';
-import type { Node } from './Node';
+import { clock } from '../clock';
+import type { Node } from '../Node';
 import { LONGEST_PAUSE } from './TapBurst';
-import { taps } from './taps';
 
 /** So long a finger may be on its way to what the player has seen. */
 const REACH_MS = 500;
-/** A finger that claims one row after another is sure to have stopped by then. */
-const CLAIMING_MS = 1000;
+/** After a claim's answer the finger is on its way to the next row's claim. */
+const CLAIMING_MS = 600;
 
 type Touches = (path: readonly Container[], place: PointData) => boolean;
 
 /** Where views have lately come or gone by themselves, or rows moved up: nobody has aimed at what lies there now. */
-class Surprises {
+export class Surprises {
   #latest: { until: number; touches: Touches; awaitsRest: boolean }[] = [];
 
   came(view: Node): void {
-    if (!taps.current) this.#add(path => path.includes(view));
+    this.#add(path => path.includes(view));
   }
 
   /** To be told while the view is still there. One that lets touches through lays nothing bare. */
   went(view: Node): void {
-    if (taps.current || !view.isShown || !takesTouches(view)) return;
+    if (!view.isShown || !takesTouches(view)) return;
     const below = allBelow(view);
     const [from, to] = [view.toGlobal({ x: 0, y: 0 }), view.toGlobal({ x: view.width, y: view.height })];
     this.#add(
@@ -30,8 +29,7 @@ class Surprises {
     );
   }
 
-  /** After a claim, whose next tap may meet the way that leads from another row, as may every quick one that follows. */
-  movedUp(...ways: Node[]): void {
+  movedUp(ways: readonly Node[]): void {
     this.#add(path => ways.some(way => path.includes(way)), { ms: CLAIMING_MS, awaitsRest: true });
   }
 
@@ -58,8 +56,6 @@ class Surprises {
     this.#latest = this.#latest.filter(({ until }) => clock.now < until);
   }
 }
-
-export const surprises = new Surprises();
 
 /** Screens are touched in their parts only, so it is their middle that tells whether they cover anything. */
 function takesTouches(view: Node): boolean {

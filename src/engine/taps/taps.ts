@@ -1,0 +1,104 @@
+import type { PointData } from 'pixi.js';
+import { clock } from '../clock';
+import type { Node } from '../Node';
+import { Surprises } from './Surprises';
+import { TapBurst } from './TapBurst';
+import { clickedOf, type Path } from './touched';
+
+/** One tap of the player. Whatever waits on its behalf, such as a window that loads or a request, keeps it meanwhile. */
+export interface Tap {
+  /** Whether it followed quickly on another at its place, and was hardly meant for more than that one. */
+  followsOn: boolean;
+}
+
+/**
+ * Decides what hears of a tap, and tells what comes of it. These are all the rules:
+ *
+ * - Quick taps at one place are meant for what the first of them has reached, and nothing else hears them (`TapBurst`).
+ * - Those that follow on the first go on with what it has begun: row after row is claimed, grade after grade upgraded. But
+ *   they pay no ingots or diamonds (`shortage`), ask nothing else about a thing of the same kind (`ServiceBase.ask`), and
+ *   aren't heard by `onFirstClick`, which is for whatever they would take back.
+ * - What has come or been laid bare by itself hears nobody for a moment (`Surprises`).
+ * - What the player has ordered once and for all is no tap, however lately he has made one: it runs `unasked`.
+ */
+class Taps {
+  #newest: Tap = { followsOn: false };
+  #current: Tap | undefined;
+  #frame = Number.NEGATIVE_INFINITY;
+  readonly #burst = new TapBurst();
+  readonly #surprises = new Surprises();
+
+  /** The tap that what runs now comes of; none where it runs by itself, or for a tap that another has followed. */
+  get current(): Tap | undefined {
+    // What was put off to the frame's end runs in the next one.
+    return clock.frame - this.#frame <= 1 ? this.#current : undefined;
+  }
+
+  /** At a press. */
+  begin(): void {
+    this.#newest = { followsOn: false };
+    this.resume(this.#newest);
+  }
+
+  /** At its release over these nodes: whether they hear of it. */
+  reaches(path: Path, place: PointData, time: number): boolean {
+    const target = clickedOf(path);
+    const { isMeant, followsOn } = this.#burst.add(target, place, time);
+    this.#newest.followsOn = followsOn;
+    this.resume(this.#newest);
+    if (!isMeant || this.#surprises.has(path, place) || path.some(node => node.disabled)) return false;
+    if (target) this.#burst.hear();
+    return true;
+  }
+
+  /** From here on all comes of this tap, on whose behalf somebody has waited. */
+  resume(tap: Tap | undefined): void {
+    this.#current = tap === this.#newest ? tap : undefined;
+    this.#frame = clock.frame;
+  }
+
+  /** Runs what comes of no tap. */
+  unasked(run: () => void): void {
+    const tap = this.#current;
+    this.#current = undefined;
+    try {
+      run();
+    } finally {
+      this.#current = tap;
+    }
+  }
+
+  // ---- what the screen tells
+
+  /** A view, or a page of one, has come. */
+  came(view: Node): void {
+    if (!this.current) this.#surprises.came(view);
+  }
+
+  /** A view is about to go. */
+  went(view: Node): void {
+    if (!this.current) this.#surprises.went(view);
+  }
+
+  /** Rows have moved up after a claim, and the next tap on it may meet the way that leads from another row. */
+  movedUp(...ways: Node[]): void {
+    this.#surprises.movedUp(ways);
+  }
+
+  /** The player has aimed at whatever he taps now, however lately it has come. */
+  trust(): void {
+    this.#surprises.clear();
+  }
+
+  /** A node shows something else from now on, and quick taps that go on there were meant for what it was. */
+  forget(node: Node): void {
+    this.#burst.forget(node);
+  }
+
+  /** The next tap is a first one, wherever it is. */
+  endBurst(): void {
+    this.#burst.end();
+  }
+}
+
+export const taps = new Taps();

@@ -1,0 +1,29 @@
+import type { Container, PointData } from 'pixi.js';
+import type { Touchable } from '../node/Touchable';
+
+/** A node and everything above it, innermost first. */
+export type Path = Touchable[];
+
+/** The tree that is touched, and what lies where in it. */
+class Touched {
+  root: Touchable | undefined;
+
+  nodeAt(place: PointData): Touchable | undefined {
+    return this.root?.nodeAt(place);
+  }
+
+  pathAt(place: PointData): Path {
+    const path: Path = [];
+    for (let node: Container | null | undefined = this.nodeAt(place); node; node = node.parent) {
+      path.push(node as Touchable);
+    }
+    return path;
+  }
+}
+
+export const touched = new Touched();
+
+/** Which of them a click ends at. */
+export function clickedOf(path: Path): Touchable | undefined {
+  return path.find(node => node.listenerCount('pointertap') > 0);
+}

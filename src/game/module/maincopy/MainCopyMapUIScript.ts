@@ -131,7 +131,7 @@ export class MainCopyMapUIScript extends MapUIBase<MainCopyMapArgs> {
     const { autoFight, mainCopyInfo } = ServiceCenter.mainCopyService;
     if (this.#isOccupied()) this.#beginPause();
     else if (isPlayerBusy() && this.#putsOff()) this.#awaitRest();
-    else void this.#enterFight(autoFight && mainCopyInfo.canFightBoss && !mayAskForFight(), true);
+    else void this.#enterFight(autoFight && mainCopyInfo.canFightBoss && mayBossCome(), true);
   }
 
   #putsOff(): boolean {
@@ -180,7 +180,8 @@ export class MainCopyMapUIScript extends MapUIBase<MainCopyMapArgs> {
     state.request();
     const reply = await ServiceCenter.mainCopyService.startBattle(isBoss);
     // Before the answer he may have tapped something.
-    const isPutOff = isUnasked && (this.#isOccupied() || (isPlayerBusy() && this.#putsOff()));
+    const isInHisWay = () => (isBoss && !mayBossCome()) || (isPlayerBusy() && this.#putsOff());
+    const isPutOff = isUnasked && (this.#isOccupied() || isInHisWay());
     if (reply && !isPutOff && !this.isSleep() && !BATTLES.some(isComing)) {
       this.#fight = new StoryFight(isUnasked, () => {
         this.#waits = 0;
@@ -218,7 +219,7 @@ export class MainCopyMapUIScript extends MapUIBase<MainCopyMapArgs> {
 }
 
 /** What he asks for in a window pushes an ordinary fight aside, but would be refused during one with a boss. */
-const mayAskForFight = () => GameLayerScript.isInWindow && pointer.restedFor < TOUCH_MS;
+const mayBossCome = () => !GameLayerScript.isInWindow;
 
 declare module '@/game/view/ViewArgs' {
   interface ViewArgs {

@@ -32,6 +32,9 @@ const story = () => ServiceCenter.mainCopyService;
 const inFight = (game: Play) => until(game, () => game.isOpen(Battle.BattleMain));
 const onMap = (game: Play) => until(game, () => !game.isOpen(Battle.CoreBattleUI));
 
+/** Whether a boss has been asked for. */
+const hasMetBoss = (game: Play) => JSON.stringify(game.sent(Begin)).includes('true');
+
 async function fightThrough(game: Play): Promise<void> {
   await inFight(game);
   await onMap(game);
@@ -110,9 +113,11 @@ test('the automatic fight takes the last boss, and the scroll leads on once the 
   expect(mainScreen()!.mapScene!.cfgMap.cfgData.id).toBe(11010);
 });
 
-test('a boss that falls behind an open window pays without covering it', async () => {
+test('a boss that falls behind a window opened since pays without covering it', async () => {
   const game = await standAt('1 2');
   await game.tap('btnAuto');
+  await until(game, () => hasMetBoss(game));
+  await inFight(game);
   await game.open(LocationIds.Package.PackageMainView);
   await until(game, () => game.sent(End).length === 2);
   await game.pass(500, FRAME_MS);
@@ -142,7 +147,7 @@ test('a fight that comes by itself waits until the player has let go of the scre
   expect(game.sent(Begin)).toHaveLength(2);
 });
 
-test('fights go on behind a window in which the player is busy, and bosses await his rest', async () => {
+test('fights go on behind a window in which the player is busy, and bosses await his return', async () => {
   const game = await standAt('1 1');
   story().autoFight = true;
   await game.open(LocationIds.Package.PackageMainView);
@@ -151,10 +156,25 @@ test('fights go on behind a window in which the player is busy, and bosses await
     pointer.press(...BARE);
     pointer.release(...BARE);
   }
-  expect(game.sent(End).length).toBeGreaterThan(2);
-  const hasMetBoss = () => JSON.stringify(game.sent(Begin)).includes('true');
-  expect(hasMetBoss()).toBe(false);
-  await until(game, hasMetBoss);
+  await game.pass(30_000, FRAME_MS);
+  expect([game.sent(End).length > 4, hasMetBoss(game)]).toEqual([true, false]);
+  await game.tap('btnClose');
+  await until(game, () => hasMetBoss(game));
+});
+
+test('no boss comes behind a window that was opened before the answer', async () => {
+  const game = await standAt('1 1');
+  story().autoFight = true;
+  await fightThrough(game);
+  const ask = story().startBattle.bind(story());
+  vi.spyOn(story(), 'startBattle').mockImplementationOnce(async isBoss => {
+    const answer = await ask(isBoss);
+    await game.open(LocationIds.Package.PackageMainView);
+    return answer;
+  });
+  await until(game, () => hasMetBoss(game));
+  await inFight(game);
+  expect(BattleState.getInstance().isBoss).toBe(false);
 });
 
 test.for([

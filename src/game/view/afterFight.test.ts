@@ -134,3 +134,16 @@ test('who reads on in his bag for longer than a wish is remembered stays where h
   await game.pass(30_000, 100);
   expect(game.isOpen(Copy.MainCopyMapUI)).toBe(true);
 });
+
+test('a wish is forgotten in time, however often he closes his windows in between', async () => {
+  const game = await inFight();
+  await game.tap('ImageMainCity');
+  for (let looks = 0; looks < 6; looks++) {
+    await game.open(LocationIds.Package.PackageMainView);
+    await game.pass(20_000, 50);
+    await until(game, () => game.isOpen(Battle.BattleMain));
+    await game.tap('btnClose');
+  }
+  await game.pass(30_000, 100);
+  expect(game.isOpen(Copy.MainCopyMapUI)).toBe(true);
+});

@@ -52,9 +52,10 @@ export async function afterFight(viewId?: number): Promise<boolean> {
 
 async function untilMapIsFree(): Promise<boolean> {
   const isBack = rememberPlace();
+  let endedAt: number | undefined;
   for (let id = currentFight(); id; id = currentFight()) {
     await LocationUtil.shared.untilClosed(id);
-    const endedAt = clock.now;
+    endedAt ??= clock.now;
     if (!(await isBack()) || clock.now - endedAt > MEMORY_MS) return false;
   }
   return true;

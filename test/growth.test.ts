@@ -39,7 +39,7 @@ test('a player whom a boss has beaten summons, seats, wears and strengthens, and
   const game = await play('new', { inStory: true });
   const { battleListService, heroService } = ServiceCenter;
   while (await challengeBoss(game));
-  const stage = story().idx;
+  const passed = story().passIds.length;
 
   await press(game, 'city');
   expect(game.isOpen(MainCity.MainCityMapView)).toBe(true);
@@ -78,5 +78,5 @@ test('a player whom a boss has beaten summons, seats, wears and strengthens, and
   expect(power()).toBeGreaterThan(dressed);
 
   await press(game, 'story');
-  expect([await challengeBoss(game), story().idx, game.errors]).toEqual([true, stage + 1, []]);
+  expect([await challengeBoss(game), story().passIds.length, game.errors]).toEqual([true, passed + 1, []]);
 });

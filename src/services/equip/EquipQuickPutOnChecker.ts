@@ -23,8 +23,8 @@ export class EquipQuickPutOnChecker {
   /** The uids of the new pieces, as they came. */
   #queue: number[] = [];
   #offeredUid: number | undefined;
-  /** How long the offered piece has been shown in all: battles close the prompt long before it has counted down. */
-  secondsWaited = 0;
+  /** When the offered piece was first shown: its countdown goes on during the battles that close the prompt. */
+  shownAt: number | undefined;
 
   static getInstance(): EquipQuickPutOnChecker {
     return EquipQuickPutOnChecker.#instance;
@@ -52,7 +52,7 @@ export class EquipQuickPutOnChecker {
       return;
     }
     const { seat, part, best, worn } = chance;
-    if (best.uid !== this.#offeredUid) this.secondsWaited = 0;
+    if (best.uid !== this.#offeredUid) this.shownAt = undefined;
     this.#offeredUid = best.uid;
     const offer: EquipOffer = { type: MaterialType.Equip, seat, part, equipUid: best.uid };
     console.log(worn ? '更换新装备' : '穿戴新装备', offer);

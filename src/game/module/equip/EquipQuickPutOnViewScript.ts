@@ -2,7 +2,7 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { BattleListServiceEvents } from '@/core/events/equipment/BattleListServiceEvents';
 import { PetsEquipServiceEvents } from '@/core/events/lineup/PetsEquipServiceEvents';
 import { LANG } from '@/core/text/LANG';
-import { Button, Node, node, timers } from '@/engine';
+import { Button, clock, Node, node } from '@/engine';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import {
   type EquipOffer,
@@ -10,6 +10,7 @@ import {
   isWornByAnybody,
 } from '@/services/equip/EquipQuickPutOnChecker';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { countDown } from '../kit/countDown';
 import { EquipSimpleIconScript } from './EquipSimpleIconScript';
 
 declare module '@/game/view/ViewArgs' {
@@ -40,26 +41,19 @@ export class EquipQuickPutOnViewScript extends ViewScriptBase<EquipOffer> {
     this.onClick(this.btnDecline, this.#decline);
     this.listen(battleListService, BattleListServiceEvents.BattleListInfoChangedEvent, this.#moveOn);
     this.listen(petEquipService, PetsEquipServiceEvents.PetEquipPartUpdate, this.#moveOn);
-    this.#showSeconds();
-    timers.every(this, 1000, this.#tick);
+    this.#checker.shownAt ??= clock.now;
+    const secondsShown = Math.floor((clock.now - this.#checker.shownAt) / 1000);
+    countDown(this, {
+      from: Math.max(0, COUNTDOWN_SECONDS - secondsShown),
+      show: seconds => {
+        this.btnAccept.caption = `${LANG('equip.wear')}(${seconds})`;
+      },
+      end: () => this.#putOn(),
+    });
   }
 
   override getGuideNode(): Node {
     return this.btnAccept;
-  }
-
-  #tick(): void {
-    if (this.#checker.secondsWaited < COUNTDOWN_SECONDS) {
-      this.#checker.secondsWaited++;
-      this.#showSeconds();
-      return;
-    }
-    timers.clear(this, this.#tick);
-    this.#putOn();
-  }
-
-  #showSeconds(): void {
-    this.btnAccept.caption = `${LANG('equip.wear')}(${COUNTDOWN_SECONDS - this.#checker.secondsWaited})`;
   }
 
   /** The piece may have been put on or smelted since it was offered. */

@@ -1,7 +1,9 @@
 import { type Play, play, power } from '@test/support/play';
+import { until } from '@test/support/waiting';
 import { expect, test, vi } from 'vitest';
 import { EquipPart, MaterialType, PetEquipPart } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
+import { clock } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { msgSeat } from '@/generated/messages';
 import { EquipQuickPutOnChecker } from '@/services/equip/EquipQuickPutOnChecker';
@@ -59,11 +61,14 @@ test('offers wait for the end of a battle, bare parts come first, and declining 
   expect(game.isOpen(PROMPT)).toBe(false);
 });
 
-test('a countdown that battles keep breaking off still comes to its end', async () => {
+test('the countdown of an offer goes on during the battle that closes it', async () => {
   const game = await play('new', { inStory: true });
   await game.gm('give', BLUE_CROWN, 1);
-  await game.pass(90_000, 100);
-  expect(wornId(EquipPart.Helmet)).toBe(BLUE_CROWN);
+  const offeredAt = clock.now;
+  await until(game, () => !game.isOpen(PROMPT));
+  expect(wornId(EquipPart.Helmet)).toBeUndefined();
+  await until(game, () => wornId(EquipPart.Helmet) === BLUE_CROWN);
+  expect(clock.now - offeredAt).toBeLessThan(13_000);
 });
 
 test('an offer of a piece that was smelted meanwhile closes without a request', async () => {

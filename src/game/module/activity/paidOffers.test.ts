@@ -86,3 +86,16 @@ test('of the custom gift a third choice is refused, and a choice can be changed'
   expect(game.sent(msgActivity.CSActivityAct34Claims)).toMatchObject([{ optionalIdxs: [1, 5] }]);
   expect(game.read('btnClaim')).toEqual(['已领取']);
 });
+
+test('quick taps on the claim take one custom gift, and the next is chosen anew', async () => {
+  const game = await play('new');
+  await game.gm('activity', 26001, 48);
+  await game.gm('progress', TaskType.Recharge, 30);
+  await game.gm('time', '+1d');
+  await game.gm('progress', TaskType.Recharge, 30);
+  await game.open(ActivityCommonListView, { actEnterId: RECHARGE, actId: 26001 });
+  for (const target of ['choices#0', 'Activity34Item#1', 'Activity34Item#5', 'btnOk']) await game.tap(target);
+  await game.tapHastily('btnClaim');
+  expect(game.sent(msgActivity.CSActivityAct34Claims)).toMatchObject([{ optionalIdxs: [1, 5] }]);
+  expect([game.read('labelCount'), game.errors]).toEqual([['(0/2)'], []]);
+});

@@ -118,10 +118,14 @@ export class Activity34View extends ActivityBaseScript {
     else if (this.free.material) openItemInfo(this.free.material);
   }
 
-  #claim(): void {
+  async #claim(): Promise<void> {
     if (this.#state === 'open') ActivityUtil.showRechargeView();
     if (this.#state !== 'ready') return;
-    if (this.#chosen.length < CUSTOM_GIFT_CHOICES) this.#choose();
-    else ServiceCenter.activityService.activityAct34Claims(this.actId, [...this.#chosen]);
+    const [chosen, picked] = [this.#chosen, this.#picked];
+    if (chosen.length < CUSTOM_GIFT_CHOICES) return this.#choose();
+    // The answer shows the next gift, for which nothing is chosen yet.
+    this.#picked = [];
+    if (!(await ServiceCenter.activityService.activityAct34Claims(this.actId, [...chosen])))
+      this.#picked = picked;
   }
 }

@@ -41,7 +41,8 @@ export class MarketQfpmItem extends MarketRowBase {
   /** Who leads has nothing to bid, unless a rival has gone higher since the list was drawn. */
   async #bid(): Promise<unknown> {
     const listing = this.data;
-    if (leads(listing) && (await stillLeads(listing))) return Tips.shared.error(MarketRefusal.AlreadyAhead);
+    if (leads(listing) && (await this.whileEnabled(stillLeads(listing))))
+      return Tips.shared.error(MarketRefusal.AlreadyAhead);
     return this.#purchase(BuyType.Bid, listing);
   }
 

@@ -65,6 +65,17 @@ test('a bid follows the rival up to the buy-out price, and no further', async ()
   expect([before - game.owned(INGOTS), game.errors]).toEqual([84 + 210, []]);
 });
 
+test('no question follows a player who has closed the market before it was known that a rival leads', async () => {
+  const game = await play('rich');
+  const outbid = await openWithStones(game);
+  for (const target of [`${TOP}/btnBid`, '确定']) await game.tap(target);
+  await outbid(202);
+  await game.beforeAnswers(async () => {
+    for (const target of [`${TOP}/btnBid`, 'btnClose']) await game.tap(target);
+  });
+  expect([game.isOpen(MarketMainView), game.isOpen(MarketTips)]).toEqual([false, false]);
+});
+
 test('a sold lot says so and costs nothing; with the tick set, a double tap buys once without a question', async () => {
   const game = await play('rich');
   const outbid = await openWithStones(game);

@@ -20,8 +20,8 @@ export class GeneralMeridiansMain extends ViewScriptBase {
   }
 
   protected override guideNodes() {
-    const stepOf = (tab: JingmaiTab) => this.tabs.page(GeneralVeinBase, tab)?.btnStep;
-    return [...this.tabs.buttons, this.btnClose, stepOf(JingmaiTab.JingMai), stepOf(JingmaiTab.XinFa)];
+    const wayOn = (tab: JingmaiTab) => this.tabs.page(GeneralVeinBase, tab)?.way;
+    return [...this.tabs.buttons, this.btnClose, wayOn(JingmaiTab.JingMai), wayOn(JingmaiTab.XinFa)];
   }
 
   #refreshPage(): void {

@@ -34,6 +34,11 @@ export abstract class GeneralVeinBase extends Script {
 
   #price: ItemRef | undefined;
 
+  /** The press that leads on to a step. */
+  get way(): Node {
+    return this.btnStep;
+  }
+
   /** Shows a seat that holds a hero. */
   abstract refreshVein(seat: number): void;
   protected abstract takeStep(): Promise<void>;

@@ -40,6 +40,14 @@ export class GeneralXinFaScript extends GeneralVeinBase {
 
   #seat = 0;
 
+  /** From an art that is too dear: towards the one that the seat would be shown first. */
+  override get way(): Node {
+    const index = panel().getXinfaIdx();
+    const first = firstShown(this.#seat);
+    if (first === index || panel().checkXinFaUpgradeRedByXinfaIdx(this.#seat, index)) return this.btnStep;
+    return this.btnTurn[first < index ? 0 : 1];
+  }
+
   override onEnable(): void {
     super.onEnable();
     this.onClick(this.btnTurn[0], this.#turn, -1);

@@ -5,11 +5,14 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { msgSeat } from '@/generated/messages';
 import { NetManager } from '@/net/NetManager';
 import { ResultCode } from '@/net/ResultCode';
+import { guideSourceOf } from '@/services/guide/guideNodes';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
 const { GeneralMeridiansView } = LocationIds.General;
 const PILLS = { t: MaterialType.Props, id: 120000010 };
 const SCROLLS = { t: MaterialType.Props, id: 120000011 };
+/** The guide's number of the button that activates an art. */
+const LEARN_ART = 4;
 
 const lead = () => ServiceCenter.battleListService.getFighterInfoByIndex(0)!;
 
@@ -86,4 +89,17 @@ test('an art is activated, raised through a breach, and its skill to the top', a
   await game.settle();
   const { AtTheLimit, ConditionNotMet, NotEnoughItems } = ResultCode;
   expect(codes).toEqual([AtTheLimit, ConditionNotMet, ConditionNotMet, NotEnoughItems]);
+});
+
+test('the lesson in arts leads from one that is too dear to one that the player can pay', async () => {
+  const game = await play('lv30');
+  await game.gm('time', '+4d');
+  ServiceCenter.playerService.userInfo.serverOpenTime = 0;
+  await game.gm('give', SCROLLS.id, 5);
+  await game.open(GeneralMeridiansView);
+  await game.tap('心法');
+  const way = () => guideSourceOf(GeneralMeridiansView)!.getGuideNode(LEARN_ART)!;
+  for (const _ of [1, 2]) await game.tap('btnTurn#1');
+  for (const _ of [1, 2, 3]) await game.tap(way());
+  expect(Object.keys(lead().xinfaDict)).toEqual(['1']);
 });

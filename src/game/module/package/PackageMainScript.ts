@@ -39,7 +39,7 @@ export class PackageMainScript extends ViewScriptBase {
   btnCancel = node(Node);
 
   /** Until he ends the smelting himself. */
-  readonly #spared = new Spared();
+  #spared = new Spared();
 
   override onEnable(): void {
     const { equipService, giftService, jewelService, marketService, heroService } = ServiceCenter;
@@ -67,7 +67,7 @@ export class PackageMainScript extends ViewScriptBase {
   }
 
   #endSmelting(): void {
-    this.#spared.clear();
+    this.#spared = new Spared();
     this.#showPlain();
   }
 
@@ -113,9 +113,11 @@ export class PackageMainScript extends ViewScriptBase {
       return;
     }
     GuideManager.getInstance().onTrigger(GuideTrigger.TriggerPackageRongLianOKClick);
+    // Until the answer he may have begun another smelting, and spared pieces from that one.
+    const spared = this.#spared;
     const gain = await ServiceCenter.equipService.equipDecompose(uids);
     if (!gain) return;
-    this.#spared.clear();
+    spared.clear();
     Tips.shared.showMaterials(gain.awards);
   }
 }

@@ -97,6 +97,20 @@ test('a piece spared from smelting stays so where something else ends it, until 
   expect([before.length, seen]).toEqual([2, [1, 0, 2]]);
 });
 
+test('a late answer to one smelting ticks nothing that was spared from the next', async () => {
+  const game = await play('new');
+  await give(game, [helmet(Quality.White), 2], [helmet(Quality.Blue), 4]);
+  const bag = await openBag(game);
+  await game.tap('熔炼');
+  await bag.tapCell(4);
+  await game.beforeAnswers(async () => {
+    for (const button of ['确定', '取消', '熔炼']) await game.tap(button);
+    await bag.tapCell(4);
+  });
+  await game.tap('熔炼');
+  expect([game.sent(msgEquip.CSEquipDecompose).length, bag.ticked()]).toEqual([1, []]);
+});
+
 test('among equals the worn piece is one of the four that are kept', async () => {
   const game = await play('new');
   const piece = helmet(Quality.Orange, 1);

@@ -1,10 +1,15 @@
-/** An impatient finger on a button under which each answer brings something else to pay with, or the next price. */
+/**
+ * An impatient finger on a button under which each answer brings something else to pay with, or the next price, and on one
+ * that a calm second tap switches back.
+ */
 import { expect, test } from 'vitest';
 import { ForgeType } from '@/core/const/equipment/forge';
 import { JewelComposeFrom } from '@/core/const/equipment/jewel';
 import { ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
+import { AttireTab } from '@/core/const/lineup/attire';
 import { prepareState } from '@/dev/samples';
+import { Image, Label, type Node } from '@/engine';
 import {
   msgEquip,
   msgEscort,
@@ -16,18 +21,43 @@ import {
 } from '@/generated/messages';
 import { play } from './support/play';
 
-interface Case {
+interface Place {
   as?: 'new' | 'lv30';
   gm?: string[];
   view: number;
   args?: object;
   steps?: string[];
   button: string;
+}
+
+interface Case extends Place {
   ask: { command: string };
 }
 
+async function arrive({ as, gm = [], view, args, steps = [] }: Omit<Place, 'button'>) {
+  const game = await play(as);
+  await prepareState({ gm });
+  await game.settle();
+  await game.open(view, args as never);
+  for (const step of steps) await game.tap(step);
+  return game;
+}
+
+/** The pictures and texts that a node shows. */
+const look = (node: Node | undefined): unknown[] =>
+  node?.visible
+    ? [
+        node instanceof Image && node.skin,
+        node instanceof Label && node.text,
+        ...node.children.map(child => look(child as Node)),
+      ]
+    : [];
+
+/** By then drawers have opened. */
+const MOVES_MS = 1000;
 const INGOTS = `give ${ResourceId.Gold} 99999`;
-const { Arena, Forge, Pet, General, Sect, Treasure } = LocationIds;
+const { Arena, Attire, Call, Core, Forge, General, Market, Package, Pet, Sect, Spirit, Treasure } =
+  LocationIds;
 
 test.for<[string, Case]>([
   [
@@ -98,12 +128,8 @@ test.for<[string, Case]>([
       ask: msgEscort.CSEscortUpgrade,
     },
   ],
-])('%s', async ([, { as, gm = [], view, args, steps = [], button, ask }]) => {
-  const game = await play(as);
-  await prepareState({ gm });
-  await game.settle();
-  await game.open(view, args as never);
-  for (const step of steps) await game.tap(step);
+])('%s', async ([, { button, ask, ...place }]) => {
+  const game = await arrive(place);
   await game.tapHastily(button);
   expect(game.sent(ask)).toHaveLength(1);
   await game.pass(400);
@@ -130,12 +156,48 @@ test.for<[string, Case & { other: string }]>([
       ask: msgEquip.CSEquipWash,
     },
   ],
-])('on a slow line a second %s', async ([, { view, args, steps = [], button, other, ask }]) => {
-  const game = await play();
-  await game.open(view, args as never);
-  for (const step of steps) await game.tap(step);
+])('on a slow line a second %s', async ([, { button, other, ask, ...place }]) => {
+  const game = await arrive(place);
   await game.beforeAnswers(async () => {
     for (const target of [button, other, button]) await game.tap(target);
   });
   expect(game.sent(ask)).toHaveLength(2);
+});
+
+test.for<[string, Place & { sign?: string }]>([
+  [
+    'no more questions today',
+    { view: Core.AlertNoTipsView, args: { des: '', tipsKey: 'any' }, button: 'boxTick' },
+  ],
+  ['automatic buying', { view: General.GeneralView, steps: ['坐骑'], button: 'checkAutoBuy' }],
+  [
+    'a piece to melt',
+    { view: Package.PackageMainView, steps: ['熔炼'], button: 'imageTickBox#0', sign: 'cells' },
+  ],
+  [
+    'the lock of a line',
+    { view: Forge.ForgeMainView, args: { tab: ForgeType.EquipWash }, button: 'btnLock' },
+  ],
+  [
+    'the best escort',
+    { gm: ['activity 10401'], view: Sect.EscortUpgradeView, button: 'btnTop', sign: 'imageTick' },
+  ],
+  ['a filter', { view: Market.MarketMainView, button: 'btnFilter', sign: 'boxMenu' }],
+  [
+    'a drawer',
+    { view: Call.CallRecommendView, button: 'CallRecommendItem#0/handle', sign: 'CallRecommendItem#0' },
+  ],
+  ['a title', { view: Attire.AttireMainView, args: { tab: AttireTab.Title }, button: 'btnWear' }],
+  ['a spirit', { view: Spirit.SpiritMainView, button: 'btnPutOn' }],
+])('two quick taps switch %s', async ([, { button, sign = button, ...place }]) => {
+  const game = await arrive(place);
+  const shown = async () => {
+    await game.pass(MOVES_MS);
+    return look(game.find(sign));
+  };
+  const before = await shown();
+  await game.tapHastily(button, 2);
+  expect(await shown()).not.toEqual(before);
+  await game.tap(button);
+  expect(await shown()).toEqual(before);
 });

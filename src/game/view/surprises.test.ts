@@ -1,15 +1,18 @@
 import { type Play, play } from '@test/support/play';
 import { opening, until } from '@test/support/waiting';
 import { expect, test } from 'vitest';
+import { ActivityState } from '@/core/const/activity/activity';
 import { BossType } from '@/core/const/contest/boss';
 import { LocationIds } from '@/core/const/LocationIds';
 import { type Node, pointer } from '@/engine';
 import { mainScreen } from '@/game/view/mainScreen';
-import { msgArena, msgHunts } from '@/generated/messages';
+import { msgArena, msgHunts, msgPlayer } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
 const { Activity, Arena, Battle, Boss, Common, Package, Rank } = LocationIds;
 const RANKS = 40110;
+const PACKS = 70121;
+const [CHEAP_PACK, DEAR_PACK] = [21801, 21804];
 const LONG = { timeout: 90_000 };
 
 /** A finger that comes down wherever the target is, and not as a first tap. */
@@ -69,6 +72,32 @@ const CASES: Record<string, Case> = {
     },
     button: 'ImageHead',
     isDone: game => game.isOpen(LocationIds.Main.UserInfoView),
+  },
+  'the mask around what a payment has brought, which closes it': {
+    arrange: async game => {
+      game.world.settings.creditsOrders = true;
+      await game.open(LocationIds.Recharge.RechargeView);
+      await game.tap('RechargeItem#2/btnPrice');
+      await game.pass(1000);
+      game.world.shiftClock(2000);
+      await opening(game, Common.RewardPanel);
+    },
+    button: 'ImageHead',
+    isDone: game => !game.isOpen(Common.RewardPanel),
+  },
+  'a pack that takes the place of one whose time runs out': {
+    arrange: async game => {
+      for (const pack of [CHEAP_PACK, DEAR_PACK]) await game.gm('activity', pack, 100);
+      await game.open(Activity.ActivityCommonListView, { actEnterId: PACKS, actId: DEAR_PACK });
+      // The first of them is offered.
+      await game.tap('取消');
+      await game.pass(1000);
+      const activityDict = { [DEAR_PACK]: { status: ActivityState.End } };
+      await game.session.push('SCActivityChange', { activityDict });
+      expect(game.read('btnBuy')).toEqual(['30元购买']);
+    },
+    button: 'btnBuy',
+    isDone: game => game.sent(msgPlayer.CSPlayerRechargeOrder).length > 0,
   },
 };
 

@@ -47,7 +47,7 @@ export class ActivityCommonListScript extends ViewScriptBase<ActivityListArgs> {
     const { activityContainer } = ServiceCenter.cfgService;
     this.imageTitle.skin = activityContainer.getActEnterDefine(this.args.actEnterId)?.actIconRes;
     this.panelTitleList.setSelectHandler(index => {
-      this.#show(index);
+      void this.#show(index);
       this.#tellGuide();
     });
     listenToActivities(this, this.#fillTabs);
@@ -76,17 +76,19 @@ export class ActivityCommonListScript extends ViewScriptBase<ActivityListArgs> {
     this.panelTitleList.setParam(open);
     this.panelTitleList.scrollToItemMiddle(index, TABS_BEFORE_CHOSEN);
     this.panelTitleList.selectItem(index, false);
-    this.#show(index);
+    void this.#show(index);
     // The guide must first hear that the window has opened.
     timers.afterFrames(this, 2, this.#tellGuide);
   }
 
-  #show(index: number): void {
+  async #show(index: number): Promise<void> {
     this.#actId = this.#actIds[index];
     for (const [actId, page] of this.#actContentMap) page.visible = actId === this.#actId;
-    // Where another activity has ended, the page turns under the player's finger.
-    taps.came(this.boxContent);
-    void this.#loadPage(this.#actId);
+    const tap = taps.current;
+    const page = await this.#loadPage(this.#actId);
+    taps.resume(tap);
+    // Where another activity has ended, it has turned under the player's finger.
+    if (page) taps.came(page);
   }
 
   #tellGuide(): void {
@@ -96,20 +98,18 @@ export class ActivityCommonListScript extends ViewScriptBase<ActivityListArgs> {
     );
   }
 
-  async #loadPage(actId: number): Promise<void> {
+  async #loadPage(actId: number): Promise<Node | undefined> {
     const { getActivityDefine, getActPanelDefine } = ServiceCenter.cfgService.activityContainer;
     const path = getActPanelDefine(getActivityDefine(actId)?.param?.id)?.cfgData.path;
-    if (!path || this.#actContentMap.has(actId)) return;
-    const tap = taps.current;
-    const prefab = await loader.load<Template>(path);
-    taps.resume(tap);
+    const prefab = path && !this.#actContentMap.has(actId) && (await loader.load<Template>(path));
     // The tab may have been tapped again meanwhile, or left.
-    if (!prefab || this.destroyed || this.#actContentMap.has(actId)) return;
-    const page = prefab.create();
-    page.getComponent(ActivityBaseScript)?.setParam({ actId });
-    page.visible = actId === this.#actId;
-    this.#actContentMap.set(actId, this.boxContent.addChild(page));
-    taps.came(page);
+    if (prefab && !this.destroyed && !this.#actContentMap.has(actId)) {
+      const page = prefab.create();
+      page.getComponent(ActivityBaseScript)?.setParam({ actId });
+      page.visible = actId === this.#actId;
+      this.#actContentMap.set(actId, this.boxContent.addChild(page));
+    }
+    return this.#actContentMap.get(actId);
   }
 }
 

@@ -157,6 +157,17 @@ describe('on a field', LONG, () => {
     expect(ingots - game.owned(INGOTS)).toBe(10);
   });
 
+  test('who has missed 立即复活 at first, and come too early then, is heard by his next quick tap', async () => {
+    const game = await onTheField('dead');
+    const { x, y } = game.find('imageReviveBtn')!.toGlobal({ x: 40, y: 0 });
+    for (const below of [-10, 10, 10, 10]) {
+      pointer.press(x, y + below);
+      pointer.release(x, y + below);
+      await game.pass(250);
+    }
+    expect(game.sent(msgWorldboss.CSWorldbossRelive)).toHaveLength(1);
+  });
+
   test('a refused fight is tried again after a while, and leaves the way out open', async () => {
     const game = await atTab(BossType.WorldBoss, 'lv30');
     game.world.switches.refuse[msgWorldboss.CSWorldbossBattle.command] = ResultCode.Maintenance;

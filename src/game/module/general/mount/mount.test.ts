@@ -197,25 +197,34 @@ test('an impatient finger buys one grade', async () => {
   expect([game.read('labelExp'), purse(game)]).toEqual([['0/180'], [9879, 0]]);
 });
 
-test.for(['btnAuto', 'headList/heads#1', 'tabs/装备', 'btnClose'])('a tap on %s ends a run', async target => {
-  const game = await play('rich');
-  await openTab(game, '坐骑');
-  const pointedAt = () => guideSourceOf(General.GeneralView)!.getGuideNode(103);
-  expect(pointedAt()).toBe(game.find('btnAuto'));
-  pointer.tap(game.find('btnAuto')!);
-  // A second quick tap doesn't.
+/** A further quick tap where the last one was. */
+function tapOn(): void {
   const { x, y } = pointer.position;
   pointer.press(x, y);
   pointer.release(x, y);
-  expect([game.read('btnAuto'), Boolean(game.find('boxMask')), pointedAt()]).toEqual([
-    ['停止'],
-    true,
-    undefined,
-  ]);
-  pointer.tap(game.find(target)!);
-  await game.pass(500);
-  expect([game.sent(msgMount.CSMountUpgrade).length, game.errors]).toEqual([1, []]);
-});
+}
+
+test.for(['btnAuto', 'headList/heads#1', 'tabs/装备', 'btnClose'])(
+  'two quick taps on %s end a run',
+  async target => {
+    const game = await play('rich');
+    await openTab(game, '坐骑');
+    const pointedAt = () => guideSourceOf(General.GeneralView)!.getGuideNode(103);
+    expect(pointedAt()).toBe(game.find('btnAuto'));
+    pointer.tap(game.find('btnAuto')!);
+    // A second quick tap doesn't.
+    tapOn();
+    expect([game.read('btnAuto'), Boolean(game.find('boxMask')), pointedAt()]).toEqual([
+      ['停止'],
+      true,
+      undefined,
+    ]);
+    pointer.tap(game.find(target)!);
+    tapOn();
+    await game.pass(500);
+    expect([game.sent(msgMount.CSMountUpgrade).length, game.errors]).toEqual([1, []]);
+  },
+);
 
 test('a refusal returns the button to idle, a crit is shown, and the top grade has no button', async () => {
   const game = await play('rich');

@@ -10,6 +10,8 @@ import { BossType } from '@/core/const/contest/boss';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
+import { pointer } from '@/engine';
+import { CustomRadio } from '@/framework/ui/CustomRadio';
 import { TabsScript } from '@/game/module/kit/TabsScript';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
@@ -360,6 +362,40 @@ describe('siege', LONG, () => {
     expect(ingots - game.owned(INGOTS)).toBe(20);
   });
 });
+
+/** Quick taps, at these heights of a node, that come one after the other or, where the phone is slow, all at once. */
+async function tapInHaste(game: Play, target: string, heights: number[], pause = 0): Promise<void> {
+  const node = game.find(target)!;
+  for (const height of heights) {
+    const { x, y } = node.toGlobal({ x: node.width / 2, y: height });
+    pointer.press(x, y);
+    pointer.release(x, y);
+    if (pause) await game.pass(pause);
+  }
+  await game.settle();
+}
+
+test.for([
+  ['sectBoss', Common.CommonBattleFailView],
+  ['monsterAttack', MonsterAttack.MonsterAttackBattleFailView],
+] as const)(
+  '%s: a revival ordered in haste is paid, however the lost fights are tapped away',
+  LONG,
+  async ([name, lost]) => {
+    const game = await onTheField(name);
+    const ticks = ['checkAutoFight', 'checkAutoRevive'].map(id => game.find(id)!.getComponent(CustomRadio)!);
+    if (name !== 'sectBoss') await game.tap('checkAutoFight');
+    for (const fights of [1, 2]) {
+      await opening(game, lost);
+      await game.pass(500);
+      // The first tap just misses the button.
+      await tapInHaste(game, 'buttonQueding', [-10, 10], 200);
+      if (fights === 1) await tapInHaste(game, 'checkAutoRevive', [10, 10]);
+      await until(game, () => game.sent(EVENTS[name].battle).length > fights);
+      expect(ticks.map(tick => tick.selected)).toEqual([true, true]);
+    }
+  },
+);
 
 test('an automatic revival goes on where the player agrees to pay diamonds for it', LONG, async () => {
   const game = await onTheField('monsterAttack');

@@ -58,11 +58,11 @@ class Taps {
   }
 
   /** Runs what comes of no tap. */
-  unasked(run: () => void): void {
+  unasked<Answer>(run: () => Answer): Answer {
     const tap = this.#current;
     this.#current = undefined;
     try {
-      run();
+      return run();
     } finally {
       this.#current = tap;
     }

@@ -1,5 +1,5 @@
 import { LocationIds } from '@/core/const/LocationIds';
-import { type Script, timers, untilGone } from '@/engine';
+import { type Script, taps, timers, untilGone } from '@/engine';
 import type { CustomRadio } from '@/framework/ui/CustomRadio';
 import { answerOf } from '@/game/view/answerOf';
 import { LocationUtil } from '@/game/view/LocationUtil';
@@ -46,7 +46,7 @@ export class Revival {
     this.#isUnderWay = true;
     const question = LocationUtil.shared.getLocationView(Core.AlertView);
     if (question) await screen.whileEnabled(untilGone(question));
-    else if (isOrdered) await screen.whileEnabled(this.#reviveAsOrdered(death));
+    else if (isOrdered) await screen.whileEnabled(taps.unasked(() => this.#reviveAsOrdered(death)));
     else await screen.whileEnabled(this.#offer(death));
     this.#isUnderWay = false;
     timers.once(screen, PAUSE_MS, screen.proceed);

@@ -149,7 +149,10 @@ describe('on a field', LONG, () => {
     expect([fights(game), game.owned(INGOTS)]).toEqual([1, ingots]);
 
     game.world.switches.refuse = {};
+    await game.pass(1000, FRAME_MS);
     await game.tap('立即复活');
+    // He may still turn back before the next fight.
+    expect([game.isOpen(Boss.BossReviveView), fights(game)]).toEqual([false, 1]);
     await until(game, () => fights(game) === 2);
     await opening(game, Boss.BossReviveView);
     skipTime(game, 60_000);

@@ -178,6 +178,7 @@ test.for<[string, Place & { sign?: string }]>([
     'the lock of a line',
     { view: Forge.ForgeMainView, args: { tab: ForgeType.EquipWash }, button: 'btnLock' },
   ],
+  ['the lock of a skill', { view: Pet.PetMainView, steps: ['技能'], button: 'btnLock' }],
   [
     'the best escort',
     { gm: ['activity 10401'], view: Sect.EscortUpgradeView, button: 'btnTop', sign: 'imageTick' },

@@ -49,7 +49,7 @@ export class PetSkillViewScript extends SelectedPetTab implements BookReader {
     this.onClick(this.btnRowEnd, () => scrollTo(this.slotRow.maximum));
     this.onClick(this.btnStudy, this.#study);
     for (const [index, slot] of this.slots.entries())
-      this.onClick(slot.btnLock, this.topSkillIconClicked, index);
+      this.onFirstClick(slot.btnLock, this.topSkillIconClicked, index);
   }
 
   override onEnable(): void {

@@ -52,6 +52,29 @@ test.each([
   expect(() => new Store(file)).toThrow(`${file} ${trouble}`);
 });
 
+test('a copy that is put beside the log of a crash is called damaged', () => {
+  const [file, copy] = [passingDataFile(), passingDataFile()];
+  const play = (owner: string, days: number) => {
+    const store = new Store(file);
+    for (let day = 0; day < days; day++) store.setState(owner, String(day), 'x'.repeat(2000));
+    copyFileSync(`${file}-wal`, `${copy}-wal`);
+    store.close();
+  };
+  play('early', 300);
+  copyFileSync(file, copy);
+  play('late', 300);
+  play('last', 20);
+
+  const restored = new Store(copy);
+  let trouble: unknown;
+  try {
+    for (let day = 0; day < 300; day++) restored.state('early', String(day));
+  } catch (error) {
+    trouble = restored.hindranceIn(error) ?? error;
+  }
+  expect(trouble).toEqual(expect.stringContaining('is damaged'));
+});
+
 test('a full disk undoes the turn, and that is said', () => {
   const opening = vi.spyOn(Database.prototype, 'pragma');
   const store = new Store();

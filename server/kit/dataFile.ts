@@ -12,6 +12,8 @@ const TROUBLES: Record<string, string> = {
   SQLITE_BUSY: IN_USE,
   SQLITE_NOTADB: DAMAGED,
   SQLITE_CORRUPT: DAMAGED,
+  // A copy that was put beside the log of a crash lacks pages that the log counts on.
+  SQLITE_IOERR_SHORT_READ: DAMAGED,
   SQLITE_READONLY: UNWRITABLE,
   SQLITE_CANTOPEN: UNWRITABLE,
   EACCES: UNWRITABLE,

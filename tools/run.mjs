@@ -71,5 +71,7 @@ const child = spawn(process.execPath, [...imports, `tools/tasks/${task}.ts`, ...
   // Pictures are drawn on Node's pool of threads, which has four unless told otherwise.
   env: { UV_THREADPOOL_SIZE: String(Math.max(4, os.availableParallelism())), ...process.env },
 });
-for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => child.kill(signal));
+// On Windows the console tells every process itself, and a signal passed on would end the world before it has closed.
+const passOn = process.platform === 'win32' ? () => {} : signal => child.kill(signal);
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, passOn);
 child.on('exit', code => process.exit(code ?? 1));

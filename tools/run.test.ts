@@ -2,7 +2,7 @@ import { spawn, spawnSync } from 'node:child_process';
 import { on, once } from 'node:events';
 import { cpSync, existsSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { delimiter, join } from 'node:path';
+import { delimiter, join, relative } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { expect, onTestFinished, test } from 'vitest';
 import { inProject } from './project';
@@ -43,4 +43,36 @@ test('the npm of a start that was broken off takes nothing from the next one as 
   writeFileSync(join(root, 'end'), '');
   await once(first, 'close');
   expect(existsSync(join(root, 'node_modules/one'))).toBe(true);
+});
+
+test('on Windows, where Ctrl+C reaches every process and a signal from another one kills, a task ends by itself', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'run-'));
+  onTestFinished(() => rmSync(folder, { recursive: true }));
+  const windows = `
+    import { ChildProcess } from 'node:child_process';
+    Object.defineProperty(process, 'platform', { value: 'win32' });
+    const { kill } = ChildProcess.prototype;
+    ChildProcess.prototype.kill = function () { return kill.call(this, 'SIGKILL'); };`;
+  writeFileSync(join(folder, 'windows.mjs'), windows);
+  const task = `
+    process.on('SIGINT', () => setTimeout(() => process.exit(console.log('closed')), 200));
+    setInterval(() => {}, 1000);
+    console.log('begun');`;
+  writeFileSync(join(folder, 'task.ts'), task);
+  const started = spawn(
+    process.execPath,
+    [
+      '--import',
+      join(folder, 'windows.mjs'),
+      inProject('tools/run.mjs'),
+      relative(inProject('tools/tasks'), join(folder, 'task')),
+    ],
+    { detached: true, stdio: ['ignore', 'pipe', 'inherit'] },
+  );
+  const said: string[] = [];
+  for await (const [text] of on(started.stdout, 'data', { close: ['end'] })) {
+    said.push(String(text).trim());
+    if (said.length === 1) process.kill(-started.pid!, 'SIGINT');
+  }
+  expect(said).toEqual(['begun', 'closed']);
 });

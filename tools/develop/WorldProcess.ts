@@ -29,6 +29,9 @@ export class WorldProcess {
   }
 
   async stop(): Promise<void> {
-    if (this.#child?.kill()) await once(this.#child, 'exit');
+    if (!this.#child?.connected) return;
+    // A signal would end it on Windows before it has closed its store.
+    this.#child.disconnect();
+    await once(this.#child, 'exit');
   }
 }

@@ -8,4 +8,6 @@ const { url } = await runWorld({
   dataFile: DATA_FILE,
   settings: { trustsPlatforms: true, creditsOrders: true },
 }).catch(giveUpOver);
-process.send?.(url);
+// It may have been stopped before it could hear of that.
+if (!process.connected) process.exit();
+process.send!(url);

@@ -6,6 +6,7 @@ import {
   existsSync,
   mkdirSync,
   mkdtempSync,
+  readdirSync,
   readFileSync,
   renameSync,
   rmSync,
@@ -18,7 +19,10 @@ import { fileURLToPath } from 'node:url';
 import './leash.mjs';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
+const build = join(root, 'build');
 const [task, ...args] = process.argv.slice(2);
+/** Begins the name of a folder in which packages are being installed; the process follows that does so. */
+const DRAFT = 'packages-';
 
 function requireNode() {
   const { engines } = JSON.parse(readFileSync(join(root, 'package.json'), 'utf8'));
@@ -43,13 +47,34 @@ function installPackages() {
 
 /** After Ctrl+C npm takes its time to clear away what it has begun, and would take that of the next start with it. */
 function installBeside(packages) {
-  mkdirSync(join(root, 'build'), { recursive: true });
-  const draft = mkdtempSync(join(root, 'build/packages-'));
+  mkdirSync(build, { recursive: true });
+  const draft = mkdtempSync(join(build, `${DRAFT}${process.pid}-`));
   for (const file of ['package.json', 'package-lock.json']) copyFileSync(join(root, file), join(draft, file));
   install(draft);
   // Another start may have been faster.
   if (!existsSync(packages)) renameSync(join(draft, 'node_modules'), packages);
   rmSync(draft, { recursive: true });
+}
+
+/** What an install that was broken off has left is as large as all packages. */
+function clearDrafts() {
+  const drafts = existsSync(build) ? readdirSync(build).filter(name => name.startsWith(DRAFT)) : [];
+  for (const name of drafts) {
+    if (isRunning(Number.parseInt(name.slice(DRAFT.length), 10))) continue;
+    try {
+      rmSync(join(build, name), { recursive: true, force: true });
+    } catch {
+      // Its npm is still at work there; the next start clears away the rest.
+    }
+  }
+}
+
+function isRunning(pid) {
+  try {
+    return process.kill(pid, 0);
+  } catch {
+    return false;
+  }
 }
 
 function install(folder) {
@@ -62,6 +87,7 @@ function install(folder) {
 }
 
 requireNode();
+clearDrafts();
 installPackages();
 
 const imports = ['--import', './tools/leash.mjs', '--import', 'tsx'];

@@ -1,6 +1,6 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { on, once } from 'node:events';
-import { cpSync, existsSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { cpSync, existsSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { delimiter, join, relative } from 'node:path';
 import { pathToFileURL } from 'node:url';
@@ -18,7 +18,7 @@ test.each(['18.20.4', '20.18.3'])('Node %s is told which version is needed, and 
   ]);
 });
 
-test('the npm of a start that was broken off takes nothing from the next one as it clears up', async () => {
+test('a start that was broken off leaves nothing, and its npm takes nothing from the next one as it clears up', async () => {
   const root = mkdtempSync(join(tmpdir(), 'run-'));
   onTestFinished(() => rmSync(root, { recursive: true }));
   for (const file of ['package.json', 'package-lock.json', 'tools/run.mjs', 'tools/leash.mjs'])
@@ -37,12 +37,13 @@ test('the npm of a start that was broken off takes nothing from the next one as 
     });
 
   const first = start('broken off');
-  for await (const [text] of on(first.stdout, 'data')) if (String(text).includes('begun')) break;
+  for await (const [said] of on(first.stdout, 'data')) if (String(said).includes('begun')) break;
   first.kill('SIGKILL');
+  await once(first, 'exit');
   await once(start('whole'), 'exit');
   writeFileSync(join(root, 'end'), '');
   await once(first, 'close');
-  expect(existsSync(join(root, 'node_modules/one'))).toBe(true);
+  expect([existsSync(join(root, 'node_modules/one')), readdirSync(join(root, 'build'))]).toEqual([true, []]);
 });
 
 test('on Windows, where Ctrl+C reaches every process and a signal from another one kills, a task ends by itself', async () => {

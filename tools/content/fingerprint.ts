@@ -18,13 +18,17 @@ export function fingerprint(...values: unknown[]): string {
 export class SourcePrints {
   readonly #known = new Map<string, { print: string; imports: string[] }>();
 
+  /** Leaves out the files of one folder. */
+  constructor(private readonly omitted?: string) {}
+
   /** Changes whenever one of the files, or anything they import, does. */
   of(...files: string[]): string {
     const reached = new Set(files);
     for (const file of reached) {
       for (const imported of this.#read(file).imports) reached.add(imported);
     }
-    return fingerprint([...reached].map(file => this.#read(file).print));
+    const counted = [...reached].filter(file => !this.omitted || !file.startsWith(this.omitted));
+    return fingerprint(counted.map(file => this.#read(file).print));
   }
 
   #read(file: string): { print: string; imports: string[] } {

@@ -1,8 +1,9 @@
-import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { cpSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type RunningWorld, startWorld } from '@server/startWorld';
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { inProject } from '../project';
 import { renewFolder } from './dist';
 
 let root: string;
@@ -43,7 +44,41 @@ test('whoever plays one release keeps its files while the next one is made, and 
 test('a release that is broken off leaves the one before as it was, and nothing to the one after', async () => {
   const breakOff = () => Promise.reject(new Error('broken off'));
   await expect(publish('second', breakOff)).rejects.toThrow('broken off');
-  expect(await served('index.html', 'first.png')).toEqual(['first', 'first']);
+  expect([await served('index.html', 'first.png'), readdirSync(root)]).toEqual([
+    ['first', 'first'],
+    ['dist'],
+  ]);
   await publish('third');
   expect(await served('index.html', 'third.png', 'first.png')).toEqual(['third', 'third', 'first']);
+});
+
+test('what arrives while the content is drawn is drawn too, and what comes later is left to the next build', async () => {
+  const project = join(root, 'project');
+  cpSync(inProject('tools'), join(project, 'tools'), { recursive: true });
+  for (const file of ['index.html', 'package-lock.json', 'tsconfig.json', 'vite.config.ts'])
+    cpSync(inProject(file), join(project, file));
+  for (const folder of ['content', 'src/generated']) mkdirSync(join(project, folder), { recursive: true });
+  const text = join(project, 'content/shop.text.ts');
+  const { isDistCurrent, renewDist }: typeof import('./dist') = await import(
+    join(project, 'tools/publish/dist.ts')
+  );
+
+  const drawn: string[] = [];
+  const build = (whileDrawn: string, whilePublished: string) =>
+    renewDist(
+      async () => {
+        drawn.push(readFileSync(text, 'utf8'));
+        writeFileSync(join(project, 'src/generated/messages.ts'), String(drawn));
+        writeFileSync(text, whileDrawn);
+      },
+      async folder => {
+        mkdirSync(folder, { recursive: true });
+        writeFileSync(text, whilePublished);
+      },
+    );
+  writeFileSync(text, 'old');
+  await build('pulled', 'pulled');
+  expect([drawn, isDistCurrent()]).toEqual([['old', 'pulled'], true]);
+  await build('pulled', 'late');
+  expect([drawn.length, isDistCurrent()]).toEqual([3, false]);
 });

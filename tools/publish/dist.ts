@@ -1,6 +1,6 @@
 import { existsSync, renameSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
-import { SourcePrints } from '../content/fingerprint';
+import { fingerprint, SourcePrints } from '../content/fingerprint';
 import { readJson, writeWhole } from '../files';
 import { filesBelow } from '../gather';
 import { CACHE, DIST, inProject, LAST_DIST } from '../project';
@@ -10,14 +10,26 @@ const PRINT_FILE = '.print';
 
 const FOLDERS = ['content', 'src', 'tools'];
 const FILES = ['index.html', 'package-lock.json', 'tsconfig.json', 'vite.config.ts'];
+/** Written among the sources by the content build. */
+const GENERATED = inProject('src/generated');
 
-export const isDistCurrent = () => readJson(join(DIST, PRINT_FILE)) === currentPrint();
+export const isDistCurrent = () => readJson(join(DIST, PRINT_FILE)) === printOf(sourcesPrint());
 
-/** Makes the game in dist/ anew, of the content as it is built. */
-export function renewDist(publish: (folder: string) => Promise<void>): Promise<void> {
-  // What is saved while it is published may have come too late for it.
-  const print = currentPrint();
+/**
+ * Makes the game in dist/ anew: draws the content, again where a source has changed meanwhile, and publishes it. What is
+ * saved while it is published may have come too late for it, and is left to the next build.
+ */
+export function renewDist(
+  draw: () => Promise<void>,
+  publish: (folder: string) => Promise<void>,
+): Promise<void> {
   return renewFolder(DIST, LAST_DIST, async folder => {
+    let sources: string;
+    do {
+      sources = sourcesPrint();
+      await draw();
+    } while (sources !== sourcesPrint());
+    const print = printOf(sources);
     await publish(folder);
     writeWhole(join(folder, PRINT_FILE), JSON.stringify(print));
   });
@@ -33,16 +45,27 @@ export async function renewFolder(
   fill: (draft: string) => Promise<void>,
 ): Promise<void> {
   const draft = `${last}.draft`;
-  rmSync(draft, { recursive: true, force: true });
-  await fill(draft);
+  const clear = () => rmSync(draft, { recursive: true, force: true });
+  clear();
+  try {
+    await fill(draft);
+  } catch (error) {
+    // The disk may be full.
+    clear();
+    throw error;
+  }
   rmSync(last, { recursive: true, force: true });
   if (existsSync(folder)) renameSync(folder, last);
   renameSync(draft, folder);
 }
 
-function currentPrint(): string {
-  const sources = [...FILES.map(inProject), ...FOLDERS.flatMap(folder => filesBelow(inProject(folder), ''))];
-  // The content may have been built for another branch since.
-  const made = [join(CACHE, 'outputs.json')].filter(existsSync);
-  return new SourcePrints().of(...sources, ...made);
+function sourcesPrint(): string {
+  const files = [...FILES.map(inProject), ...FOLDERS.flatMap(folder => filesBelow(inProject(folder), ''))];
+  return new SourcePrints(GENERATED).of(...files);
+}
+
+/** Of the sources and of what the content build has made of them, which may have been that of another branch since. */
+function printOf(sources: string): string {
+  const made = [join(CACHE, 'outputs.json'), ...filesBelow(GENERATED, '')].filter(existsSync);
+  return fingerprint(sources, new SourcePrints().of(...made));
 }

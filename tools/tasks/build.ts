@@ -24,8 +24,7 @@ const [platform, settingsFile = `deploy/${platform}.jsonc`] = process.argv.slice
 await alone(join(CACHE, 'publishing.lock'), platform ? buildForPlatform : buildForLocalWorld);
 
 async function buildForLocalWorld(): Promise<void> {
-  await drawContent();
-  await renewDist(publishPage);
+  await renewDist(drawContent, publishPage);
   console.log('Built dist/. `npm start` plays it.');
 }
 

@@ -17,7 +17,7 @@ async function play(): Promise<void> {
   const accounts = new Store(DATA_FILE);
   // The log of an open file would outlive a build that is broken off, and empty a copy that is put in its place.
   accounts.rest();
-  if (!isDistCurrent()) {
+  while (!isDistCurrent()) {
     console.log('Building the game; the first time takes a minute or two…');
     await runTask('build');
   }

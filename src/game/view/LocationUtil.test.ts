@@ -225,6 +225,23 @@ describe('a window that does not show frees the way for the next', () => {
     expect(locations.openIds).toEqual([DIALOG]);
   });
 
+  test('what the game asks by itself waits for an open question, and for the next one that its answer brings', async () => {
+    const ask = async () => (await AlertUtil.show2('是否购买？', '')) && AlertUtil.show('是否充值？');
+    void ask();
+    await game.settle();
+    for (const des of ['是否参战？', '是否前往？']) locations.showInTurn(ALERT, { des, isUnasked: true });
+    const asked: string[] = [];
+    for (const _answer of [1, 2, 3, 4]) {
+      await game.pass(100, 50);
+      asked.push(...game.texts().filter(text => text.startsWith('是否')));
+      await game.tap('确定');
+    }
+    expect([asked, locations.openIds]).toEqual([
+      ['是否购买？', '是否充值？', '是否参战？', '是否前往？'],
+      [],
+    ]);
+  });
+
   test('a fatal alert waits for no window and no server, and replaces an open alert', async () => {
     const restart = vi.fn();
     await game.open(ALERT, { des: '是否刷新？' });

@@ -19,6 +19,8 @@ import { loadErrorMap, WindowLoad } from './WindowLoad';
 const OVERLAY_DELAY_MS = 1000;
 /** On no line that can be played on does a window take so long; what waits behind it goes first. */
 const LONGEST_LOAD_MS = 60_000;
+/** What comes sooner after a tap counts as brought by it. */
+const FRAMES_OF_AN_ANSWER = 2;
 
 interface OpenRequest {
   row: LocationDefine;
@@ -53,6 +55,18 @@ export class LocationUtil extends OpenLocations {
     const view = await this.showLocationView(id, ...opening);
     await untilGone(view);
     return view !== undefined;
+  }
+
+  /**
+   * For a question that the game asks by itself: it waits until the player has answered an open one, and the next that
+   * this brings.
+   */
+  async showInTurn<Id extends number>(id: Id, ...opening: Opening<Id>): Promise<Node | undefined> {
+    for (let [question] = this.#questionIds; question; [question] = this.#questionIds) {
+      await this.untilClosed(question);
+      await new Promise<void>(next => timers.afterFrames(GameLayerScript.shared!, FRAMES_OF_AN_ANSWER, next));
+    }
+    return this.showLocationView(id, ...opening);
   }
 
   /** For what several may ask for at once: while it is there or on its way, nothing is asked for. */
@@ -289,9 +303,18 @@ export class LocationUtil extends OpenLocations {
 
   /** The windows in front of the main screen, also those on their way. */
   get dialogIds(): number[] {
+    return this.#idsFrom(LocationType.Dialog);
+  }
+
+  get #questionIds(): number[] {
+    return this.#idsFrom(LocationType.Alert);
+  }
+
+  /** Of the windows that are open or on their way, on this layer or in front of it. */
+  #idsFrom(layer: LocationType): number[] {
     const open = [...this.loc2node.values()].map(({ row }) => row);
     return [...open, ...this.#comingRows]
-      .filter(({ cfgData }) => (cfgData.type ?? LocationType.Dialog) >= LocationType.Dialog)
+      .filter(({ cfgData }) => (cfgData.type ?? LocationType.Dialog) >= layer)
       .map(idOf);
   }
 

@@ -46,7 +46,7 @@ export class ActivityUtil {
     const { activityService, cfgService } = ServiceCenter;
     const name = cfgService.activityContainer.getAct27Define(actId)?.cfgData.name;
     if (!name || ActivityUtil.isBarred(actId)) return;
-    windows()?.showLocationView(LocationIds.Core.AlertView, {
+    windows()?.showInTurn(LocationIds.Core.AlertView, {
       des: LANG('activity.openxxlbtips', name),
       isUnasked: true,
       handler: (isConfirmed: number) => isConfirmed && activityService.actEnterByActId(actId),

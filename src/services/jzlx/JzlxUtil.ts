@@ -86,7 +86,7 @@ export class JzlxUtil {
   static showLXCityAttackTips(): void {
     const { isOpen, lingxiaoOccupy, isSignup } = info();
     if (!JzlxUtil.hasSect() || !isOfAge() || !isOpen || lingxiaoOccupy || !isSignup) return;
-    windows()?.showLocationView(Core.AlertView, {
+    windows()?.showInTurn(Core.AlertView, {
       des: LANG('jzlx.lxcityattacktips'),
       isUnasked: true,
       handler: (agrees: number) => agrees && JzlxUtil.enterMap(JZLX.LXCityOccupyWarMapUIView),

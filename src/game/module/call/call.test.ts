@@ -136,3 +136,13 @@ test('a pack that unlocks while the summons are open is offered once they close'
   await game.tap('btnClose');
   expect(game.isOpen(LocationIds.Core.AlertView)).toBe(true);
 });
+
+test('packs that unlock together are offered one after another', async () => {
+  const game = await play('rich', { mainScreen: true });
+  for (const status of [ActivityState.End, ActivityState.Open])
+    await game.session.push('SCActivityChange', { activityDict: { 21801: { status }, 21802: { status } } });
+  await game.settle();
+  await game.tap('取消');
+  await game.pass(100, 50);
+  expect(game.texts()).toContainEqual(expect.stringContaining('恭喜你激活了'));
+});

@@ -9,6 +9,7 @@ import { SECT_WAR_FUNCTION } from '@/core/const/sect/jzlx';
 import { JZLXServiceEvents } from '@/core/events/sect/JZLXServiceEvents';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { type Image, pointer } from '@/engine';
+import { AlertUtil } from '@/game/view/AlertUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { msgJuezhanlingxiao as msg, msgTimes } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
@@ -228,7 +229,10 @@ describe('the Lingxiao hall', LONG, () => {
       1,
       '10区 云海仙踪',
     ]);
+    void AlertUtil.show('是否刷新？');
     await game.gm('war', 'hall');
+    await game.tap('取消');
+    await opening(game, LocationIds.Core.AlertView);
     await game.tap('确定');
     await until(game, () => game.find('checkAutoFight') && !locations.busy);
     await game.tap('checkAutoFight');

@@ -103,7 +103,8 @@ export class WorldBossItemScript extends DrawerItemBase<FieldBossDefine> {
       kind === BossType.WorldBoss &&
       bossService.getBossInfo(kind).getBossPlayerInfoById(row.cfgData.id)?.isJoin;
     const mayFight = hasJoined || timesService.getSubNumById(timesId) > 0;
-    if (!mayFight && !(await CommonViewUtil.showBuyTimesView(timesId, LANG('common.battledes')))) return;
+    const buy = () => this.whileEnabled(CommonViewUtil.showBuyTimesView(timesId, LANG('common.battledes')));
+    if (!mayFight && !(await buy())) return;
     const best = BossUtil.getBossBattleMax(kind) ?? row;
     const question = LANG('boss.tiaozhanTips', titleOf(best), titleOf(row));
     if (best !== row && !(await AlertUtil.show(question))) return;

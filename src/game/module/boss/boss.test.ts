@@ -373,6 +373,16 @@ describe('without attempts', LONG, () => {
     expect(tickets - game.owned(TICKET)).toBe(1);
   });
 
+  test('no question about a better boss follows a player who has closed the window by then', async () => {
+    const game = await atTab(BossType.WorldBoss, 'rich', CITY, 'times 28 5', `give ${TICKET.id} 1`);
+    await game.tap('WorldBossItem#1/btnBattle');
+    await game.beforeAnswers(async () => {
+      await game.tap('确定');
+      await game.tap('BossMainView/btnClose');
+    });
+    expect([Boss.BossMainView, Core.AlertView].filter(game.isOpen)).toEqual([]);
+  });
+
   test("a mingyu boss's cell leads to the shop that sells the ticket", async () => {
     const game = await atTab(BossType.MingYuBoss, 'lv30', CITY, 'level 50', 'times 67 3');
     await game.tap('WorldBossItem#0/btnBattle');

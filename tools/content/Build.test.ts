@@ -1,7 +1,16 @@
-import { existsSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import {
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { basename, join } from 'node:path';
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { writeWhole } from '../files';
 import { filesBelow } from '../gather';
 import { Build } from './Build';
 
@@ -64,4 +73,10 @@ test('a broken source fails alone, by name, in every run until it is mended, and
   expect(await run()).toEqual({ compiled: ['b.note.ts'], failures });
   expect(await run()).toEqual({ compiled: [], failures });
   expect(readFileSync(at('target/a.note.ts.txt'), 'utf8')).toContain('first');
+});
+
+test('a file that cannot be written leaves no draft, which would fill a full disk further', () => {
+  mkdirSync(at('target'));
+  expect(() => writeWhole(at('target'), 'no file')).toThrow();
+  expect(readdirSync(folder).filter(name => name.endsWith('.draft'))).toEqual([]);
 });

@@ -33,7 +33,10 @@ export abstract class LookTabBase extends ListTabBase<LookDefine> {
 
   override onEnable(): void {
     super.onEnable();
-    this.onClick(this.btnAction, () => (this.#level ? this.#offerUpgrade(this.#level) : this.#activate()));
+    // One button activates, and then offers the next level.
+    this.onFirstClick(this.btnAction, () =>
+      this.#level ? this.#offerUpgrade(this.#level) : this.#activate(),
+    );
     this.onFirstClick(this.btnWear, () => this.face.show(this.#isWorn ? undefined : this.chosen.cfgData.id));
   }
 

@@ -17,7 +17,7 @@ import { ServiceCenter } from '@/services/ServiceCenter';
 import { RedBallScript } from '../core/redball/RedBallScript';
 import { ElementExpressScript } from '../map/element/ElementExpressScript';
 
-const { AttireMainView, AttireSuitInfoView } = LocationIds.Attire;
+const { AttireMainView, AttireSuitInfoView, AttireUpgradeView } = LocationIds.Attire;
 const CLOTHES = { t: MaterialType.Fashion, id: 220100001 };
 const FAN = { t: MaterialType.Fashion, id: 220200001 };
 const ESSENCE = { t: MaterialType.Props, id: 120000031 };
@@ -110,6 +110,14 @@ test('a suit shows and explains its pieces, and adds what was shown', async () =
   const before = power();
   await game.doubleTap('btnActivate');
   expect([power() - before, game.find('btnActivate')]).toEqual([shownPower(game), undefined]);
+});
+
+test('an impatient finger activates a look, and is asked for no further step', async () => {
+  const game = await play('new');
+  await game.gm('give', CLOTHES.id, 2);
+  await game.open(AttireMainView, { tab: AttireTab.Fashion });
+  await game.tapHastily('btnAction', 3);
+  expect([game.read('btnAction'), game.isOpen(AttireUpgradeView)]).toEqual([['升级'], false]);
 });
 
 test('spare fragments are listed up to fifteen, yield what was shown, and stay ticked after a refusal', async () => {

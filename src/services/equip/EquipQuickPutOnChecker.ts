@@ -1,5 +1,6 @@
 import { EQUIP_PARTS, type EquipPart, MaterialType } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
+import { clock } from '@/engine/clock';
 import { timers } from '@/engine/timers';
 import { countOf, type ItemRecord, uidOf } from '../bag/UserMaterial';
 import { GeneralUtil } from '../hero/GeneralUtil';
@@ -14,6 +15,8 @@ export interface EquipOffer {
   seat: number;
   part: EquipPart;
   equipUid: number;
+  /** Now, unless given. The countdown goes on during the battles that close the prompt. */
+  offeredAt?: number;
 }
 
 /** Offers new pieces for a bare part or in place of a weaker one, one at a time and never during a battle. */
@@ -22,9 +25,7 @@ export class EquipQuickPutOnChecker {
 
   /** The uids of the new pieces, as they came. */
   #queue: number[] = [];
-  #offeredUid: number | undefined;
-  /** When the offered piece was first shown: its countdown goes on during the battles that close the prompt. */
-  shownAt: number | undefined;
+  #offered: { uid: number; at: number } | undefined;
 
   static getInstance(): EquipQuickPutOnChecker {
     return EquipQuickPutOnChecker.#instance;
@@ -52,9 +53,9 @@ export class EquipQuickPutOnChecker {
       return;
     }
     const { seat, part, best, worn } = chance;
-    if (best.uid !== this.#offeredUid) this.shownAt = undefined;
-    this.#offeredUid = best.uid;
-    const offer: EquipOffer = { type: MaterialType.Equip, seat, part, equipUid: best.uid };
+    if (best.uid !== this.#offered?.uid) this.#offered = { uid: best.uid, at: clock.now };
+    const { uid: equipUid, at: offeredAt } = this.#offered;
+    const offer: EquipOffer = { type: MaterialType.Equip, seat, part, equipUid, offeredAt };
     console.log(worn ? '更换新装备' : '穿戴新装备', offer);
     windows()?.showLocationView(PROMPT, offer);
   }
@@ -72,7 +73,7 @@ export class EquipQuickPutOnChecker {
 
   clear(): void {
     this.#queue = [];
-    this.#offeredUid = undefined;
+    this.#offered = undefined;
     timers.clearAll(this);
   }
 

@@ -41,10 +41,9 @@ export class EquipQuickPutOnViewScript extends ViewScriptBase<EquipOffer> {
     this.onClick(this.btnDecline, this.#decline);
     this.listen(battleListService, BattleListServiceEvents.BattleListInfoChangedEvent, this.#moveOn);
     this.listen(petEquipService, PetsEquipServiceEvents.PetEquipPartUpdate, this.#moveOn);
-    this.#checker.shownAt ??= clock.now;
-    const secondsShown = Math.floor((clock.now - this.#checker.shownAt) / 1000);
+    const { offeredAt = clock.now } = this.args;
     countDown(this, {
-      from: Math.max(0, COUNTDOWN_SECONDS - secondsShown),
+      from: Math.max(0, COUNTDOWN_SECONDS - Math.floor((clock.now - offeredAt) / 1000)),
       show: seconds => {
         this.btnAccept.caption = `${LANG('equip.wear')}(${seconds})`;
       },

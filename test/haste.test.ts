@@ -56,8 +56,24 @@ const look = (node: Node | undefined): unknown[] =>
 /** By then drawers have opened. */
 const MOVES_MS = 1000;
 const INGOTS = `give ${ResourceId.Gold} 99999`;
-const { Arena, Attire, Call, Core, Forge, General, Market, Package, Pet, Sect, Spirit, Treasure } =
-  LocationIds;
+const {
+  Activity,
+  Arena,
+  Attire,
+  Call,
+  Common,
+  Core,
+  DailyTask,
+  Forge,
+  General,
+  Market,
+  Material,
+  Package,
+  Pet,
+  Sect,
+  Spirit,
+  Treasure,
+} = LocationIds;
 
 test.for<[string, Case]>([
   [
@@ -201,4 +217,30 @@ test.for<[string, Place & { sign?: string }]>([
   expect(await shown()).not.toEqual(before);
   await game.tap(button);
   expect(await shown()).toEqual(before);
+});
+
+test.for<[string, Place]>([
+  [
+    'a day of the sign-in',
+    {
+      as: 'new',
+      view: Activity.ActivityFuliCommonListView,
+      args: { actEnterId: 70105, actId: 20201 },
+      button: 'DailySingInItem#0',
+    },
+  ],
+  [
+    'a free gift',
+    {
+      gm: ['activity 26001 100'],
+      view: Activity.ActivityCommonListView,
+      args: { actEnterId: 70124, actId: 26001 },
+      button: 'btnFree',
+    },
+  ],
+  ['a chest of the day', { view: DailyTask.DailyTaskMainView, button: 'chests#0' }],
+])('quick taps on %s explain nothing', async ([, { button, ...place }]) => {
+  const game = await arrive(place);
+  await game.tapHastily(button, 3);
+  expect([Material.MaterialSimpleInfoView, Common.CommonAwardPreview].filter(game.isOpen)).toEqual([]);
 });

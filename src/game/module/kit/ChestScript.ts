@@ -23,7 +23,7 @@ export class ChestScript extends Script {
   #chest: Chest | undefined;
 
   override onAwake(): void {
-    this.onClick(this.node, this.#tap);
+    this.onFirstClick(this.node, this.#tap);
   }
 
   show(chest: Chest): void {

@@ -59,7 +59,7 @@ export class Activity34View extends ActivityBaseScript {
   }
 
   override onAwake(): void {
-    this.onClick(this.btnFree, this.#takeFree);
+    this.onFirstClick(this.btnFree, this.#takeFree);
     this.onClick(this.btnClaim, this.#claim);
     for (const [slot, { node }] of this.choices.entries()) this.onClick(node, this.#tapSlot, slot);
   }

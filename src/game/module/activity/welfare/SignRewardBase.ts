@@ -22,7 +22,7 @@ export abstract class SignRewardBase extends ListItemBase<Act11Define> {
   protected abstract describe(): SignReward;
 
   override onAwake(): void {
-    this.onClick(this.node, this.#tap);
+    this.onFirstClick(this.node, this.#tap);
   }
 
   override updateItem(): void {

@@ -17,7 +17,7 @@ export interface Tap {
  * - Quick taps at one place are meant for what the first of them has reached, and nothing else hears them (`TapBurst`).
  * - Those that follow on the first go on with what it has begun: row after row is claimed, grade after grade upgraded. But
  *   they pay no ingots or diamonds (`shortage`), ask nothing else about a thing of the same kind (`ServiceBase.ask`), and
- *   aren't heard by `onFirstClick`, which is for whatever they would take back.
+ *   aren't heard by `onFirstClick`, which is for what they would take back, and for one button that does two things in turn.
  * - What has come or been laid bare by itself hears nobody for a moment (`Surprises`).
  * - What the player has ordered once and for all is no tap, however lately he has made one: it runs `unasked`.
  */

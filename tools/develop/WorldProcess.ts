@@ -6,6 +6,7 @@ import { forkScript } from '../processes';
 export class WorldProcess {
   url = '';
   #child: ChildProcess | undefined;
+  #end: Promise<unknown[]> | undefined;
   #restarting = Promise.resolve();
 
   static async start(): Promise<WorldProcess> {
@@ -22,16 +23,16 @@ export class WorldProcess {
       await this.stop();
       const port = this.url ? new URL(this.url).port : '0';
       this.#child = forkScript('tools/develop/world.ts', { PORT: port, HOST: '' });
-      const [url] = await Promise.race([once(this.#child, 'message'), once(this.#child, 'exit')]);
+      this.#end = once(this.#child, 'exit');
+      const [url] = await Promise.race([once(this.#child, 'message'), this.#end]);
       if (typeof url === 'string') this.url = url;
     });
     return this.#restarting;
   }
 
   async stop(): Promise<void> {
-    if (!this.#child?.connected) return;
     // A signal would end it on Windows before it has closed its store.
-    this.#child.disconnect();
-    await once(this.#child, 'exit');
+    if (this.#child?.connected) this.#child.disconnect();
+    await this.#end;
   }
 }

@@ -121,11 +121,11 @@ export class Activity34View extends ActivityBaseScript {
   async #claim(): Promise<void> {
     if (this.#state === 'open') ActivityUtil.showRechargeView();
     if (this.#state !== 'ready') return;
-    const [chosen, picked] = [this.#chosen, this.#picked];
+    const chosen = this.#chosen;
     if (chosen.length < CUSTOM_GIFT_CHOICES) return this.#choose();
     // The answer shows the next gift, for which nothing is chosen yet.
     this.#picked = [];
     if (!(await ServiceCenter.activityService.activityAct34Claims(this.actId, [...chosen])))
-      this.#picked = picked;
+      this.#picked = chosen;
   }
 }

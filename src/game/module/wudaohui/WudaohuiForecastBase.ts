@@ -29,7 +29,7 @@ export abstract class WudaohuiForecastBase extends ViewScriptBase {
   override onAwake(): void {
     this.onClick(this.btnBack, this.close);
     for (const [index, slot] of this.slots.entries())
-      this.onClick(slot.btnOperate, () => {
+      this.onFirstClick(slot.btnOperate, () => {
         const { uids, withdraw } = this.describe();
         if (uids[index]) withdraw(uids[index]);
         else this.close();

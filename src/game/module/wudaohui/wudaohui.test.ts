@@ -140,7 +140,7 @@ test('the best eight fill the lowest free slot, and one can be withdrawn', LONG,
   for (const row of [0, 1]) await guess(row);
   const { 0: first, 1: second } = info().idol8Dict2;
   await game.open(Wudaohui.Wudaohui8ForecastView);
-  await game.tap('btnOperate#0');
+  await game.tapHastily('btnOperate#0', 2);
   expect(info().idol8Dict2).toEqual({ 1: second });
   await game.tap('btnOperate#0');
   await guess(0);

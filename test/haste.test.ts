@@ -238,9 +238,15 @@ test.for<[string, Place]>([
       button: 'btnFree',
     },
   ],
+  ['a treasure', { view: General.GeneralFabaoView, button: 'slots#1' }],
   ['a chest of the day', { view: DailyTask.DailyTaskMainView, button: 'chests#0' }],
 ])('quick taps on %s explain nothing', async ([, { button, ...place }]) => {
   const game = await arrive(place);
   await game.tapHastily(button, 3);
-  expect([Material.MaterialSimpleInfoView, Common.CommonAwardPreview].filter(game.isOpen)).toEqual([]);
+  const explanations = [
+    Material.MaterialSimpleInfoView,
+    Common.CommonAwardPreview,
+    General.FabaoEquipInfoView,
+  ];
+  expect(explanations.filter(game.isOpen)).toEqual([]);
 });

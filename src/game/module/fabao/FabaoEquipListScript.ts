@@ -16,7 +16,7 @@ export class FabaoEquipListScript extends Script {
   #seat = 0;
 
   override onAwake(): void {
-    for (const [index, slot] of this.slots.entries()) this.onClick(slot, this.#tap, index);
+    for (const [index, slot] of this.slots.entries()) this.onFirstClick(slot, this.#tap, index);
   }
 
   show(seat: number): void {

@@ -53,7 +53,8 @@ export class GodWeaponMainScript extends ViewScriptBase {
   override onEnable(): void {
     this.onClick(this.btnUpgrade, this.#upgrade);
     for (const [index, place] of this.places.entries()) this.onClick(place.node, this.#openSkill, index + 1);
-    for (const [index, cell] of this.fodder.entries()) this.onClick(cell.item.node, this.#tapFodder, index);
+    for (const [index, cell] of this.fodder.entries())
+      this.onFirstClick(cell.item.node, this.#tapFodder, index);
     this.listen(weapons(), GodWeaponEventNames.WeaponUpgrade, () => {
       // Another weapon may have risen, whose tab the player has left.
       if ((weapons().getWeapon(this.#id)?.level ?? 0) > this.#level) this.bar.runFull(() => this.#draw());

@@ -37,7 +37,8 @@ test('a weapon is unsealed and raised, the picked fodder first and without loss;
   expect([game.read('labelExp'), game.read('tabLevels#0')]).toEqual([['60/200'], ['未解封']]);
   await game.gm('give', LOW, 2);
   await game.gm('give', HIGH, 2);
-  await game.tap('fodder#2');
+  await game.tapHastily('fodder#2', 2);
+  expect(game.isOpen(LocationIds.Material.MaterialSimpleInfoView)).toBe(false);
   await feed(game);
   expect([held(game), game.read('tabLevels#0'), game.read('labelExp')]).toEqual([
     [2, 0, 1],

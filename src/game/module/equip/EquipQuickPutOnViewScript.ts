@@ -20,6 +20,8 @@ declare module '@/game/view/ViewArgs' {
 }
 
 const COUNTDOWN_SECONDS = 10;
+/** However long a battle has closed the offer, he can still decline once it is back. */
+const LEAST_SECONDS = 2;
 
 /** Offers a new piece, and puts it on by itself unless the player declines. */
 export class EquipQuickPutOnViewScript extends ViewScriptBase<EquipOffer> {
@@ -43,7 +45,7 @@ export class EquipQuickPutOnViewScript extends ViewScriptBase<EquipOffer> {
     this.listen(petEquipService, PetsEquipServiceEvents.PetEquipPartUpdate, this.#moveOn);
     const { offeredAt = clock.now } = this.args;
     countDown(this, {
-      from: Math.max(0, COUNTDOWN_SECONDS - Math.floor((clock.now - offeredAt) / 1000)),
+      from: Math.max(LEAST_SECONDS, COUNTDOWN_SECONDS - Math.floor((clock.now - offeredAt) / 1000)),
       show: seconds => {
         this.btnAccept.caption = `${LANG('equip.wear')}(${seconds})`;
       },

@@ -61,14 +61,16 @@ test('offers wait for the end of a battle, bare parts come first, and declining 
   expect(game.isOpen(PROMPT)).toBe(false);
 });
 
-test('the countdown of an offer goes on during the battle that closes it', async () => {
+test('the countdown of an offer goes on during the battle that closes it, and leaves time to decline', async () => {
   const game = await play('new', { inStory: true });
   await game.gm('give', BLUE_CROWN, 1);
   const offeredAt = clock.now;
   await until(game, () => !game.isOpen(PROMPT));
   expect(wornId(EquipPart.Helmet)).toBeUndefined();
+  await until(game, () => game.isOpen(PROMPT));
+  expect(game.read('btnAccept')).toEqual(['穿戴(2)']);
   await until(game, () => wornId(EquipPart.Helmet) === BLUE_CROWN);
-  expect(clock.now - offeredAt).toBeLessThan(13_000);
+  expect(clock.now - offeredAt).toBeLessThan(16_000);
 });
 
 test('an offer of a piece that was smelted meanwhile closes without a request', async () => {

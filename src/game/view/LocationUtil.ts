@@ -12,15 +12,13 @@ import { GameLayerScript } from '../module/GameLayerScript';
 import { LoadingViewMgr } from './LoadingViewMgr';
 import { idOf, type Location, MAIN_CITY, OpenLocations, STORY_MAP } from './OpenLocations';
 import { placeWindow } from './placeWindow';
-import type { Opening, ShownHandler } from './ViewArgs';
+import type { ArgsOf, Opening, ShownHandler } from './ViewArgs';
 import { ViewUtil } from './ViewUtil';
 import { loadErrorMap, WindowLoad } from './WindowLoad';
 
 const OVERLAY_DELAY_MS = 1000;
 /** On no line that can be played on does a window take so long; what waits behind it goes first. */
 const LONGEST_LOAD_MS = 60_000;
-/** What comes sooner after a tap counts as brought by it. */
-const FRAMES_OF_AN_ANSWER = 2;
 
 interface OpenRequest {
   row: LocationDefine;
@@ -59,14 +57,15 @@ export class LocationUtil extends OpenLocations {
 
   /**
    * For a question that the game asks by itself: it waits until the player has answered an open one, and the next that
-   * this brings.
+   * this brings. `argsNow` has nothing to give where the question has settled itself by then.
    */
-  async showInTurn<Id extends number>(id: Id, ...opening: Opening<Id>): Promise<Node | undefined> {
+  async showInTurn<Id extends number>(id: Id, argsNow: () => ArgsOf<Id> | undefined): Promise<void> {
     for (let [question] = this.#questionIds; question; [question] = this.#questionIds) {
       await this.untilClosed(question);
-      await new Promise<void>(next => timers.afterFrames(GameLayerScript.shared!, FRAMES_OF_AN_ANSWER, next));
+      await new Promise<void>(next => timers.later(GameLayerScript.shared!, next));
     }
-    return this.showLocationView(id, ...opening);
+    const args = argsNow();
+    if (args) void taps.unasked(() => this.showLocationView<number>(id, args));
   }
 
   /** For what several may ask for at once: while it is there or on its way, nothing is asked for. */

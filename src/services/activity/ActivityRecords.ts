@@ -157,7 +157,10 @@ export class ActivityRecords extends ServiceBase {
 
   #show(actId: number, args: object): void {
     const location = container().getActivityDefine(actId)?.param?.loc;
-    if (location) windows()?.showLocationView(location, { ...args, actId });
+    if (!location) return;
+    // Many activities share a window, which may be open on another one's page.
+    if (windows()?.isLoctionOpen(location)) windows()?.removeLocationView(location);
+    windows()?.showLocationView(location, { ...args, actId });
   }
 
   #narrow(actIds: number[], openOnly: boolean): number[] {

@@ -46,11 +46,14 @@ export class ActivityUtil {
     const { activityService, cfgService } = ServiceCenter;
     const name = cfgService.activityContainer.getAct27Define(actId)?.cfgData.name;
     if (!name || ActivityUtil.isBarred(actId)) return;
-    windows()?.showInTurn(LocationIds.Core.AlertView, {
+    const offer = {
       des: LANG('activity.openxxlbtips', name),
       isUnasked: true,
       handler: (isConfirmed: number) => isConfirmed && activityService.actEnterByActId(actId),
-    });
+    };
+    windows()?.showInTurn(LocationIds.Core.AlertView, () =>
+      activityService.activityIsOpenByActId(actId) ? offer : undefined,
+    );
   }
 
   static getAct8Title(titleId: number): string | undefined {

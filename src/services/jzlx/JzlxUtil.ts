@@ -84,12 +84,15 @@ export class JzlxUtil {
   }
 
   static showLXCityAttackTips(): void {
-    const { isOpen, lingxiaoOccupy, isSignup } = info();
-    if (!JzlxUtil.hasSect() || !isOfAge() || !isOpen || lingxiaoOccupy || !isSignup) return;
-    windows()?.showInTurn(Core.AlertView, {
+    const invitation = {
       des: LANG('jzlx.lxcityattacktips'),
       isUnasked: true,
       handler: (agrees: number) => agrees && JzlxUtil.enterMap(JZLX.LXCityOccupyWarMapUIView),
+    };
+    windows()?.showInTurn(Core.AlertView, () => {
+      const { isOpen, lingxiaoOccupy, occupyAttack, isSignup } = info();
+      const isOn = isOpen && occupyAttack && !lingxiaoOccupy;
+      return isOn && isSignup && JzlxUtil.hasSect() && isOfAge() ? invitation : undefined;
     });
   }
 

@@ -137,12 +137,21 @@ test('a pack that unlocks while the summons are open is offered once they close'
   expect(game.isOpen(LocationIds.Core.AlertView)).toBe(true);
 });
 
-test('packs that unlock together are offered one after another', async () => {
+test('packs that unlock together are offered one after another, and each leads to its own page', async () => {
   const game = await play('rich', { mainScreen: true });
-  for (const status of [ActivityState.End, ActivityState.Open])
-    await game.session.push('SCActivityChange', { activityDict: { 21801: { status }, 21802: { status } } });
-  await game.settle();
-  await game.tap('取消');
-  await game.pass(100, 50);
-  expect(game.texts()).toContainEqual(expect.stringContaining('恭喜你激活了'));
+  const notify = (status: ActivityState, ...packs: number[]) =>
+    game.session.push('SCActivityChange', {
+      activityDict: Object.fromEntries(packs.map(pack => [pack, { status }])),
+    });
+  const PACKS = [21801, 21802, 21803];
+  await notify(ActivityState.End, ...PACKS);
+  await notify(ActivityState.Open, ...PACKS);
+  await notify(ActivityState.End, PACKS[2]);
+  const pages: string[] = [];
+  while (game.isOpen(LocationIds.Core.AlertView)) {
+    await game.tap('确定');
+    await game.pass(1000, 50);
+    pages.push(game.read('ActivityCommonListView').find(text => text.endsWith('元购买'))!);
+  }
+  expect([pages, game.errors]).toEqual([['30元购买', '68元购买'], []]);
 });

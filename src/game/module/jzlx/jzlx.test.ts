@@ -250,6 +250,16 @@ describe('the Lingxiao hall', LONG, () => {
     expect(game.isOpen(LocationIds.Core.AlertView)).toBe(false);
   });
 
+  test('invites nobody who has had another question to answer until the attack was over', async () => {
+    const game = await atOverview('rich', 'war city 5', 'war enrol');
+    void AlertUtil.show('是否刷新？');
+    await game.gm('war', 'hall');
+    await game.session.push('SCJuezhanlingxiaoOccupyEnd', {});
+    await game.tap('取消');
+    await game.pass(1000, 100);
+    expect(game.isOpen(LocationIds.Core.AlertView)).toBe(false);
+  });
+
   test('loses its dot as soon as another server has taken it', async () => {
     const game = await atOverview('rich', 'war city 5');
     const isLit = async () => {

@@ -422,6 +422,16 @@ describe('sect boss', LONG, () => {
     expect(game.sent(EVENTS.sectBoss.battle)).toEqual([]);
   });
 
+  test('whoever agrees to leave when the next fight has begun is taken away after it', async () => {
+    const game = await onTheField('sectBoss');
+    await game.tap('backImage');
+    await opening(game, Battle.BattleMain);
+    await game.tap('确定');
+    expect(game.isOpen(Battle.BattleMain)).toBe(true);
+    await backInTheCity(game, Boss.BossMainView);
+    expect(game.sent(EVENTS.sectBoss.battle).length).toBe(1);
+  });
+
   test('a refused revival and a cancelled leave bring the popup back; the link leads to the lots', async () => {
     const game = await afterABlow('sectBoss', 'idle');
     game.world.switches.refuse[msgSectboss.CSSectbossRelive.command] = ResultCode.Maintenance;

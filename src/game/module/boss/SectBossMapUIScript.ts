@@ -132,7 +132,8 @@ export class SectBossMapUIScript extends EventMapBase<SectBossFieldArgs> {
 
   override async quit(): Promise<void> {
     if (this.isEngaged) return;
-    if (await this.whileEnabled(AlertUtil.show(LANG('boss.sectbossoutdes')))) super.quit();
+    // A fight that has begun while he was asked is seen through.
+    if (await this.whileEnabled(AlertUtil.show(LANG('boss.sectbossoutdes')))) this.leave();
   }
 
   protected goBack(): Promise<unknown> {

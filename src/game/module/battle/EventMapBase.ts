@@ -98,7 +98,9 @@ export abstract class EventMapBase<Args extends object = object>
     this.#steer();
   }
 
+  /** Whoever is gone from here, or about to go, needs no revival any more, whatever he answers then. */
   get isDead(): boolean {
+    if (this.isLeaving || this.destroyed) return false;
     const death = this.death();
     return death !== undefined && (death.reviveTime === undefined || ServerTimeUtil.after(death.reviveTime));
   }
@@ -198,7 +200,7 @@ export abstract class EventMapBase<Args extends object = object>
     if (this.isEngaged || this.destroyed) return;
     const isKicked = mainScreen()?.mapScene?.isTicked();
     const death = this.isDead ? this.death() : undefined;
-    this.maskBox.visible = this.isDead;
+    this.maskBox.visible = death !== undefined;
     this.#risesAt(death?.reviveTime ?? 0);
     if (death) {
       this.#hunt.die();
@@ -206,6 +208,7 @@ export abstract class EventMapBase<Args extends object = object>
       return;
     }
     this.#revival.close();
+    this.#hunt.rise();
     if (isKicked || this.checkAutoFight?.selected === false || !this.mayHunt()) this.#hunt.halt();
     else this.#hunt.goOn();
   }

@@ -13,9 +13,7 @@ export class Hunt {
     private readonly onRested: () => void,
   ) {}
 
-  /** Whoever has risen from the dead rests first. */
   goOn(): void {
-    if (this.#state === 'dead') this.rest();
     const map = mainScreen()?.mapScene;
     if (this.#state === 'resting' || !map?.isWakeUp() || map.getMainPlayer()?.isElementMove()) return;
     this.#state = 'walking';
@@ -39,6 +37,11 @@ export class Hunt {
     this.halt();
     this.#state = 'dead';
     timers.clear(this.screen, this.#endRest);
+  }
+
+  /** He may still turn back before the next fight. */
+  rise(): void {
+    if (this.#state === 'dead') this.rest();
   }
 
   readonly #endRest = () => {

@@ -49,7 +49,7 @@ export class Revival {
     else if (isOrdered) await screen.whileEnabled(taps.unasked(() => this.#reviveAsOrdered(death)));
     else await screen.whileEnabled(this.#offer(death));
     this.#isUnderWay = false;
-    timers.once(screen, PAUSE_MS, screen.proceed);
+    timers.once(screen, question ? 0 : PAUSE_MS, screen.proceed);
   }
 
   /** The popup goes without an answer. */

@@ -12,7 +12,7 @@ import { pointer } from '@/engine';
 import { CustomRadio } from '@/framework/ui/CustomRadio';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
-import { msgScene, msgStory, msgVipboss, msgWorldboss } from '@/generated/messages';
+import { msgScene, msgSectboss, msgStory, msgVipboss, msgWorldboss } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { TabsScript } from '../kit/TabsScript';
@@ -342,10 +342,8 @@ describe('on a field', LONG, () => {
   });
 });
 
-test(
-  'whoever declines to pay for an automatic revival on a sect boss has both ticks taken off',
-  LONG,
-  async () => {
+describe('whoever is asked to pay for an automatic revival on a sect boss', LONG, () => {
+  async function whenAsked() {
     const game = await play('lv30', { mainScreen: true });
     for (const line of ['event act10601 0', 'event act10601 20', 'sectboss 1 64']) await game.gm(line);
     await game.gm('give', ResourceId.Gold, -game.owned(INGOTS));
@@ -355,10 +353,26 @@ test(
     const ticks = () =>
       ['checkAutoFight', 'checkAutoRevive'].map(id => game.find(id)!.getComponent(CustomRadio)!.selected);
     expect(ticks()).toEqual([true, true]);
+    return { game, ticks };
+  }
+
+  test('and declines has both ticks taken off', async () => {
+    const { game, ticks } = await whenAsked();
     await game.tap('取消');
     expect(ticks()).toEqual([false, false]);
-  },
-);
+  });
+
+  test.each([
+    ['the boss has fallen', 'sectboss 1 0'],
+    ['the event is over', 'activity 10601 0'],
+  ])('and agrees when %s buys none', async (_, end) => {
+    const { game } = await whenAsked();
+    await game.gm(end);
+    await game.pass(3000, FRAME_MS);
+    await game.tap('确定');
+    expect([game.sent(msgSectboss.CSSectbossRelive), game.errors]).toEqual([[], []]);
+  });
+});
 
 describe('without attempts', LONG, () => {
   test("a world boss's cell offers the ticket, and leads on once it is spent", async () => {

@@ -6,7 +6,7 @@ import { TimesId } from '@/core/const/TimesId';
 import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { Label, Node, node, timers } from '@/engine';
+import { Label, Node, node, taps, timers } from '@/engine';
 import { CustomRadio } from '@/framework/ui/CustomRadio';
 import { answerOf } from '@/game/view/answerOf';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
@@ -162,7 +162,8 @@ export class XuanWuDaoMapUIScript extends MapUIBase<IslandArgs> {
     const missing = this.#nets.n - MaterialUtil.getMeterialCount(this.#nets);
     const { cost } = this.#offer.goodsDefine;
     if (usesOf(TimesId.XuanwudaoGrab) > 0 || missing <= 0 || !this.checkAutoBuy.selected) return true;
-    if (missing * cost.n > MaterialUtil.getMeterialCount(cost)) return goldEnoughTips(missing * cost.n);
+    if (missing * cost.n > MaterialUtil.getMeterialCount(cost))
+      return taps.unasked(() => goldEnoughTips(missing * cost.n));
     return Boolean(await ServiceCenter.shopService.systemShopBuy(this.#offer.shopId, missing));
   }
 

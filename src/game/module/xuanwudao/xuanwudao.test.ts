@@ -8,6 +8,7 @@ import { FIELD_WINDOW } from '@/core/const/contest/yezhan';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';
+import { pointer } from '@/engine';
 import { BattleFieldScript } from '@/game/module/battle/BattleFieldScript';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { msgShop, msgXuanwudao } from '@/generated/messages';
@@ -17,6 +18,7 @@ import { ServiceCenter } from '@/services/ServiceCenter';
 const { Battle, Common, MainCity, XuanWuDao } = LocationIds;
 const { CSXuanwudaoBattle: Encounter, CSXuanwudaoGrabEnd: Catch } = msgXuanwudao;
 const NETS = { t: MaterialType.Props, id: ResourceId.XuanwudaoGrab };
+const INGOTS = { t: MaterialType.Resource, id: ResourceId.Gold };
 const PILLS = { t: MaterialType.Props, id: ResourceId.PetExp };
 const [MONSTERS, FLEES, STAYS] = ['island 0', 'island 1', 'island 2'];
 
@@ -65,6 +67,24 @@ describe('on a pet island', { timeout: 120_000 }, () => {
     await game.tap('checkAutoBuy');
     await opening(game, Common.CommonGetHeroView);
     expect([game.sent(msgShop.CSSystemShopBuy), game.owned(NETS)]).toMatchObject([[{ num: 1 }], 0]);
+  });
+
+  test('nets that the player has ordered, but can’t pay, are offered for diamonds while he taps about', async () => {
+    const game = await sailTo('落霞礁', [STAYS, `times ${TimesId.XuanwudaoGrab} 6`]);
+    game.world.turn(turn => {
+      const player = turn.onlinePlayers()[0];
+      for (const item of [NETS, INGOTS]) pay(player, [{ ...item, n: game.owned(item) }]);
+    });
+    const asked = game.sent(Encounter).length;
+    await game.tap('checkAutoBuy');
+    const { x, y } = pointer.position;
+    while (game.sent(Encounter).length === asked) {
+      pointer.press(x, y);
+      pointer.release(x, y);
+      await game.pass(16);
+    }
+    await opening(game, LocationIds.Core.AlertNoTipsView);
+    expect(game.sent(Encounter)).toHaveLength(asked + 1);
   });
 
   test('a pet that flees costs nothing', async () => {

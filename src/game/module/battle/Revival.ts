@@ -76,7 +76,7 @@ export class Revival {
     const { screen } = this;
     let isRevived: boolean | undefined;
     const revive = async () => {
-      // He may have risen by himself while he was asked.
+      // He may have risen by himself, or left, while he was asked.
       isRevived = !screen.isDead || (await screen.revive());
     };
     if (costMaterial) await checkAndPay(costMaterial, revive);

@@ -32,7 +32,8 @@ const PREMIUM: readonly number[] = [ResourceId.Gold, ResourceId.Diamond];
 
 /**
  * Whether the player owns all of `cost` and means to pay it. What is missing is shown by the road of the first such item,
- * unless a quick tap has followed on the one that may have spent it.
+ * unless a quick tap has followed on the one that may have spent it. Such a tap hears no however much he owns, so whoever
+ * does something on a no listens by `onFirstClick`.
  */
 export function verifyMaterialEnough(
   cost: ItemRef | readonly ItemRef[],

@@ -5,8 +5,10 @@ import { LONGEST_PAUSE } from './TapBurst';
 
 /** So long a finger may be on its way to what the player has seen. */
 const REACH_MS = 500;
-/** After a claim's answer the finger is on its way to the next row's claim. */
+/** After a claim's answer the finger may still be on its way to the next row's. */
 const CLAIMING_MS = 600;
+/** One that claims row after row without moving is sure to have stopped by then. */
+const STAYING_MS = 1000;
 
 type Touches = (path: readonly Container[], place: PointData) => boolean;
 
@@ -29,8 +31,11 @@ export class Surprises {
     );
   }
 
-  movedUp(ways: readonly Node[]): void {
-    this.#add(path => ways.some(way => path.includes(way)), { ms: CLAIMING_MS, awaitsRest: true });
+  movedUp(ways: readonly Node[], hasStayed: (place: PointData) => boolean): void {
+    const leadsAway = (path: readonly Container[]) => ways.some(way => path.includes(way));
+    this.#add(leadsAway, { ms: CLAIMING_MS });
+    const staying = { ms: STAYING_MS, awaitsRest: true };
+    this.#add((path, place) => leadsAway(path) && hasStayed(place), staying);
   }
 
   /** Whether a touch of these nodes was meant for something else. */

@@ -8,6 +8,10 @@ export const LONGEST_PAUSE = 350;
 const REACH = 60;
 const LONGEST_BURST = 1000;
 
+/** Whether a finger that has meant to stay may have made both taps. */
+export const isNear = (place: PointData, other: PointData) =>
+  Math.hypot(place.x - other.x, place.y - other.y) <= REACH;
+
 /**
  * Where the game takes a moment people tap again, and by then something else may lie under the finger. So quick taps at
  * one place are a burst, and all of it is meant for the node that its first tap has clicked.
@@ -18,9 +22,10 @@ export class TapBurst {
   /** Whether any of its taps has been heard. One that misses the button, or comes too early, isn't the one that counts. */
   #isHeard = false;
   #lastTap = Number.NEGATIVE_INFINITY;
-  #place: PointData = { x: 0, y: 0 };
+  /** Where its last tap was. */
+  place: PointData = { x: 0, y: 0 };
   /** Where its first tap was. */
-  #start = this.#place;
+  #start = this.place;
 
   /** Takes a tap that would click this node, or none: whether it is meant to, and whether it follows on one that was heard. */
   add(
@@ -28,8 +33,7 @@ export class TapBurst {
     place: PointData,
     time: number,
   ): { isMeant: boolean; followsOn: boolean } {
-    const distance = Math.hypot(place.x - this.#place.x, place.y - this.#place.y);
-    const isQuick = time - this.#lastTap <= LONGEST_PAUSE && distance <= REACH;
+    const isQuick = time - this.#lastTap <= LONGEST_PAUSE && isNear(place, this.place);
     const isAnother = !isQuick || this.#isBeside(target);
     if (isAnother) this.#isHeard = false;
     if (isAnother || time - this.#began >= LONGEST_BURST) {
@@ -38,7 +42,7 @@ export class TapBurst {
       this.#start = place;
     }
     this.#lastTap = time;
-    this.#place = place;
+    this.place = place;
     return { isMeant: target === this.#target, followsOn: this.#isHeard };
   }
 

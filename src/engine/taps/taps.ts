@@ -2,7 +2,7 @@ import type { PointData } from 'pixi.js';
 import { clock } from '../clock';
 import type { Node } from '../Node';
 import { Surprises } from './Surprises';
-import { TapBurst } from './TapBurst';
+import { isNear, TapBurst } from './TapBurst';
 import { clickedOf, type Path } from './touched';
 
 /** One tap of the player. Whatever waits on its behalf, such as a window that loads or a request, keeps it meanwhile. */
@@ -82,7 +82,8 @@ class Taps {
 
   /** Rows have moved up after a claim, and the next tap on it may meet the way that leads from another row. */
   movedUp(...ways: Node[]): void {
-    this.#surprises.movedUp(ways);
+    const claimed = this.#burst.place;
+    this.#surprises.movedUp(ways, place => isNear(place, claimed));
   }
 
   /** The player has aimed at whatever he taps now, however lately it has come. */

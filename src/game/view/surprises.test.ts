@@ -89,9 +89,11 @@ const CASES: Record<string, Case> = {
     arrange: async game => {
       for (const pack of [CHEAP_PACK, DEAR_PACK]) await game.gm('activity', pack, 100);
       await game.open(Activity.ActivityCommonListView, { actEnterId: PACKS, actId: DEAR_PACK });
-      // The first of them is offered.
-      await game.tap('取消');
-      await game.pass(1000);
+      // Each of them is offered.
+      for (const _ of [CHEAP_PACK, DEAR_PACK]) {
+        await game.tap('取消');
+        await game.pass(500);
+      }
       const activityDict = { [DEAR_PACK]: { status: ActivityState.End } };
       await game.session.push('SCActivityChange', { activityDict });
       expect(game.read('btnBuy')).toEqual(['30元购买']);

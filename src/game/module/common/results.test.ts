@@ -103,6 +103,7 @@ test('the reward panel floats its items and calls back after its button, but not
   const game = await start();
   const cb = vi.fn();
   await game.open(Common.RewardPanel, { materials: sampleItems.stones, cb });
+  await game.pass(500);
   await tapBeside(game);
   await game.pass(500);
   expect([locations.openIds, game.tips(), cb.mock.calls]).toEqual([[], [], []]);
@@ -116,10 +117,13 @@ test('the reward panel floats its items and calls back after its button, but not
 
 test('who taps a popup away means the next of its kind too, but no other', async () => {
   const game = await start();
-  for (const id of [Common.RewardPanel, Common.RewardPanel, Common.CommonGetHeroFailView]) {
-    await game.open<number>(id, { materials: sampleItems.stones });
-    await tapBeside(game);
-  }
+  const showAll = async () => {
+    for (const id of [Common.RewardPanel, Common.RewardPanel, Common.CommonGetHeroFailView])
+      await locations.visit<number>(id, { materials: sampleItems.stones });
+  };
+  void showAll();
+  await game.pass(1000);
+  for (let taps = 0; taps < 4; taps++) await tapBeside(game);
   expect(locations.openIds).toEqual([Common.CommonGetHeroFailView]);
 });
 

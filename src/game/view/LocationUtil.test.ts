@@ -229,8 +229,7 @@ describe('a window that does not show frees the way for the next', () => {
     const ask = async () => (await AlertUtil.show2('是否购买？', '')) && AlertUtil.show('是否充值？');
     void ask();
     await game.settle();
-    for (const des of ['是否参战？', '是否前往？'])
-      void locations.showInTurn(ALERT, () => ({ des, isUnasked: true }));
+    for (const des of ['是否参战？', '是否前往？']) void locations.showInTurn(ALERT, () => ({ des }));
     const asked: string[] = [];
     for (const _answer of [1, 2, 3, 4]) {
       await game.pass(100, 50);

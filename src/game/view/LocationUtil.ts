@@ -65,7 +65,7 @@ export class LocationUtil extends OpenLocations {
       await new Promise<void>(next => timers.later(GameLayerScript.shared!, next));
     }
     const args = argsNow();
-    if (args) void taps.unasked(() => this.showLocationView<number>(id, args));
+    if (args) void taps.unasked(() => this.showLocationView<number>(id, { ...args, isUnasked: true }));
   }
 
   /** For what several may ask for at once: while it is there or on its way, nothing is asked for. */

@@ -48,7 +48,6 @@ export class ActivityUtil {
     if (!name || ActivityUtil.isBarred(actId)) return;
     const offer = {
       des: LANG('activity.openxxlbtips', name),
-      isUnasked: true,
       handler: (isConfirmed: number) => isConfirmed && activityService.actEnterByActId(actId),
     };
     windows()?.showInTurn(LocationIds.Core.AlertView, () =>

@@ -86,7 +86,6 @@ export class JzlxUtil {
   static showLXCityAttackTips(): void {
     const invitation = {
       des: LANG('jzlx.lxcityattacktips'),
-      isUnasked: true,
       handler: (agrees: number) => agrees && JzlxUtil.enterMap(JZLX.LXCityOccupyWarMapUIView),
     };
     windows()?.showInTurn(Core.AlertView, () => {

@@ -12,9 +12,16 @@ const STAYING_MS = 1000;
 
 type Touches = (path: readonly Container[], place: PointData) => boolean;
 
+interface Surprise {
+  until: number;
+  touches: Touches;
+  /** It lasts while the finger taps on. A popup's would hold up for ever whoever hammers on it to be rid of it. */
+  awaitsRest: boolean;
+}
+
 /** Where views have lately come or gone by themselves, or rows moved up: nobody has aimed at what lies there now. */
 export class Surprises {
-  #latest: { until: number; touches: Touches; awaitsRest: boolean }[] = [];
+  #latest: Surprise[] = [];
 
   came(view: Node): void {
     this.#add(path => path.includes(view));
@@ -38,8 +45,8 @@ export class Surprises {
     this.#add((path, place) => leadsAway(path) && hasStayed(place), staying);
   }
 
-  /** Whether a touch of these nodes was meant for something else. */
-  has(path: readonly Container[], place: PointData): boolean {
+  /** Whether a tap on these nodes was meant for something else. */
+  meet(path: readonly Container[], place: PointData): boolean {
     this.#forgetOld();
     const met = this.#latest.filter(({ touches }) => touches(path, place));
     for (const surprise of met.filter(({ awaitsRest }) => awaitsRest))
@@ -51,7 +58,6 @@ export class Surprises {
     this.#latest = [];
   }
 
-  /** What awaits the finger's rest would hold up for ever whoever hammers on a popup to be rid of it. */
   #add(touches: Touches, { ms = REACH_MS, awaitsRest = false } = {}): void {
     this.#forgetOld();
     this.#latest.push({ until: clock.now + ms, touches, awaitsRest });

@@ -6,6 +6,7 @@ import { clickedOf, touched } from './touched';
 export const LONGEST_PAUSE = 350;
 /** A hurried finger strays this far, five millimetres on a phone. */
 const REACH = 60;
+/** Whoever taps on for longer has seen what lies there by now. */
 const LONGEST_BURST = 1000;
 
 /** Whether a finger that has meant to stay may have made both taps. */

@@ -14,11 +14,13 @@ export interface Tap {
 /**
  * Decides what hears of a tap, and tells what comes of it. These are all the rules:
  *
- * - Quick taps at one place are meant for what the first of them has reached, and nothing else hears them (`TapBurst`).
+ * - Quick taps at one place are meant for what the first of them has reached, and nothing that has come there since hears
+ *   them (`TapBurst`). A list's item with another entry counts as something else, unless it `onlyGives`.
  * - Those that follow on the first go on with what it has begun: row after row is claimed, grade after grade upgraded. But
  *   they pay no ingots or diamonds (`shortage`), ask nothing else about a thing of the same kind (`ServiceBase.ask`), and
  *   aren't heard by `onFirstClick`, which is for what they would take back, and for one button that does two things in turn.
- * - What has come or been laid bare by itself hears nobody for a moment (`Surprises`).
+ * - What has come or been laid bare by itself hears nobody for a moment (`Surprises`), unless the guide points there.
+ * - A handler hears no further click before all that the last one has led to is over (`Touchable.onClick`).
  * - What the player has ordered once and for all is no tap, however lately he has made one: it runs `unasked`.
  */
 class Taps {
@@ -46,7 +48,7 @@ class Taps {
     const { isMeant, followsOn } = this.#burst.add(target, place, time);
     this.#newest.followsOn = followsOn;
     this.resume(this.#newest);
-    if (!isMeant || this.#surprises.has(path, place) || path.some(node => node.disabled)) return false;
+    if (!isMeant || this.#surprises.meet(path, place) || path.some(node => node.disabled)) return false;
     if (target) this.#burst.hear();
     return true;
   }
@@ -57,7 +59,7 @@ class Taps {
     this.#frame = clock.frame;
   }
 
-  /** Runs what comes of no tap. */
+  /** Runs what comes of no tap, until it first awaits something; what it has asked for by then comes of none either. */
   unasked<Answer>(run: () => Answer): Answer {
     const tap = this.#current;
     this.#current = undefined;

@@ -30,6 +30,7 @@ export class CallButtonsScript extends Script {
 
   override onEnable(): void {
     const { callService, shopService } = ServiceCenter;
+    // A summon that can't be paid waits for the next purchase, and a second quick tap may pay nothing.
     this.onFirstClick(this.btnOne, this.#summon, CallType.One);
     this.onFirstClick(this.btnTen, this.#summon, CallType.Ten);
     this.listen(callService, CallServiceEvents.RefreshCallInfoEvent, this.#draw);

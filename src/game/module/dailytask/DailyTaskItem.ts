@@ -50,21 +50,21 @@ export class DailyTaskItem extends ListItemBase<DailyRow> {
   protected override readonly onlyGives = true;
 
   /** What a tap on each part does for the present row. */
-  #taps: Partial<Record<'row' | 'buy' | 'claim' | 'go', () => unknown>> = {};
+  #onTap: Partial<Record<'row' | 'buy' | 'claim' | 'go', () => unknown>> = {};
 
   override onAwake(): void {
-    this.onClick(this.imageRow, () => this.#taps.row?.());
-    this.onClick(this.btnBuy, () => this.#taps.buy?.());
+    this.onClick(this.imageRow, () => this.#onTap.row?.());
+    this.onClick(this.btnBuy, () => this.#onTap.buy?.());
     this.onClick(this.btnClaim, async () => {
-      await this.#taps.claim?.();
+      await this.#onTap.claim?.();
       taps.movedUp(this.imageRow, this.btnGo);
     });
-    this.onClick(this.btnGo, () => this.#taps.go?.());
+    this.onClick(this.btnGo, () => this.#onTap.go?.());
   }
 
   override updateItem(): void {
     const row = this.data;
-    this.#taps = {};
+    this.#onTap = {};
     for (const part of [
       this.boxCanBuy,
       this.boxSingle,
@@ -88,7 +88,7 @@ export class DailyTaskItem extends ListItemBase<DailyRow> {
     const { id, name, open, guide, acttype, time = '' } = row.cfgData;
     const { dailyTaskService } = ServiceCenter;
     this.labelName.text = name;
-    this.#taps.row = () => showTips(id, TipsType.Daily);
+    this.#onTap.row = () => showTips(id, TipsType.Daily);
     if (this.#showLock(open)) return;
     this.#showCounts(row);
     if (dailyTaskService.DailyTaskRecieve(id)) {
@@ -110,7 +110,7 @@ export class DailyTaskItem extends ListItemBase<DailyRow> {
   refreshDailyTaskTimeItem({ cfgData: { id, name, des, open, guide, acttype } }: DailyTaskTimeDefine): void {
     const isOpen = ServiceCenter.functionOpenService.isOpen(open);
     this.labelName.text = name;
-    this.#taps.row = () => showTips(id, TipsType.Timed);
+    this.#onTap.row = () => showTips(id, TipsType.Timed);
     this.#say(des, isOpen ? onPaper.text : onPaper.quiet);
     if (isOpen) this.#showGo(guide, isUnderWay(acttype));
   }
@@ -153,7 +153,7 @@ export class DailyTaskItem extends ListItemBase<DailyRow> {
     else this.labelLeft.text = LANG('dailytask.needmore', taskMax - num);
     const isSold = frequency && cfgService.coreContainer.getTimesInfoById(frequency)?.firstCost;
     this.btnBuy.visible = Boolean(isSold);
-    if (isSold) this.#taps.buy = () => CommonViewUtil.showBuyTimesView(frequency, LANG('common.battledes'));
+    if (isSold) this.#onTap.buy = () => CommonViewUtil.showBuyTimesView(frequency, LANG('common.battledes'));
   }
 
   /** Tells when a locked function opens; false where it is open. */
@@ -174,7 +174,7 @@ export class DailyTaskItem extends ListItemBase<DailyRow> {
     this.btnClaim.visible = true;
     this.btnClaim.caption = caption;
     this.imageRed.visible = isLit;
-    this.#taps.claim = claim;
+    this.#onTap.claim = claim;
   }
 
   #showGo(steps: readonly JumpStep[] | undefined, isUsable = true): void {
@@ -182,7 +182,7 @@ export class DailyTaskItem extends ListItemBase<DailyRow> {
     this.btnGo.caption = LANG('vip.go');
     this.btnGo.grey = !isUsable;
     if (!isUsable) return;
-    this.#taps.go = async () => {
+    this.#onTap.go = async () => {
       if ((await JumpUtil.runAction(steps)) === 'arrived')
         LocationUtil.shared.removeLocationView(DailyTaskMainView);
     };

@@ -212,7 +212,7 @@ test.for(['btnAuto', 'headList/heads#1', 'tabs/装备', 'btnClose'])(
     const pointedAt = () => guideSourceOf(General.GeneralView)!.getGuideNode(103);
     expect(pointedAt()).toBe(game.find('btnAuto'));
     pointer.tap(game.find('btnAuto')!);
-    // A second quick tap doesn't.
+    // The second of those that begin it doesn't.
     tapOn();
     expect([game.read('btnAuto'), Boolean(game.find('boxMask')), pointedAt()]).toEqual([
       ['停止'],

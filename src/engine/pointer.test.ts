@@ -204,6 +204,27 @@ describe('what comes or goes by itself', () => {
     expect(heard).toEqual([reached]);
   });
 
+  it.each<[string, number, number[], string[]]>([
+    ['a calm tap', 1, [650], ['led away']],
+    ['no tap on its way to the next claim', 1, [500], []],
+    ['none of quick taps, however many', 1, Array(10).fill(300), []],
+    ['the first tap after them', 1, [300, 300, 400], ['led away']],
+    ['none of a finger that has claimed row after row', 2, [800], []],
+  ])('lets the way that moves up after a claim hear %s', (_, claims, pauses, expected) => {
+    const way = cover(row, { active: false });
+    way.onClick(root, () => heard.push('led away'));
+    button.offClick();
+    button.onClick(root, () => {
+      way.active = --claims === 0;
+      taps.movedUp(way);
+    });
+    for (const pause of [...Array(claims).fill(800), ...pauses]) {
+      clock.pass(pause);
+      touch();
+    }
+    expect(heard).toEqual(expected);
+  });
+
   it.each<[string, Partial<Box>]>([
     ['beside it', { x: 60, width: 40 }],
     ['below what lets touches through', { touch: 'through' }],

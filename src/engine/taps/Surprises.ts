@@ -7,8 +7,8 @@ import { LONGEST_PAUSE } from './TapBurst';
 const REACH_MS = 500;
 /** After a claim's answer the finger may still be on its way to the next row's. */
 const CLAIMING_MS = 600;
-/** One that claims row after row without moving is sure to have stopped by then. */
-const STAYING_MS = 1000;
+/** One that claims row after row without looking is sure to have stopped by then. */
+const CLAIMING_ON_MS = 1000;
 
 type Touches = (path: readonly Container[], place: PointData) => boolean;
 
@@ -38,11 +38,9 @@ export class Surprises {
     );
   }
 
-  movedUp(ways: readonly Node[], hasStayed: (place: PointData) => boolean): void {
-    const leadsAway = (path: readonly Container[]) => ways.some(way => path.includes(way));
-    this.#add(leadsAway, { ms: CLAIMING_MS });
-    const staying = { ms: STAYING_MS, awaitsRest: true };
-    this.#add((path, place) => leadsAway(path) && hasStayed(place), staying);
+  movedUp(ways: readonly Node[], claimsOn: boolean): void {
+    const ms = claimsOn ? CLAIMING_ON_MS : CLAIMING_MS;
+    this.#add(path => ways.some(way => path.includes(way)), { ms, awaitsRest: true });
   }
 
   /** Whether a tap on these nodes was meant for something else. */

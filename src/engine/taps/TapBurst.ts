@@ -9,10 +9,6 @@ const REACH = 60;
 /** Whoever taps on for longer has seen what lies there by now. */
 const LONGEST_BURST = 1000;
 
-/** Whether a finger that has meant to stay may have made both taps. */
-export const isNear = (place: PointData, other: PointData) =>
-  Math.hypot(place.x - other.x, place.y - other.y) <= REACH;
-
 /**
  * Where the game takes a moment people tap again, and by then something else may lie under the finger. So quick taps at
  * one place are a burst, and all of it is meant for the node that its first tap has clicked.
@@ -22,11 +18,12 @@ export class TapBurst {
   #began = 0;
   /** Whether any of its taps has been heard. One that misses the button, or comes too early, isn't the one that counts. */
   #isHeard = false;
+  /** Whether its last tap was on the same node as the one before, however long ago that was. */
+  repeats = false;
   #lastTap = Number.NEGATIVE_INFINITY;
-  /** Where its last tap was. */
-  place: PointData = { x: 0, y: 0 };
+  #place: PointData = { x: 0, y: 0 };
   /** Where its first tap was. */
-  #start = this.place;
+  #start = this.#place;
 
   /** Takes a tap that would click this node, or none: whether it is meant to, and whether it follows on one that was heard. */
   add(
@@ -34,16 +31,18 @@ export class TapBurst {
     place: PointData,
     time: number,
   ): { isMeant: boolean; followsOn: boolean } {
-    const isQuick = time - this.#lastTap <= LONGEST_PAUSE && isNear(place, this.place);
+    const distance = Math.hypot(place.x - this.#place.x, place.y - this.#place.y);
+    const isQuick = time - this.#lastTap <= LONGEST_PAUSE && distance <= REACH;
     const isAnother = !isQuick || this.#isBeside(target);
     if (isAnother) this.#isHeard = false;
+    this.repeats = target === this.#target;
     if (isAnother || time - this.#began >= LONGEST_BURST) {
       this.#began = time;
       this.#target = target;
       this.#start = place;
     }
     this.#lastTap = time;
-    this.place = place;
+    this.#place = place;
     return { isMeant: target === this.#target, followsOn: this.#isHeard };
   }
 

@@ -2,7 +2,7 @@ import type { PointData } from 'pixi.js';
 import { clock } from '../clock';
 import type { Node } from '../Node';
 import { Surprises } from './Surprises';
-import { isNear, TapBurst } from './TapBurst';
+import { TapBurst } from './TapBurst';
 import { clickedOf, type Path } from './touched';
 
 /** One tap of the player. Whatever waits on its behalf, such as a window that loads or a request, keeps it meanwhile. */
@@ -20,6 +20,7 @@ export interface Tap {
  *   they pay no ingots or diamonds (`shortage`), ask nothing else about a thing of the same kind (`ServiceBase.ask`), and
  *   aren't heard by `onFirstClick`, which is for what they would take back, and for one button that does two things in turn.
  * - What has come or been laid bare by itself hears nobody for a moment (`Surprises`), unless the guide points there.
+ *   Nor does a way that has moved up under a finger that claims, before that rests.
  * - A handler hears no further click before all that the last one has led to is over (`Touchable.onClick`).
  * - What the player has ordered once and for all is no tap, however lately he has made one: it runs `unasked`.
  */
@@ -48,7 +49,8 @@ class Taps {
     const { isMeant, followsOn } = this.#burst.add(target, place, time);
     this.#newest.followsOn = followsOn;
     this.resume(this.#newest);
-    if (!isMeant || this.#surprises.meet(path, place) || path.some(node => node.disabled)) return false;
+    // Asked first, as one that awaits the finger's rest must learn of each tap.
+    if (this.#surprises.meet(path, place) || !isMeant || path.some(node => node.disabled)) return false;
     if (target) this.#burst.hear();
     return true;
   }
@@ -84,8 +86,7 @@ class Taps {
 
   /** Rows have moved up after a claim, and the next tap on it may meet the way that leads from another row. */
   movedUp(...ways: Node[]): void {
-    const claimed = this.#burst.place;
-    this.#surprises.movedUp(ways, place => isNear(place, claimed));
+    this.#surprises.movedUp(ways, this.#burst.repeats);
   }
 
   /** The player has aimed at whatever he taps now, however lately it has come. */

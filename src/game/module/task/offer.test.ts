@@ -91,13 +91,13 @@ test('of two finished bounties claimed in a row each pays, and one tapped twice 
 
   // The finger that claims the last goes on to the 派遣 of a bounty that has moved up.
   await game.tap('OfferTaskItem#0/btnClaim');
-  for (const [pause, row, isHeard] of [
-    [500, 0, false],
-    [300, 1, true],
+  const { x, y } = pointer.position;
+  expect(game.read('OfferTaskItem#0')).toContain('派 遣');
+  for (const [pause, isHeard] of [
+    [500, false],
+    [400, true],
   ] as const) {
     await game.pass(pause);
-    const button = game.find(`OfferTaskItem#${row}/派 遣`)!;
-    const { x, y } = button.toGlobal({ x: button.width / 2, y: button.height / 2 });
     pointer.press(x, y);
     pointer.release(x, y);
     await game.settle();

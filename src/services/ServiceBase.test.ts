@@ -3,7 +3,8 @@ import { expect, test, vi } from 'vitest';
 import { ResourceId } from '@/core/const/items';
 import { msgShop } from '@/generated/messages';
 import { NetManager } from '@/net/NetManager';
-import { type About, ServiceBase } from './ServiceBase';
+import type { About } from './asks';
+import { ServiceBase } from './ServiceBase';
 
 class Till extends ServiceBase {
   readonly sold: number[] = [];

@@ -3,11 +3,11 @@ import { EventDispatcher } from '@/core/EventDispatcher';
 import { type EventName, eventName, type GameListener } from '@/core/GameEvent';
 import { alarm } from '@/core/util/alarm';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
-import { taps } from '@/engine/taps/taps';
 import { timers } from '@/engine/timers';
 import type { Notices } from '@/generated/messages';
 import type { Fields, RequestType } from '@/net/codec/MessageType';
 import { NetManager } from '@/net/NetManager';
+import { type About, Ask, asks } from './asks';
 
 export enum ServiceState {
   Init = 0,
@@ -42,21 +42,6 @@ const REPEAT_MS = { first: 2000, longest: 60_000 };
 /** What an ask brings: the reply, or `true` where the server only says yes; nothing where it came to nothing. */
 export type Answer<Reply> = (Reply extends undefined ? true : Reply) | undefined;
 
-/** A thing of the game, or with numbers a part of it: a hole is a part of `['jewels']`. */
-export type About = readonly [name: string, ...part: number[]];
-
-interface Asked {
-  asker: ServiceBase;
-  key: string;
-  answer: Promise<unknown>;
-  about: About | undefined;
-}
-
-/** What all services have asked and not yet heard, as what one of them asks about may be the other's too. */
-const pending = new Set<Asked>();
-/** The last ask about something. */
-let latest: { kind: string; key: string } | undefined;
-
 /**
  * The state of one feature for the whole run. What it keeps with `startRecord` and `perLogin`, asks with
  * `startQuery` and `ask` and hears with `onNotice` and `listen` belongs to one login: `clear` ends all of it.
@@ -90,7 +75,7 @@ export class ServiceBase extends EventDispatcher {
 
   clear(): void {
     this.status = ServiceState.Init;
-    for (const asked of pending) if (asked.asker === this) pending.delete(asked);
+    asks.drop(this);
     this.#openQueries = 0;
     this.#refusedQueries = [];
     for (const undo of this.#registrations.splice(0)) undo();
@@ -189,12 +174,7 @@ export class ServiceBase extends EventDispatcher {
 
   /**
    * Asks the server; `keep` stores the reply before anything else can arrive. A refusal has been shown as a tip when
-   * the answer comes. Whoever asks the same meanwhile gets the same answer, and after a new login nobody gets any.
-   *
-   * Of the asks `about` one thing only the first is sent, whichever service they come from: what is tapped before its
-   * answer was meant for a state that is about to change, and comes to nothing. Two parts of a thing have nothing to do
-   * with one another. A quick tap that follows on another asks nothing else about a thing of that kind: it would change
-   * whatever has come into the place of what was meant.
+   * the answer comes, and after a new login nobody gets any. What is `about` something may not be sent: `asks` decides.
    */
   protected ask<Request extends object, Reply extends object | undefined>(
     type: RequestType<Request, Reply>,
@@ -202,50 +182,33 @@ export class ServiceBase extends EventDispatcher {
     keep?: (reply: Reply) => void,
     about?: About,
   ): Promise<Answer<Reply>> {
-    const key = type.command + JSON.stringify(fields ?? {});
-    const twin = [...pending].find(other => other.asker === this && other.key === key);
-    if (twin) return twin.answer as Promise<Answer<Reply>>;
-    const rival = about && rivalOf(about);
-    if (rival) return rival.answer.then(() => undefined);
-    if (about) {
-      const isAnother = latest?.kind === about[0] && latest.key !== key;
-      if (isAnother && taps.current?.followsOn) return Promise.resolve(undefined);
-      latest = { kind: about[0], key };
-    }
+    const ask = new Ask(this, type.command + JSON.stringify(fields ?? {}), about);
+    const instead = asks.insteadOf(ask);
+    if (instead) return instead as Promise<Answer<Reply>>;
 
-    let answer!: (reply?: Answer<Reply>) => void;
-    const coming = new Promise<Answer<Reply>>(resolve => (answer = resolve));
-    const asked: Asked = { asker: this, key, answer: coming, about };
-    pending.add(asked);
-    // It ends before `keep` runs, whose listeners may ask the same again.
-    const ends = () => pending.delete(asked);
-    const fail = () => ends() && answer();
+    asks.begin(ask);
+    const fail = () => asks.end(ask) && ask.settle();
     NetManager.getInstance().socketClient.request(type, fields, {
       onResult: ({ data }) => {
-        if (!ends()) return;
-        let reply: Answer<Reply>;
+        // It ends before `keep` runs, whose listeners may ask the same again.
+        if (!asks.end(ask)) return;
+        let answer: object | true | undefined;
         try {
           keep?.(data);
-          reply = (data ?? true) as Answer<Reply>;
+          answer = data ?? true;
         } finally {
-          answer(reply);
+          ask.settle(answer);
         }
       },
       onError: fail,
       onLost: fail,
     });
-    return coming;
+    return ask.answer as Promise<Answer<Reply>>;
   }
 
   /** Asks once nothing about the same is under way: for what the player wants whatever those answers change. */
-  protected async inTurn<Reply>(
-    about: About,
-    ask: () => Promise<Reply> | undefined,
-  ): Promise<Reply | undefined> {
-    for (let rival = rivalOf(about); rival; rival = rivalOf(about)) await rival.answer;
-    // So a quick tap may ask about another of the kind.
-    latest = undefined;
-    return ask();
+  protected inTurn<Reply>(about: About, ask: () => Promise<Reply> | undefined): Promise<Reply | undefined> {
+    return asks.inTurn(about, ask);
   }
 
   /** Tells the server where things stand: each time, in order, and without an answer. */
@@ -272,13 +235,4 @@ export class ServiceBase extends EventDispatcher {
   #reportSlowStart(): void {
     console.warn(`${this.name} has not completed after ${SLOW_START_MS} ms; the start-up waits for it`);
   }
-}
-
-function rivalOf(about: About): Asked | undefined {
-  return [...pending].find(other => other.about && concerns(about, other.about));
-}
-
-/** Whether two asks are about the same thing, or one of them about a part of it. */
-function concerns(about: About, other: About): boolean {
-  return about.every((step, index) => index >= other.length || step === other[index]);
 }

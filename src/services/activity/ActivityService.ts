@@ -6,7 +6,7 @@ import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { msgActivity as msg } from '@/generated/messages';
 import type { Fields, RequestType } from '@/net/codec/MessageType';
-import type { About } from '../ServiceBase';
+import type { About } from '../asks';
 import { registerService } from '../ServiceCenter';
 import { ActivityClaimStates } from './ActivityClaimStates';
 

@@ -2,10 +2,10 @@ import { JewelComposeFrom, type JewelOpenFrom } from '@/core/const/equipment/jew
 import { type EquipPart, MaterialType } from '@/core/const/items';
 import { JewelServiceEvents as Events } from '@/core/events/equipment/JewelServiceEvents';
 import { msgSeat } from '@/generated/messages';
+import type { About } from '../asks';
 import { BagKindService } from '../bag/BagKindService';
 import type { UserJewel } from '../bag/stacks';
 import { CYCLE } from '../forge/forgeRules';
-import type { About } from '../ServiceBase';
 import { registerService, ServiceCenter } from '../ServiceCenter';
 import { SEATS } from '../seat/seats';
 import { isHoleOpen, JEWELS, oneHole } from './holes';

@@ -5,12 +5,12 @@ import { PatternServiceEvents } from '@/core/events/equipment/PatternServiceEven
 import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
 import { Tips } from '@/core/Tips';
 import { msgPet } from '@/generated/messages';
+import type { About } from '../asks';
 import { MaterialUtil } from '../bag/MaterialUtil';
 import { OwnedItemService } from '../bag/OwnedItemService';
 import { JEWELS, oneHole, PETS } from '../jewel/holes';
 import { canTakePill } from '../pill/canTakePill';
 import type { TakenPills } from '../pill/pills';
-import type { About } from '../ServiceBase';
 import { ServiceCenter } from '../ServiceCenter';
 import { type Core, type Cores, coreTypeOf, isHoleOpen } from './formulas';
 import type { UserPet } from './UserPet';

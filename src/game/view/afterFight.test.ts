@@ -1,4 +1,5 @@
 /** What a player asks for while one of the story's fights holds his map. */
+import { duel, showBattle } from '@test/support/battles';
 import { restart } from '@test/support/game';
 import { type Play, play } from '@test/support/play';
 import { until } from '@test/support/waiting';
@@ -133,6 +134,19 @@ test('who reads on in his bag for longer than a wish is remembered stays where h
   await game.tap('btnClose');
   await game.pass(30_000, 100);
   expect(game.isOpen(Copy.MainCopyMapUI)).toBe(true);
+});
+
+test('only the time in windows counts for that, not a long fight after them', async () => {
+  const game = await inFight();
+  await game.tap('ImageMainCity');
+  await game.open(LocationIds.Package.PackageMainView);
+  await afterFight(game);
+  const { close } = await showBattle(game, duel([]));
+  await game.tap('btnClose');
+  await game.pass(60_000, 100);
+  close();
+  await game.pass(1000, 50);
+  expect(game.isOpen(MainCity.MainCityMapView)).toBe(true);
 });
 
 test('a wish is forgotten in time, however often he closes his windows in between', async () => {

@@ -10,7 +10,7 @@ import { rememberPlace } from './rememberPlace';
 const { CoreBattleUI, CoreBattleMapUIView, CoreCatchUI } = LocationIds.Battle;
 const FIGHTS = [CoreBattleUI, CoreCatchUI, CoreBattleMapUIView];
 
-/** Who stays in a window for longer after the fight has forgotten what he asked for. */
+/** Who stays in windows for longer after the fight has forgotten what he asked for. */
 const MEMORY_MS = 30_000;
 
 /** A fight that is on the screen or on its way there. */
@@ -52,11 +52,13 @@ export async function afterFight(viewId?: number): Promise<boolean> {
 
 async function untilMapIsFree(): Promise<boolean> {
   const isBack = rememberPlace();
-  let endedAt: number | undefined;
+  let inWindows = 0;
   for (let id = currentFight(); id; id = currentFight()) {
     await LocationUtil.shared.untilClosed(id);
-    endedAt ??= clock.now;
-    if (!(await isBack()) || clock.now - endedAt > MEMORY_MS) return false;
+    const endedAt = clock.now;
+    if (!(await isBack())) return false;
+    inWindows += clock.now - endedAt;
+    if (inWindows > MEMORY_MS) return false;
   }
   return true;
 }

@@ -110,7 +110,9 @@ test('a wash keeps locked lines, costs more for them, and counts only once it is
     ResultCode.ConditionNotMet,
   ]);
   const { equip } = await client.ask(msgEquip.CSEquipWashSave, { equipUid });
-  expect(equip).toMatchObject({ wash: rolled, washLockIdxs: [3, 0] });
+  const { equips: records } = await client.ask(msgEquip.CSEquipQuery);
+  expect(equip).toMatchObject({ wash: rolled, washLockIdxs: [] });
+  expect(records).toContainEqual({ ...equip, washLockIdxs: [3, 0] });
   const worth = (lines: readonly WashLine[]) =>
     powerOf(
       sumOf(

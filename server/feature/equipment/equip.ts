@@ -18,6 +18,7 @@ import {
 } from '../../ledger/equipment/equips';
 import type { Piece } from '../../ledger/equipment/Pieces';
 import { smelt } from '../../ledger/equipment/smelting';
+import { withoutLocks } from '../../ledger/equipment/Washing';
 import { isFunctionOpen, requireFunction } from '../../ledger/functions';
 import { gmNumbers } from '../../ledger/gmNumbers';
 import { grant } from '../../ledger/grant';
@@ -68,7 +69,7 @@ export default feature({
     answer(msgEquip.CSEquipWashSave, (role, { equipUid }) => {
       const piece = askedPiece(role, equipUid);
       washing.keep(role, piece);
-      return { equip: equips.record(role, piece) };
+      return { equip: withoutLocks(equips.record(role, piece)) };
     }),
 
     answer(msgEquip.CSEquipDecompose, (role, { equipUids }) => {

@@ -7,6 +7,7 @@ import { type Answer, answer, feature } from '../../kit/feature';
 import type { Role } from '../../kit/Role';
 import { refuse } from '../../kit/refuse';
 import { fabaoEquips, fabaoOf, isWorn, pieceRow, setPieces, washing } from '../../ledger/equipment/fabaos';
+import { withoutLocks } from '../../ledger/equipment/Washing';
 import { requireFunction } from '../../ledger/functions';
 import { gmNumbers } from '../../ledger/gmNumbers';
 import { levelOf } from '../../ledger/level';
@@ -64,7 +65,7 @@ export default feature({
       piece.id = mixId;
       washing.grow(role, piece);
       recompute(role);
-      return { fabaoequip: fabaoEquips.record(role, piece) };
+      return { fabaoequip: withoutLocks(fabaoEquips.record(role, piece)) };
     }),
 
     answer(msgFabao.CSFabaoequipWash, (role, { fabaoequipUid, lockIdxs }) => ({
@@ -74,7 +75,7 @@ export default feature({
     answer(msgFabao.CSFabaoequipWashSave, (role, { fabaoequipUid }) => {
       const piece = askedPiece(role, fabaoequipUid);
       washing.keep(role, piece);
-      return { fabaoequip: fabaoEquips.record(role, piece) };
+      return { fabaoequip: withoutLocks(fabaoEquips.record(role, piece)) };
     }),
   ],
 

@@ -9,6 +9,7 @@ import { answer, feature } from '../../kit/feature';
 import type { Role } from '../../kit/Role';
 import { refuse } from '../../kit/refuse';
 import { equipRow, equips, isWorn, wornPiece } from '../../ledger/equipment/equips';
+import { withoutLocks } from '../../ledger/equipment/Washing';
 import { requireFunction } from '../../ledger/functions';
 import { levelOf } from '../../ledger/level';
 import { askedSeat, seatRecord } from '../../ledger/lineup/seats';
@@ -44,7 +45,7 @@ export default feature({
       payFor(role, target, current);
       piece.id = target.cfgData.id;
       recompute(role);
-      return { equip: equips.record(role, piece) };
+      return { equip: withoutLocks(equips.record(role, piece)) };
     }),
   ],
 });

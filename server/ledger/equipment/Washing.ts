@@ -26,6 +26,12 @@ export interface WashRules {
   surcharges: Readonly<Record<number, number>>;
 }
 
+/** For an answer about one piece: the player may have changed its locks since the last roll. */
+export const withoutLocks = <Record extends Washed>(record: Record): Record => ({
+  ...record,
+  washLockIdxs: [],
+});
+
 /** The washing of one kind of piece. */
 export class Washing {
   constructor(private readonly rules: WashRules) {}

@@ -243,10 +243,13 @@ test('a roll that came behind another tab waits there, unless the piece has been
     await game.tap('洗炼');
     return game.find('btnKeep') !== undefined;
   };
+  await game.tap('btnLock#0');
   await washUnseen('btnWash');
   expect(await returnTo()).toBe(true);
-
-  await washUnseen('btnWashAgain');
+  await game.tap('btnLock#0');
+  await game.tap('btnKeep');
+  await washUnseen('btnWash');
+  expect(game.sent(msgFabao.CSFabaoequipWash)).toMatchObject([{ lockIdxs: [0] }, { lockIdxs: [] }]);
   const spare = new Set(fabaoEquipService.getAllUnOnlineFabaoEquips());
   for (const fodder of [materialId, id(2, { grade: 2 })]) await game.gm('give', fodder, 1);
   const fodder = fabaoEquipService.getAllUnOnlineFabaoEquips().filter(other => !spare.has(other));

@@ -42,6 +42,8 @@ export class EquipWashScript extends ForgePageBase {
       forgeService.setForgeWashPartId(part);
     };
     this.ring.show(seat);
+    // For the same seat the ring leaves all as it is.
+    this.washPanel.takeRoll();
   }
 
   /** The way to the button leads over a piece that can be washed. */

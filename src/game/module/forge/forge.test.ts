@@ -317,3 +317,21 @@ test('a roll that was paid before its page closed is shown by the next one', asy
   await game.tap('btnClose');
   expect(await open()).toBe(false);
 });
+
+test('a roll that came behind another tab is shown there, and keeping it leaves the locks as they are by then', async () => {
+  const game = await play('lv30');
+  await game.open(ForgeMainView, { tab: ForgeType.EquipWash });
+  await game.tap('btnLock#0');
+  await game.beforeAnswers(async () => {
+    await game.tap('btnWash');
+    await game.tap('tabs/强化');
+  });
+  await game.tap('tabs/洗炼');
+  await game.pass(600);
+  expect(lines(game, 'rolledLines')).toHaveLength(3);
+  await game.tap('btnLock#0');
+  await game.tap('btnLock#1');
+  await game.tap('btnKeep');
+  await game.tap('btnWash');
+  expect(game.sent(msgEquip.CSEquipWash)).toMatchObject([{ lockIdxs: [0] }, { lockIdxs: [1] }]);
+});

@@ -88,10 +88,9 @@ export class CommonViewUtil {
 
   // ---- rewards and results
 
-  /** Also who has been told by tips goes on as after the panel. */
-  static showRewardPanel(args: ArgsOf<typeof Common.RewardPanel>): void {
-    const shown = showGain(Common.RewardPanel, args, [args.materials ?? []].flat());
-    void shown.then(hasCome => hasCome || args.cb?.());
+  /** `cb` runs once the player is back from it, however he has closed it, or has been told by tips instead. */
+  static showRewardPanel({ cb, ...args }: ArgsOf<typeof Common.RewardPanel>): void {
+    void showGain(Common.RewardPanel, args, [args.materials ?? []].flat()).then(() => cb?.());
   }
 
   static readonly showRewardPanel2 = opener(Common.RewardPanel2);

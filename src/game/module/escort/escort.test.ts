@@ -92,6 +92,18 @@ describe('a run', LONG, () => {
     ]);
   });
 
+  test('is followed by the next also where its reward is closed by a tap beside it', async () => {
+    const game = await play('lv30');
+    await game.gm('escort', 3, 0);
+    await enter(game);
+    await game.tap('imageEscort');
+    await game.pass(500);
+    pointer.press(5, 5);
+    pointer.release(5, 5);
+    await game.settle();
+    expect([Sect.EscortUpgradeView, Sect.EscortMainView].map(game.isOpen)).toEqual([true, false]);
+  });
+
   test('shows what a raise costs, by tokens only where they suffice', async () => {
     const game = await play('lv30');
     await game.gm('give', ESCORT_TOKEN.id, 1);

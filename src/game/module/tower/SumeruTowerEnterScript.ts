@@ -31,7 +31,6 @@ export class SumeruTowerEnterScript extends FloorListTabBase<SumeruTowerDefine> 
     this.onClick(this.btnShop, () => LocationUtil.shared.showLocationView(LocationIds.Shop.ShopZhanwen));
     this.followPower(tower, SumeruServiceEvents.SumeruPower);
     this.listen(tower, SumeruServiceEvents.SumeruSaodang, this.#showButton);
-    // A tap beside the sweep's panel closes it without that event.
     this.listen(timesService, TimesServiceEvents.RefreshTimes, this.#showButton);
   }
 

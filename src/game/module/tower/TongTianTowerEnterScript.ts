@@ -43,7 +43,6 @@ export class TongTianTowerEnterScript extends FloorListTabBase<number> {
     );
     this.followPower(tower, TongTianServiceEvents.UpdatePower);
     this.listen(tower, TongTianServiceEvents.UpdateSaoDang, this.#showSweep);
-    // A tap beside the sweep's panel closes it without that event.
     this.listen(timesService, TimesServiceEvents.RefreshTimes, this.#showSweep);
   }
 

@@ -78,7 +78,7 @@ export class MarketService extends OwnedItemService<UserMarketItem> {
   auctionNotify({ marketItems }: msgMarket.SCMarketItemChange): void {
     if (marketItems[0]?.n > 0) {
       this.#state.unpresented.push(...marketItems);
-      this.#present();
+      void this.#present();
     }
     this.update(marketItems);
   }
@@ -127,8 +127,12 @@ export class MarketService extends OwnedItemService<UserMarketItem> {
     });
   }
 
-  /** A boss pays before its last fight is shown, so what is won on a field waits until the player is back. */
-  #present(): void {
+  /**
+   * Once the player has seen those that came before. A boss pays before its last fight is shown, so what is won on a
+   * field waits until he is back.
+   */
+  async #present(): Promise<void> {
+    await windows()?.untilClosed(LocationIds.Market.MarketItem);
     if (this.#state.unpresented.length > 0 && !windows()?.isInCopy)
       windows()?.showLocationView(LocationIds.Market.MarketItem, this.#state.unpresented.splice(0));
   }

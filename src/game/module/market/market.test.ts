@@ -13,6 +13,7 @@ import { ServiceCenter } from '@/services/ServiceCenter';
 
 const { MarketMainView, MarketTips, MarketUseTips, MarketItem } = LocationIds.Market;
 const STONES_LOT = 210100004;
+const CHARMS_LOT = 210100002;
 const STONES = { t: MaterialType.Props, id: 120000013 };
 const INGOTS = { t: MaterialType.Resource, id: ResourceId.Gold };
 /** Sooner than any robot bids, or any of their lots ends. */
@@ -165,4 +166,12 @@ test('new lots light the bag and are presented in turn; one is used, one is sold
   expect([game.tips().at(-1), game.isOpen(MarketTips)]).toEqual(['不可以对自己上架的拍品出价哟', false]);
   await game.tap('我的拍卖');
   expect(game.read('ImageMyAucItem#0').slice(-3)).toEqual(['无人竞价', '84', '0']);
+});
+
+test('lots that come while one is presented have their turn after it', async () => {
+  const game = await play('lv30');
+  for (const lot of [STONES_LOT, CHARMS_LOT, STONES_LOT]) await game.gm('give', lot, 1);
+  const presented: string[] = [];
+  for (; game.isOpen(MarketItem); await game.tap('btnDecline')) presented.push(game.read('goods')[0]);
+  expect(presented).toEqual(['精炼石', '召唤符', '精炼石']);
 });

@@ -1,3 +1,4 @@
+import { restart } from '@test/support/game';
 import { openMainScreen } from '@test/support/mainScreen';
 import { containersOf } from '@test/support/tables';
 import { describe, expect, test, vi } from 'vitest';
@@ -6,10 +7,12 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { clock } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
+import { msgCompetition, msgSect } from '@/generated/messages';
+import { ResultCode } from '@/net/ResultCode';
 import { ActivityUtil } from '@/services/activity/ActivityUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
-const [SHOP, MAIL, RANK, BOUNTY, DAILY] = [20102, 30101, 40110, 20115, 50104];
+const [SHOP, MAIL, RANK, BOUNTY, DAILY, RACES, SECT] = [20102, 30101, 40110, 20115, 50104, 50106, 20120];
 const [FIRST_CHARGE, LIMITED, SEVEN_DAYS, FLASH_SALE] = [20103, 20118, 40104, 50119];
 const allAreas = (flag: number) => Array<number>(10).fill(flag);
 const MINUTE = 60_000;
@@ -137,6 +140,24 @@ describe('entrances', () => {
     await setActivity(21801, { status: ActivityState.End });
     expect(mainUI.boxIcon.nodes).toHaveLength(icons);
   });
+
+  test.for([
+    { icon: RACES, query: msgCompetition.CSCompetitionQuery },
+    { icon: SECT, query: msgSect.CSSectQuery },
+  ])(
+    'entrance $icon comes once the server answers what it has refused at the start',
+    async ({ icon, query }) => {
+      const { game } = await openMainScreen();
+      const isShown = () => Boolean(game.find(`enter${icon}`));
+      const before = isShown();
+      game.world.switches.refuse[query.command] = ResultCode.ServerError;
+      await restart(game);
+      game.world.resetSwitches();
+      const atFirst = isShown();
+      await game.pass(2100, 100);
+      expect([before, atFirst, isShown()]).toEqual([true, false, true]);
+    },
+  );
 });
 
 describe('show areas', () => {

@@ -12,6 +12,7 @@ import { GamePool } from '@/core/GamePool';
 import { type Class, Node, node, prefab, Script, timers } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { GuideManager } from '@/services/guide/GuideManager';
+import { ServiceEvents } from '@/services/ServiceBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { ActivityPreviewScript } from '../activity/ActivityPreviewScript';
 import { MainChatInfoScript } from '../chat/MainChatInfoScript';
@@ -104,7 +105,7 @@ export class MainUIScript extends Script {
 
   override onEnable(): void {
     console.log('mainUIScript onEnable');
-    const { playerService, activityService, taskService, sectService } = ServiceCenter;
+    const { playerService, activityService, taskService, sectService, competitionService } = ServiceCenter;
     this.#gatherEnters();
     this.listen(playerService, PlayerServiceEvent.PropertyChange, ({ data: { key } }) => {
       if (key === 'level' || key === 'vip') this.refreshEnterButtons();
@@ -113,6 +114,8 @@ export class MainUIScript extends Script {
     this.listen(activityService, ActivityServiceEvents.ActivityInfoChangeEvent, this.refreshEnterButtons);
     this.listen(taskService, TaskServiceEventNames.TargetTaskChange, this.refreshEnterButtons);
     this.listen(sectService, SectServiceEvents.SectInfoChangeEvent, this.refreshEnterButtons);
+    for (const service of [sectService, competitionService])
+      this.listen(service, ServiceEvents.RecordsRenewed, this.refreshEnterButtons);
   }
 
   // ---- show areas

@@ -13,12 +13,13 @@ export class Act36AnimationScript extends Script {
     return this.#done !== undefined;
   }
 
-  /** `done` runs once, also where the roll is cut short by the next one or by the window's end. */
+  /** `done` runs once, also where the roll is cut short by the next one, which plays by then, or by the window's end. */
   play(value: number, done: () => void): void {
     const { length } = this.columns;
     const digits = String(Math.min(value, 10 ** length - 1)).padStart(length, '0');
-    this.#finish();
+    const cutShort = this.#done;
     this.#done = done;
+    cutShort?.();
     for (const [index, column] of this.columns.entries()) column.play(Number(digits[index]));
     timers.once(this, ROLL_MS, this.#stop);
   }

@@ -35,17 +35,14 @@ export class Act36MainScript extends ActivityViewBase {
 
   protected draw(): void {
     this.cost.updateMaterial(this.#next.cost[0]);
-    if (!this.#isAsking && !this.reels.isPlaying) this.#showOutcome();
+    if (this.#isAsking || this.reels.isPlaying) return;
+    this.fontMost.value = String(this.#next.show);
+    this.logs.updateView(this.record.act36?.logs.toReversed());
   }
 
   get #next() {
     return ServiceCenter.cfgService.activityContainer.getAct36DefineByNum(this.record.act36?.num, this.actId)!
       .cfgData;
-  }
-
-  #showOutcome(): void {
-    this.fontMost.value = String(this.#next.show);
-    this.logs.updateView(this.record.act36?.logs.toReversed());
   }
 
   async #spend(): Promise<void> {
@@ -62,6 +59,8 @@ export class Act36MainScript extends ActivityViewBase {
     const reply = await activityService.activityAct36Loot(this.actId);
     this.#isAsking = false;
     if (reply) this.#roll(reply.awards);
+    // The reels of the last draw may have stopped meanwhile.
+    else if (!this.destroyed) this.draw();
   }
 
   #roll(awards: readonly ItemRef[]): void {
@@ -69,10 +68,10 @@ export class Act36MainScript extends ActivityViewBase {
       Tips.shared.showMaterials(awards);
       return;
     }
-    const showOutcome = this.whileEnabled(this.#showOutcome);
+    const redraw = this.whileEnabled(this.draw);
     this.reels.play(awards[0]?.n ?? 0, () => {
       Tips.shared.showMaterials(awards);
-      showOutcome();
+      redraw();
     });
   }
 }

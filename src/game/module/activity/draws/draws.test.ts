@@ -172,6 +172,25 @@ test('the reels stop on the sum, which nothing tells before; closed early, they 
   expect(toasts).toHaveBeenCalledTimes(2);
 });
 
+test('a draw while the reels still roll tells its sum only as they stop, also where the next one is refused', async () => {
+  const game = await enter(FORTUNE);
+  const toasts = vi.spyOn(Tips.shared, 'showMaterials');
+  const { nick } = ServiceCenter.playerService.userInfo;
+  const told = () => [toasts.mock.calls.length, game.texts().filter(text => text === nick).length];
+  rollAlways(0.999_999);
+  await game.tap('btnDraw');
+  await game.pass(1000, FRAME_MS);
+  await game.tap('btnDraw');
+  await game.pass(2900, FRAME_MS);
+  expect(told()).toEqual([1, 0]);
+  game.world.switches.refuse[msgActivity.CSActivityAct36Loot.command] = ResultCode.ServerError;
+  await game.beforeAnswers(async () => {
+    await game.tap('btnDraw');
+    await game.pass(200, FRAME_MS);
+  });
+  expect(told()).toEqual([2, 2]);
+});
+
 test('the wishes ask for the next recharge, and end with the last', async () => {
   const game = await enter({ actId: 25001, view: Activity.Activity33MainView, token: ResourceId.Gold });
   const wish = async (times: number) => {

@@ -15,6 +15,15 @@ export function writeWhole(file: string, content: string | Uint8Array): void {
   }
 }
 
+/** What a tool has noted for its next run. A power cut may leave that empty, which is as good as missing. */
+export function readNote<T>(file: string): T | undefined {
+  try {
+    return readJson(file);
+  } catch {
+    return undefined;
+  }
+}
+
 export function readJson<T>(file: string): T | undefined {
   return existsSync(file) ? (JSON.parse(readFileSync(file, 'utf8')) as T) : undefined;
 }

@@ -54,6 +54,13 @@ test('a source is compiled again only when it, something it imports, or its resu
   expect((await run()).compiled).toEqual(['b.note.ts']);
 });
 
+test('what a power cut has emptied of its memory is made anew', async () => {
+  await run();
+  for (const file of filesBelow(at('cache'), '')) writeFileSync(file, '');
+  expect(await run()).toEqual({ compiled: ['a.note.ts', 'b.note.ts'], failures: [] });
+  expect((await run()).compiled).toEqual([]);
+});
+
 test('what a deleted source made goes with it', async () => {
   await run();
   rmSync(at('b.note.ts'));

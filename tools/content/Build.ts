@@ -1,7 +1,7 @@
 import { existsSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
-import { readJson, writeWhole } from '../files';
+import { readNote, writeWhole } from '../files';
 import { filesBelow } from '../gather';
 import { ASSETS, CACHE, inProject, shortName } from '../project';
 import { fingerprint, SourcePrints } from './fingerprint';
@@ -54,7 +54,7 @@ export class Build implements Output {
     private readonly target = ASSETS,
     private readonly cache = CACHE,
   ) {
-    this.#prints = readJson(join(cache, 'outputs.json')) ?? {};
+    this.#prints = readNote(join(cache, 'outputs.json')) ?? {};
   }
 
   write(path: string, content: Content): void {
@@ -102,7 +102,7 @@ export class Build implements Output {
     const file = shortName(source);
     const memory = join(this.cache, 'sources', `${file.replaceAll('/', '-')}.json`);
     const print = this.#sources.of(source, fileURLToPath(kind.definedIn));
-    let known = readJson<Remembered<Note>>(memory);
+    let known = readNote<Remembered<Note>>(memory);
     if (known?.print !== print || !known.written.every(path => existsSync(join(this.target, path)))) {
       await this.attempt(file, async () => {
         const written: string[] = [];

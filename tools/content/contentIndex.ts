@@ -1,5 +1,5 @@
 import { join } from 'node:path';
-import { readJson } from '../files';
+import { readNote } from '../files';
 import { CACHE } from '../project';
 import type { Description } from './steps/descriptions';
 import type { PictureIndex } from './steps/pictures';
@@ -19,7 +19,7 @@ export interface ContentIndex {
 export const INDEX_FILE = join(CACHE, 'index.json');
 
 export function readContentIndex(): ContentIndex {
-  const index = readJson<ContentIndex>(INDEX_FILE);
+  const index = readNote<ContentIndex>(INDEX_FILE);
   if (!index) throw new Error('The content is not built yet: run `npm run content`.');
   return index;
 }

@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp, { type Sharp } from 'sharp';
-import { readJson, writeWhole } from '../files';
+import { readNote, writeWhole } from '../files';
 import { CACHE } from '../project';
 import { fingerprint } from './fingerprint';
 
@@ -42,7 +42,7 @@ export function rasterize(svg: string, density: number, trim: boolean): Promise<
 }
 
 function recall(id: string): Promise<Raster> | undefined {
-  const raster = readJson<Raster>(`${fileOf(id)}.json`);
+  const raster = readNote<Raster>(`${fileOf(id)}.json`);
   return raster && existsSync(`${fileOf(id)}.png`) ? Promise.resolve(raster) : undefined;
 }
 

@@ -79,6 +79,9 @@ test('what arrives while the content is drawn is drawn too, and what comes later
   writeFileSync(text, 'old');
   await build('pulled', 'pulled');
   expect([drawn, isDistCurrent()]).toEqual([['old', 'pulled'], true]);
+  // As a power cut may leave it.
+  writeFileSync(join(project, 'dist/.print'), '');
+  expect(isDistCurrent()).toBe(false);
   await build('pulled', 'late');
   expect([drawn.length, isDistCurrent()]).toEqual([3, false]);
 });

@@ -1,7 +1,7 @@
 import { existsSync, renameSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { fingerprint, SourcePrints } from '../content/fingerprint';
-import { readJson, writeWhole } from '../files';
+import { readNote, writeWhole } from '../files';
 import { filesBelow } from '../gather';
 import { CACHE, DIST, inProject, LAST_DIST } from '../project';
 
@@ -13,7 +13,7 @@ const FILES = ['index.html', 'package-lock.json', 'tsconfig.json', 'vite.config.
 /** Written among the sources by the content build. */
 const GENERATED = inProject('src/generated');
 
-export const isDistCurrent = () => readJson(join(DIST, PRINT_FILE)) === printOf(sourcesPrint());
+export const isDistCurrent = () => readNote(join(DIST, PRINT_FILE)) === printOf(sourcesPrint());
 
 /**
  * Makes the game in dist/ anew: draws the content, again where a source has changed meanwhile, and publishes it. What is

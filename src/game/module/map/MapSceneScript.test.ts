@@ -164,6 +164,26 @@ test.each(['map.json', 'small.jpg'])('a map whose %s fails refuses, and the next
   expect(map.role).toBeDefined();
 });
 
+test.for([LocationIds.MainCity.MainCityMapView, LocationIds.Copy.MainCopyMapUI])(
+  'the map of screen %i that was out of reach comes as soon as it can be had',
+  async screen => {
+    const { game } = await beforeAnyMap();
+    const { read } = host;
+    const line = vi
+      .spyOn(host, 'read')
+      .mockImplementation((url, ...more) =>
+        url.includes('/map/') ? Promise.reject(new Error('offline')) : read(url, ...more),
+      );
+    await game.open(screen);
+    const isThere = () => LocationUtil.shared.isLoctionOpen(LocationIds.Map.MapScene);
+    await game.pass(15_000, 100);
+    expect([isThere(), game.tips()]).toEqual([false, []]);
+    line.mockRestore();
+    await game.pass(15_000, 100);
+    expect(isThere()).toBe(true);
+  },
+);
+
 test('the GM console enters every map of the table, with the role on a free cell', async () => {
   const map = await beforeAnyMap();
   await map.game.open(LocationIds.Gm.GMView);

@@ -4,8 +4,10 @@ import { LocationGroup } from '@/core/const/views';
 import { Tips } from '@/core/Tips';
 import { type Node, type Template, timers, untilGone } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
-import type { ShownHandler } from '@/game/view/ViewArgs';
+import { untilBattlesEnd } from '@/game/view/playBattle';
+import type { OpeningArgs, ShownHandler } from '@/game/view/ViewArgs';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import type { MapSceneArgs } from './MapSceneScript';
 
 const RETRY_MS = 4000;
 
@@ -70,11 +72,7 @@ export class MapUIBase<Args extends object = object> extends ViewScriptBase<Args
 
   /** Replaces the map under this screen, also one that the screen before it has only asked for. */
   protected openMap(id: number, shown?: ShownHandler): Promise<Node | undefined> {
-    LocationUtil.shared.removeLocationView(LocationIds.Map.MapScene);
-    const map = LocationUtil.shared.showLocationView(LocationIds.Map.MapScene, { id }, shown);
-    MapUIBase.#map = map;
-    void this.#watch(map);
-    return map;
+    return this.#ask({ id }, shown);
   }
 
   /**
@@ -98,10 +96,21 @@ export class MapUIBase<Args extends object = object> extends ViewScriptBase<Args
   }
 
   /** The map has gone or isn't coming, and no screen has asked for another. */
-  protected onMapGone(): void {}
+  protected onMapGone(askAgain: () => void): void {
+    timers.once(this, RETRY_MS, askAgain);
+  }
 
-  async #watch(map: Promise<Node | undefined>): Promise<void> {
-    await this.whileEnabled(map.then(untilGone));
-    if (map === MapUIBase.#map) this.onMapGone();
+  #ask(args: MapSceneArgs & OpeningArgs, shown?: ShownHandler): Promise<Node | undefined> {
+    LocationUtil.shared.removeLocationView(LocationIds.Map.MapScene);
+    const map = LocationUtil.shared.showLocationView(LocationIds.Map.MapScene, args, shown);
+    const isLatest = () => map === MapUIBase.#map;
+    // A map that comes during a battle would wake up under it.
+    const askAgain = async () => {
+      await this.whileEnabled(untilBattlesEnd());
+      if (isLatest()) void this.#ask({ ...args, isUnasked: true }, shown);
+    };
+    MapUIBase.#map = map;
+    void this.whileEnabled(map.then(untilGone)).then(() => isLatest() && this.onMapGone(askAgain));
+    return map;
   }
 }

@@ -1,3 +1,4 @@
+import { byName } from '@/core/byName';
 import { MaterialType } from '@/core/const/items';
 import { GiftEventNames } from '@/core/events/GiftEventNames';
 import { msgBag } from '@/generated/messages';
@@ -15,11 +16,15 @@ export class GiftService extends BagKindService<UserGift> {
     GiftQuickUseChecker.getInstance().clear();
   }
 
-  /** `selectKey` is the chosen entry of a choose-one gift. */
+  /**
+   * `selectKey` is the chosen entry of a choose-one gift. What was in it is shown here, as both the bag and the prompt may
+   * have asked for it.
+   */
   giftUse(giftId: number, num: number, selectKey?: number) {
-    return this.ask(msgBag.CSBagGift, { giftId, num, selectKey }, () =>
-      this.dispatchEvent(GiftEventNames.GigtUseResp),
-    );
+    return this.ask(msgBag.CSBagGift, { giftId, num, selectKey }, ({ awards }) => {
+      this.dispatchEvent(GiftEventNames.GigtUseResp);
+      byName('CommonViewUtil')?.showRewardPanel({ materials: awards });
+    });
   }
 }
 

@@ -93,6 +93,7 @@ test('gained gifts are offered one at a time, the last gain counting, and not du
   expect((await ServiceCenter.giftService.giftUse(INGOT_BOX, 1))?.awards[0].n).toBe(100);
   expect(heard).toHaveBeenCalledOnce();
 
+  show.mockClear();
   isOpen.mockReturnValue(false);
   GiftQuickUseChecker.getInstance().delayCheckGift();
   await session.settle();

@@ -1,3 +1,4 @@
+import { byName } from '@/core/byName';
 import { ResourceId } from '@/core/const/items';
 import { HeroServiceEvents as Events } from '@/core/events/lineup/HeroServiceEvents';
 import { Tips } from '@/core/Tips';
@@ -182,9 +183,10 @@ export class HeroService extends HeroRoster {
   }
 
   heroFusionMerge(fusionId: number, num: number) {
-    return this.ask(msgBag.CSBugFusion, { fusionId, num }, ({ awards }) =>
-      this.dispatchEvent(Events.HeroFusionMergeEvent, awards),
-    );
+    return this.ask(msgBag.CSBugFusion, { fusionId, num }, ({ awards }) => {
+      this.dispatchEvent(Events.HeroFusionMergeEvent, awards);
+      byName('CommonViewUtil')?.showRewardPanel({ materials: awards });
+    });
   }
 
   #keepTalents(event: string) {

@@ -4,7 +4,6 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { GiftEventNames } from '@/core/events/GiftEventNames';
 import { LANG } from '@/core/text/LANG';
 import { Button, type Node, node } from '@/engine';
-import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { GiftQuickUseChecker } from '@/services/bag/GiftQuickUseChecker';
@@ -79,10 +78,8 @@ export class GiftQuickUseViewScript extends ViewScriptBase<GiftQuickUseArgs> {
     } else if (this.#isChoice) {
       this.close();
       LocationUtil.shared.showLocationView(LocationIds.Package.PackageGiftShowView2, { info: material });
-    } else {
-      const gain = await giftService.giftUse(material.id, count);
-      if (gain) CommonViewUtil.showRewardPanel({ materials: gain.awards });
-      else if (isLast && !this.destroyed) this.#makeWay();
+    } else if (!(await giftService.giftUse(material.id, count)) && isLast && !this.destroyed) {
+      this.#makeWay();
     }
   }
 

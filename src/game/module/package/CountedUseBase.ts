@@ -1,4 +1,3 @@
-import type { ItemRef } from '@/core/const/items';
 import { Label, Node, node, optional } from '@/engine';
 import { PackageItemShowView } from './PackageItemShowView';
 
@@ -16,14 +15,14 @@ export abstract class CountedUseBase extends PackageItemShowView {
   /** How often the stack can be used. */
   protected abstract get most(): number;
 
-  protected abstract use(count: number): Promise<{ awards: readonly ItemRef[] } | undefined>;
+  protected abstract use(count: number): Promise<unknown>;
 
   override onAwake(): void {
     if (this.subTenImage) this.onClick(this.subTenImage, this.step, -10);
     this.onClick(this.subOneImage, this.step, -1);
     this.onClick(this.addOneImage, this.step, 1);
     if (this.addTenImage) this.onClick(this.addTenImage, this.step, 10);
-    this.onClick(this.btnUse, () => this.count > 0 && this.showGain(this.use(this.count)));
+    this.onClick(this.btnUse, () => this.count > 0 && this.closeAfter(this.use(this.count)));
   }
 
   protected step(by: number): void {

@@ -26,6 +26,6 @@ export class PackageGiftShow2Script extends PackageItemShowView {
   }
 
   #open(): Promise<void> {
-    return this.showGain(ServiceCenter.giftService.giftUse(this.item.id, 1, this.#selectKey));
+    return this.closeAfter(ServiceCenter.giftService.giftUse(this.item.id, 1, this.#selectKey));
   }
 }

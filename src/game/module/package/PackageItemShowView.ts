@@ -2,7 +2,6 @@ import type { ItemDefine } from '@/config/rows/ItemDefine';
 import type { ItemRef } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { Label, node, optional } from '@/engine';
-import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { ItemCardBase } from '../material/ItemCardBase';
 import { ItemStoryScript } from '../material/ItemStoryScript';
@@ -40,11 +39,7 @@ export class PackageItemShowView extends ItemCardBase<PackageItemArgs> {
     this.story?.show(define);
   }
 
-  /** What was gained is shown even where the player has closed the view meanwhile. */
-  protected async showGain(use: Promise<{ awards: readonly ItemRef[] } | undefined>): Promise<void> {
-    const gain = await use;
-    if (!gain) return;
-    if (!this.destroyed) this.close();
-    CommonViewUtil.showRewardPanel({ materials: gain.awards });
+  protected async closeAfter(use: Promise<unknown>): Promise<void> {
+    if (await this.whileEnabled(use)) this.close();
   }
 }

@@ -5,6 +5,7 @@ import { expect, test, vi } from 'vitest';
 import { GiftKind } from '@/config/rows/item';
 import { EquipPart, MaterialType, Quality, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
+import { Tips } from '@/core/Tips';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { ViewUtil } from '@/game/view/ViewUtil';
 import { msgBag, msgEquip } from '@/generated/messages';
@@ -281,3 +282,26 @@ test('the countdown sends no second use while the answer to a tap is still out',
   await game.pass(12_000, 250);
   expect(game.sent(msgBag.CSBagGift)).toHaveLength(1);
 });
+
+test.for(['btnAccept', 'btnUse'])(
+  'a gift that is used by %s just as the countdown ends is told of once',
+  async button => {
+    const game = await play('new');
+    await game.gm('give', COIN_BAG, 1);
+    if (button === 'btnUse') {
+      openOwned(ServiceCenter.giftService.getUserMaterialById(COIN_BAG)!);
+      await game.settle();
+    }
+    await game.pass(10_500, 250);
+    const toasts = vi.spyOn(Tips.shared, 'showMaterials');
+    await game.beforeAnswers(async () => {
+      await game.tap(button);
+      await game.pass(1000, 250);
+    });
+    expect([game.sent(msgBag.CSBagGift).length, game.isOpen(Common.RewardPanel), toasts.mock.calls]).toEqual([
+      1,
+      true,
+      [],
+    ]);
+  },
+);

@@ -16,6 +16,7 @@ import { PetEquipWashScript } from './PetEquipWashScript';
 
 const { Helmet, Necklace, Armour, Weapon } = PetEquipPart;
 const PART_OF_SLOT = [Helmet, Necklace, Armour, Weapon];
+const STRENGTHEN_TAB = 0;
 const FIRST_GUIDE_NODE = 20;
 
 /** The equipment that all pets share: four slots round the pet, and four ways to better the chosen one. */
@@ -28,6 +29,7 @@ export class PetEquipMainScript extends PetBaseScript {
   washPage = node(PetEquipWashScript);
   jewelPanel = node(PetEquipJewelScript);
 
+  /** What the player has chosen; while the strengthened parts are shown in turn, another one is selected. */
   #part = Helmet;
 
   override onEnable(): void {
@@ -38,8 +40,7 @@ export class PetEquipMainScript extends PetBaseScript {
     this.listen(petEquipService, Events.PetEquipJinJieRespEvent, this.#drawSlots);
     this.listen(petEquipService, Events.PetEquipStrengEvent, ({ data }) => this.#onStrengthened(data));
     this.listen(petService, PetsServiceEvents.PetMaterialChange, () => this.topInfo.updateView());
-    petEquipService.selectPart(this.#part);
-    this.equipTabs.open(0, () => this.#drawPanel());
+    this.equipTabs.open(STRENGTHEN_TAB, () => this.#turn());
   }
 
   override updateView(): void {
@@ -59,23 +60,24 @@ export class PetEquipMainScript extends PetBaseScript {
     for (const [slot, part] of PART_OF_SLOT.entries()) this.slots[slot].show(part);
   }
 
-  #drawPanel(): void {
-    const panels = [this.strengthenPanel, this.advancePanel, this.washPage, this.jewelPanel];
-    panels[this.equipTabs.index].updateView(this.#part);
+  #turn(): void {
+    for (const slot of this.slots) slot.rest();
+    this.#select(this.#part);
   }
 
   #select(part: PetEquipPart): void {
-    this.#part = part;
+    const panels = [this.strengthenPanel, this.advancePanel, this.washPage, this.jewelPanel];
     ServiceCenter.petEquipService.selectPart(part);
     for (const [slot, own] of PART_OF_SLOT.entries()) this.slots[slot].imageChosen.visible = own === part;
-    this.#drawPanel();
+    panels[this.equipTabs.index].updateView(part);
   }
 
   #tap(part: PetEquipPart): void {
     const { petEquipService } = ServiceCenter;
-    const wasChosen = part === this.#part;
+    const wasChosen = part === petEquipService.getSelectPart();
     const piece = petEquipService.getWornPiece(part);
     const type = MaterialType.PetEquip;
+    this.#part = part;
     this.#select(part);
     if (piece && wasChosen) CommonViewUtil.showCommonEquipInfoView({ type, uid: piece.uid, part });
     else if (wasChosen || petEquipService.checkChangeEquip(part, PartCheck.Bare))
@@ -83,14 +85,16 @@ export class PetEquipMainScript extends PetBaseScript {
   }
 
   #onStrengthened(parts: readonly PetEquipPart[]): void {
-    for (const slot of this.slots) slot.rest();
-    this.#walk(parts, this.#part);
     this.#drawSlots();
+    // On another tab the walk would take away what that one shows, such as a roll that has been paid.
+    if (this.equipTabs.index !== STRENGTHEN_TAB) return;
+    for (const slot of this.slots) slot.rest();
+    this.#walk(parts);
   }
 
   /** Shows each part that has risen in turn, and at last the one that was chosen before. */
-  #walk([part, ...rest]: readonly PetEquipPart[], home: PetEquipPart): void {
-    this.#select(part ?? home);
-    if (part) this.slots[PART_OF_SLOT.indexOf(part)].strike(() => this.#walk(rest, home));
+  #walk([part, ...rest]: readonly PetEquipPart[]): void {
+    this.#select(part ?? this.#part);
+    if (part) this.slots[PART_OF_SLOT.indexOf(part)].strike(() => this.#walk(rest));
   }
 }

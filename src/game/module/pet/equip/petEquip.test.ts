@@ -191,6 +191,26 @@ test('pieces picked for an advance that has come meanwhile are let go', async ()
   expect([uidsOf(worn), game.isOpen(Pet.PetEquipJinJieSelectView)]).toEqual([[], false]);
 });
 
+test.for(['before', 'after'])(
+  'a wash that is tapped %s the answer to a strengthening is left to be saved',
+  async time => {
+    const game = await openWith({ [orange(Necklace)]: 1, [STONES.id]: 100 }, [orange(Necklace)]);
+    const wash = async () => {
+      await game.tap('洗炼');
+      await game.tap('washPanel/btnWash');
+    };
+    await game.tap('slots#1');
+    await game.beforeAnswers(async () => {
+      await game.tap('btnStrengthen');
+      if (time === 'before') await wash();
+    });
+    await game.pass(400);
+    if (time === 'after') await wash();
+    await game.pass(5000);
+    expect([equips().getSelectPart(), Boolean(game.find('btnKeep'))]).toEqual([Necklace, true]);
+  },
+);
+
 test('a roll counts once it is saved, and never shows beside another piece', async () => {
   const pieces = [orange(Helmet), orange(Necklace)];
   const game = await openWith({ [pieces[0]]: 1, [pieces[1]]: 1, [STONES.id]: 100 }, pieces);

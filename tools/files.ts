@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 
 /** Whoever reads the file meanwhile sees the old one or the new one, never half of it. */
@@ -15,7 +15,12 @@ export function writeWhole(file: string, content: string | Uint8Array): void {
   }
 }
 
-/** What a tool has noted for its next run. A power cut may leave that empty, which is as good as missing. */
+/** Whether a tool has made that file before. A power cut may have left it empty, which is as good as missing. */
+export function isMade(file: string): boolean {
+  return (statSync(file, { throwIfNoEntry: false })?.size ?? 0) > 0;
+}
+
+/** What a tool has noted for its next run; nothing where that can't be read. */
 export function readNote<T>(file: string): T | undefined {
   try {
     return readJson(file);

@@ -54,10 +54,11 @@ test('a source is compiled again only when it, something it imports, or its resu
   expect((await run()).compiled).toEqual(['b.note.ts']);
 });
 
-test('what a power cut has emptied of its memory is made anew', async () => {
+test.for(['cache', 'target'])('what a power cut has emptied in its %s is made anew', async place => {
   await run();
-  for (const file of filesBelow(at('cache'), '')) writeFileSync(file, '');
+  for (const file of filesBelow(at(place), '')) writeFileSync(file, '');
   expect(await run()).toEqual({ compiled: ['a.note.ts', 'b.note.ts'], failures: [] });
+  expect(readFileSync(at('target/b.note.ts.txt'), 'utf8')).toBe('// second');
   expect((await run()).compiled).toEqual([]);
 });
 

@@ -1,7 +1,7 @@
-import { existsSync, rmSync } from 'node:fs';
+import { rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
-import { readNote, writeWhole } from '../files';
+import { isMade, readNote, writeWhole } from '../files';
 import { filesBelow } from '../gather';
 import { ASSETS, CACHE, inProject, shortName } from '../project';
 import { fingerprint, SourcePrints } from './fingerprint';
@@ -103,7 +103,7 @@ export class Build implements Output {
     const memory = join(this.cache, 'sources', `${file.replaceAll('/', '-')}.json`);
     const print = this.#sources.of(source, fileURLToPath(kind.definedIn));
     let known = readNote<Remembered<Note>>(memory);
-    if (known?.print !== print || !known.written.every(path => existsSync(join(this.target, path)))) {
+    if (known?.print !== print || !known.written.every(path => isMade(join(this.target, path)))) {
       await this.attempt(file, async () => {
         const written: string[] = [];
         const note = await kind.compile(
@@ -134,7 +134,7 @@ export class Build implements Output {
 
   #stands(path: string, print: string): boolean {
     this.#wanted.add(path);
-    return this.#prints[path] === print && existsSync(join(this.target, path));
+    return this.#prints[path] === print && isMade(join(this.target, path));
   }
 
   #store(path: string, print: string, content: Content): void {

@@ -1,7 +1,6 @@
-import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp, { type Sharp } from 'sharp';
-import { readNote, writeWhole } from '../files';
+import { isMade, readNote, writeWhole } from '../files';
 import { CACHE } from '../project';
 import { fingerprint } from './fingerprint';
 
@@ -43,7 +42,7 @@ export function rasterize(svg: string, density: number, trim: boolean): Promise<
 
 function recall(id: string): Promise<Raster> | undefined {
   const raster = readNote<Raster>(`${fileOf(id)}.json`);
-  return raster && existsSync(`${fileOf(id)}.png`) ? Promise.resolve(raster) : undefined;
+  return raster && isMade(`${fileOf(id)}.png`) ? Promise.resolve(raster) : undefined;
 }
 
 async function draw(id: string, image: Sharp, trim: boolean): Promise<Raster> {

@@ -1,8 +1,8 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp from 'sharp';
 import { fingerprint } from '../content/fingerprint';
-import { writeWhole } from '../files';
+import { isMade, writeWhole } from '../files';
 import { CACHE } from '../project';
 
 const PICTURE = /\.(png|jpg)$/;
@@ -17,7 +17,7 @@ export async function toWebp(path: string, content: Buffer): Promise<[name: stri
   if (!PICTURE.test(path)) return [path, content];
   const options = { ...qualityOf(path), smartSubsample: true };
   const known = join(CACHE, 'webp', fingerprint(content, options));
-  if (!existsSync(known)) writeWhole(known, await sharp(content).webp(options).toBuffer());
+  if (!isMade(known)) writeWhole(known, await sharp(content).webp(options).toBuffer());
   const webp = readFileSync(known);
   return webp.length < content.length ? [path.replace(PICTURE, '.webp'), webp] : [path, content];
 }

@@ -72,9 +72,14 @@ export class AlertUtil {
     );
   }
 
+  /** Whether the player wants to hear no more of a question today. */
+  static isTurnedOff(tipsKey: string): boolean {
+    return ServiceCenter.playerService.getClientData(tipsKey) === ServerTimeUtil.getNowDateStr();
+  }
+
   /** A question that the player can turn off for the day; it then counts as confirmed. */
   static async show2(des: string, tipsKey: string, options: AlertOptions = {}): Promise<boolean> {
-    if (tipsKey && ServiceCenter.playerService.getClientData(tipsKey) === ServerTimeUtil.getNowDateStr()) {
+    if (tipsKey && AlertUtil.isTurnedOff(tipsKey)) {
       options.handler?.(AlertAnswer.Ok);
       return true;
     }

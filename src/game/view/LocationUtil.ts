@@ -60,7 +60,7 @@ export class LocationUtil extends OpenLocations {
    * this brings. `argsNow` has nothing to give where the question has settled itself by then.
    */
   async showInTurn<Id extends number>(id: Id, argsNow: () => ArgsOf<Id> | undefined): Promise<void> {
-    for (let [question] = this.#questionIds; question; [question] = this.#questionIds) {
+    for (let question = this.questionId; question; question = this.questionId) {
       await this.untilClosed(question);
       await new Promise<void>(next => timers.later(GameLayerScript.shared!, next));
     }
@@ -305,8 +305,9 @@ export class LocationUtil extends OpenLocations {
     return this.#idsFrom(LocationType.Dialog);
   }
 
-  get #questionIds(): number[] {
-    return this.#idsFrom(LocationType.Alert);
+  /** One that the player has yet to answer. */
+  get questionId(): number | undefined {
+    return this.#idsFrom(LocationType.Alert)[0];
   }
 
   /** Of the windows that are open or on their way, on this layer or in front of it. */

@@ -57,8 +57,18 @@ export function verifyMaterialEnough(
  */
 export async function checkAndPay(price: ItemRef, pay: () => unknown): Promise<void> {
   if (taps.current?.followsOn && price.t === MaterialType.Resource && price.n > 0) return;
+  const makesUp = () =>
+    price.id === ResourceId.Gold ? goldEnoughTips(price.n) : verifyMaterialEnough(price);
+  if (isPaidUnasked(price) || (await makesUp())) await pay();
+}
+
+/** Whether the player has a price, or has diamonds in place of its ingots and wants to hear no more of that today. */
+export function isPaidUnasked(price: ItemRef): boolean {
+  if (MaterialUtil.getMeterialCount(price) >= price.n) return true;
   const isForGold = price.id === ResourceId.Gold;
-  if (verifyMaterialEnough(price, !isForGold) || (isForGold && (await goldEnoughTips(price.n)))) await pay();
+  return (
+    isForGold && AlertUtil.isTurnedOff(ClientDataKey.YuanBaoNotEnough) && MaterialUtil.goldCostEnough(price.n)
+  );
 }
 
 /** Asks whether to pay a price, and then sees to it that the player can; `pay` runs when both hold. */

@@ -1,12 +1,10 @@
-import { LocationIds } from '@/core/const/LocationIds';
-import { type Script, taps, timers, untilGone } from '@/engine';
+import { type Script, taps, timers } from '@/engine';
 import type { CustomRadio } from '@/framework/ui/CustomRadio';
 import { answerOf } from '@/game/view/answerOf';
 import { LocationUtil } from '@/game/view/LocationUtil';
-import { checkAndPay } from '@/game/view/shortage';
+import { checkAndPay, isPaidUnasked } from '@/game/view/shortage';
 import type { ReviveOffer } from '../boss/BossReviveScript';
 
-const { Core } = LocationIds;
 /** Before he is asked again. A popup that can't be loaded would have the tips rain. */
 const PAUSE_MS = 1000;
 
@@ -32,6 +30,9 @@ export interface DeathScreen extends Script {
   proceed(): void;
 }
 
+/** Of an order. */
+type Outcome = 'revived' | 'refused' | 'unpaid';
+
 /** How a dead player gets up before his time: he decides in a popup, or has ordered it beforehand. */
 export class Revival {
   /** He is being asked, or what he has decided is carried out. */
@@ -44,9 +45,12 @@ export class Revival {
     const isOrdered = screen.checkAutoRevive?.selected;
     if (this.#isUnderWay || !(isOrdered || screen.reviveViewId)) return;
     this.#isUnderWay = true;
-    const question = LocationUtil.shared.getLocationView(Core.AlertView);
-    if (question) await screen.whileEnabled(untilGone(question));
-    else if (isOrdered) await screen.whileEnabled(taps.unasked(() => this.#reviveAsOrdered(death)));
+    const { costMaterial } = death;
+    // Whatever needs a question of its own waits until he has answered an open one.
+    const asksNothing = isOrdered && (!costMaterial || isPaidUnasked(costMaterial));
+    const question = asksNothing ? undefined : LocationUtil.shared.questionId;
+    if (question) await screen.whileEnabled(LocationUtil.shared.untilClosed(question));
+    else if (isOrdered) await screen.whileEnabled(taps.unasked(() => this.#followOrder(death)));
     else await screen.whileEnabled(this.#offer(death));
     this.#isUnderWay = false;
     timers.once(screen, question ? 0 : PAUSE_MS, screen.proceed);
@@ -72,17 +76,23 @@ export class Revival {
   }
 
   /** An order that can't be paid for, or is refused, is taken back. */
-  async #reviveAsOrdered({ costMaterial }: Death): Promise<void> {
+  async #followOrder(death: Death): Promise<void> {
     const { screen } = this;
-    let isRevived: boolean | undefined;
+    const outcome = await this.#reviveAsOrdered(death);
+    if (outcome === 'revived' || !screen.isDead) return;
+    screen.checkAutoRevive!.selected = false;
+    if (outcome === 'unpaid') screen.onUnpaid();
+  }
+
+  async #reviveAsOrdered({ costMaterial }: Death): Promise<Outcome> {
+    const { screen } = this;
+    let outcome: Outcome = 'unpaid';
     const revive = async () => {
       // He may have risen by himself, or left, while he was asked.
-      isRevived = !screen.isDead || (await screen.revive());
+      outcome = !screen.isDead || (await screen.revive()) ? 'revived' : 'refused';
     };
     if (costMaterial) await checkAndPay(costMaterial, revive);
     else await revive();
-    if (isRevived || !screen.isDead) return;
-    screen.checkAutoRevive!.selected = false;
-    if (isRevived === undefined) screen.onUnpaid();
+    return outcome;
   }
 }

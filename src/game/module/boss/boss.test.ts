@@ -343,18 +343,51 @@ describe('on a field', LONG, () => {
 });
 
 describe('whoever is asked to pay for an automatic revival on a sect boss', LONG, () => {
-  async function whenAsked() {
+  /** Without ingots, unless he is given some. */
+  async function withTheOrder(ingots = 0) {
     const game = await play('lv30', { mainScreen: true });
     for (const line of ['event act10601 0', 'event act10601 20', 'sectboss 1 64']) await game.gm(line);
-    await game.gm('give', ResourceId.Gold, -game.owned(INGOTS));
+    await game.gm('give', ResourceId.Gold, ingots - game.owned(INGOTS));
     await game.open(Boss.SectBossMapUIView, { bossId: 1, actId: 10601 });
     await game.tap('checkAutoRevive');
-    await opening(game, Core.AlertNoTipsView);
     const ticks = () =>
       ['checkAutoFight', 'checkAutoRevive'].map(id => game.find(id)!.getComponent(CustomRadio)!.selected);
-    expect(ticks()).toEqual([true, true]);
-    return { game, ticks };
+    return { game, ticks, revivals: () => game.sent(msgSectboss.CSSectbossRelive).length };
   }
+
+  async function whenAsked() {
+    const player = await withTheOrder();
+    await opening(player.game, Core.AlertNoTipsView);
+    expect(player.ticks()).toEqual([true, true]);
+    return player;
+  }
+
+  test('while another question is open keeps his ticks, and is asked after it', async () => {
+    const { game, ticks, revivals } = await withTheOrder();
+    await game.tap('inspireImage');
+    await game.tap('btnInspire');
+    await until(game, () => game.find('maskBox'));
+    await game.pass(3000, FRAME_MS);
+    expect([game.isOpen(Core.AlertNoTipsView), ticks()]).toEqual([true, [true, true]]);
+    await game.tap('取消');
+    await game.pass(500, FRAME_MS);
+    expect(revivals()).toBe(0);
+    await game.tap('确定');
+    expect([revivals(), ticks()]).toEqual([1, [true, true]]);
+  });
+
+  test.for(['ingots', 'diamonds, about which he wants to hear no more,'])(
+    'but has %s is revived behind any question',
+    async means => {
+      const { game, revivals } = await withTheOrder(means === 'ingots' ? 10 : 0);
+      if (means !== 'ingots')
+        for (const target of ['inspireImage', 'btnInspire', '今日不再提示', '确定', 'btnClose'])
+          await game.tap(target);
+      await game.tap('backImage');
+      await until(game, revivals);
+      expect(game.isOpen(Core.AlertView)).toBe(true);
+    },
+  );
 
   test('and declines has both ticks taken off', async () => {
     const { game, ticks } = await whenAsked();

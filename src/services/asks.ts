@@ -1,7 +1,7 @@
 import { taps } from '@/engine/taps/taps';
 
-/** A thing of the game, or with numbers a part of it: a hole is a part of `['jewels']`. */
-export type About = readonly [name: string, ...part: number[]];
+/** A thing of the game, or with ids a part of it: a hole is a part of `['jewels']`. */
+export type About = readonly [name: string, ...part: (number | string)[]];
 
 /** A request of a service, whose `key` says all that it asks for, and the answer that it awaits. */
 export class Ask {

@@ -234,7 +234,8 @@ export class ActivityService extends ActivityClaimStates {
   }
 
   activityAct45Buy(actId: number, act45Id: number, num: number) {
-    return this.#send(msg.CSActivityAct45Buy, { actId, act45Id, num }, [panel, this.#record(actId)]);
+    const steps = [panel, this.#record(actId)];
+    return this.#send(msg.CSActivityAct45Buy, { actId, act45Id, num }, steps, ['bargain', act45Id]);
   }
 
   /** Reports that the player has done what a promotion asks: added the game to the desktop, or subscribed. */

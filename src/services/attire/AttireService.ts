@@ -2,6 +2,7 @@ import type { ItemRef } from '@/core/const/items';
 import { AttireServiceEvent as Events } from '@/core/events/lineup/AttireServiceEvent';
 import { Tips } from '@/core/Tips';
 import { msgFashion, msgTitle } from '@/generated/messages';
+import type { About } from '../asks';
 import { MaterialUtil } from '../bag/MaterialUtil';
 import { ServiceBase } from '../ServiceBase';
 import { registerService, ServiceCenter } from '../ServiceCenter';
@@ -73,10 +74,12 @@ export class AttireService extends ServiceBase {
 
   bagFashionDecompose(fragments: readonly ItemRef[]) {
     const awards = fragments.map(({ t, id, n }) => ({ t, id, n }));
-    return this.ask(msgFashion.CSBagFashionDecompose, { awards }, reply => {
+    const keep = (reply: msgFashion.SCBagFashionDecompose) => {
       Tips.shared.showMaterials(reply.awards);
       this.dispatchEvent(Events.BagFashionDecomposeEvent);
-    });
+    };
+    const about: About = awards.length === 1 ? ['fragments', awards[0].id] : ['fragments'];
+    return this.ask(msgFashion.CSBagFashionDecompose, { awards }, keep, about);
   }
 
   /** No id takes the worn title off. The record changes with the server's notice. */

@@ -21,10 +21,11 @@ export class GiftService extends BagKindService<UserGift> {
    * have asked for it.
    */
   giftUse(giftId: number, num: number, selectKey?: number) {
-    return this.ask(msgBag.CSBagGift, { giftId, num, selectKey }, ({ awards }) => {
+    const keep = ({ awards }: msgBag.SCBagGift) => {
       this.dispatchEvent(GiftEventNames.GigtUseResp);
       byName('CommonViewUtil')?.showRewardPanel({ materials: awards });
-    });
+    };
+    return this.ask(msgBag.CSBagGift, { giftId, num, selectKey }, keep, ['gift', giftId]);
   }
 }
 

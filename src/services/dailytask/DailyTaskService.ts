@@ -79,11 +79,12 @@ export class DailyTaskService extends ServiceBase {
   }
 
   dailyTaskTimeRetrieve(id: number, num: number) {
-    return this.ask(msgDailytask.CSDailytasktimeRetrieve, { id, num }, ({ retrieveDict, score }) => {
+    const keep = ({ retrieveDict, score }: msgDailytask.SCDailytasktimeRetrieve) => {
       this.#keepMissed(retrieveDict);
       this.#day.score = score;
       this.#tell(DailyTaskEvents.DailyTaskRetrieve);
-    });
+    };
+    return this.ask(msgDailytask.CSDailytasktimeRetrieve, { id, num }, keep, ['missed task', id]);
   }
 
   /** Of a task that the server never reported, nothing is done. */

@@ -183,10 +183,11 @@ export class HeroService extends HeroRoster {
   }
 
   heroFusionMerge(fusionId: number, num: number) {
-    return this.ask(msgBag.CSBugFusion, { fusionId, num }, ({ awards }) => {
+    const keep = ({ awards }: msgBag.SCBugFusion) => {
       this.dispatchEvent(Events.HeroFusionMergeEvent, awards);
       byName('CommonViewUtil')?.showRewardPanel({ materials: awards });
-    });
+    };
+    return this.ask(msgBag.CSBugFusion, { fusionId, num }, keep, ['fusion', fusionId]);
   }
 
   #keepTalents(event: string) {

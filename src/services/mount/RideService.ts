@@ -4,7 +4,7 @@ import { MaterialUtil } from '../bag/MaterialUtil';
 import { ServiceBase } from '../ServiceBase';
 import { ServiceCenter } from '../ServiceCenter';
 import { type RideKind, RideRules } from './RideRules';
-import { type PartsDict, RIDE_WIRES, type RideRecord } from './rideWires';
+import { type PartsDict, RIDE_WIRES, type RideRecord, type RideStep } from './rideWires';
 
 /** The grade, the skins and the four parts of the mount or the wings. */
 export abstract class RideService extends ServiceBase {
@@ -64,13 +64,14 @@ export abstract class RideService extends ServiceBase {
 
   /** With `isBuy` the server buys the feed that is missing. Who shows his grade's own skin goes on to the next grade's. */
   upGrade(isBuy: boolean) {
-    return this.ask(this.#wire.upgrade, { isBuy }, ({ level, exp, skinIds, critRate }) => {
+    const keep = ({ level, exp, skinIds, critRate }: RideStep) => {
       const upgrade = level !== this.level;
       const showedGrade = this.skinShow === this.grade.skin;
       Object.assign(this.#record, { level, exp }, skinIds.length > 0 && { skinIds });
       if (showedGrade && this.skinShow !== this.grade.skin) void this.showSkin(this.grade.skin);
       this.dispatchEvent(this.events.upgrade, { critRate, upgrade });
-    });
+    };
+    return this.ask(this.#wire.upgrade, { isBuy }, keep, [this.kind]);
   }
 
   activateSkin(skinId: number) {

@@ -16,13 +16,12 @@ export interface RideRecord {
   partsDict: PartsDict;
 }
 
+export type RideStep = Pick<RideRecord, 'level' | 'exp' | 'skinIds'> & { critRate: number };
+
 /** The requests of a ride, which differ from those of the other only in their names. */
 interface RideWire {
   query: RequestType<object, RideRecord>;
-  upgrade: RequestType<
-    { isBuy: boolean },
-    Pick<RideRecord, 'level' | 'exp' | 'skinIds'> & { critRate: number }
-  >;
+  upgrade: RequestType<{ isBuy: boolean }, RideStep>;
   skinActive: RequestType<{ skinId: number }, Pick<RideRecord, 'skinIds'>>;
   skinShow: RequestType<{ skinId: number }, Pick<RideRecord, 'skinShow'>>;
   equipQuery: RequestType<object, Partial<Record<'mountequips' | 'wingequips', readonly ItemRecord[]>>>;

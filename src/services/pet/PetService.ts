@@ -132,7 +132,8 @@ export class PetService extends PetSlotService {
   }
 
   petReName(petUid: number, nick: string) {
-    return this.ask(msgPet.CSPetRename, { petUid, nick }, this.#updating(PetsServiceEvents.PetRenameEvent));
+    const keep = this.#updating(PetsServiceEvents.PetRenameEvent);
+    return this.ask(msgPet.CSPetRename, { petUid, nick }, keep, ['pet name', petUid]);
   }
 
   petUpgrade(petUid: number, isBuy: boolean) {

@@ -89,10 +89,11 @@ export class PlayerService extends ServiceBase {
   }
 
   playerReName(nick: string) {
-    return this.ask(msgPlayer.CSPlayerRename, { nick }, () => {
+    const keep = () => {
       this.userInfo.nick = nick;
       this.dispatchEvent(PlayerServiceEvent.PlayerReName);
-    });
+    };
+    return this.ask(msgPlayer.CSPlayerRename, { nick }, keep, ['name']);
   }
 
   playerChangeHead(head: number) {
@@ -134,9 +135,8 @@ export class PlayerService extends ServiceBase {
   }
 
   playerExpRefine(num: number) {
-    return this.ask(msgPlayer.CSPlayerExpRefine, { num }, () =>
-      this.dispatchEvent(PlayerServiceEvent.PlayerExpRefineResp),
-    );
+    const tell = () => this.dispatchEvent(PlayerServiceEvent.PlayerExpRefineResp);
+    return this.ask(msgPlayer.CSPlayerExpRefine, { num }, tell, ['refining']);
   }
 
   playerReincarnated() {

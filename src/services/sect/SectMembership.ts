@@ -63,7 +63,7 @@ export class SectMembership extends ServiceBase {
 
   sectCreate(sectName: string, flag: number, flagName: string) {
     const fields = { sectName, flag, flagName };
-    return this.ask(msgSect.CSSectCreate, fields, this.#keep(Events.SectApplyChangeEvent));
+    return this.ask(msgSect.CSSectCreate, fields, this.#keep(Events.SectApplyChangeEvent), ['new sect']);
   }
 
   /** What is not given stays as it is. */

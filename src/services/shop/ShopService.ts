@@ -1,4 +1,5 @@
 import type { ShopDefine } from '@/config/rows/shop';
+import type { ItemRef } from '@/core/const/items';
 import { ShopType } from '@/core/const/trade/shop';
 import { ShopEvents } from '@/core/events/trade/ShopEvents';
 import { Tips } from '@/core/Tips';
@@ -51,12 +52,13 @@ export class ShopService extends ServiceBase {
   }
 
   #buyerIn(shop: ShopType) {
+    const keep = ({ awards, ...record }: { awards: readonly ItemRef[] }) => {
+      Object.assign(this.#shops.value, record);
+      Tips.shared.showMaterials(awards);
+      this.dispatchEvent(ShopEvents.ShopBuyEvent);
+    };
     return (goodsId: number, num: number) =>
-      this.ask(PURCHASES[shop], { goodsId, num }, ({ awards, ...record }) => {
-        Object.assign(this.#shops.value, record);
-        Tips.shared.showMaterials(awards);
-        this.dispatchEvent(ShopEvents.ShopBuyEvent);
-      });
+      this.ask(PURCHASES[shop], { goodsId, num }, keep, ['offer', shop, goodsId]);
   }
 }
 

@@ -45,10 +45,11 @@ export class SpiritService extends ServiceBase {
 
   /** With `isBuy` the server buys the sweets that are missing. */
   spiritUpgrade(spiritId: number, isBuy: boolean) {
-    return this.ask(msgSpirit.CSSpiritUpgrade, { spiritId, isBuy }, ({ spirit, critRate }) => {
+    const keep = ({ spirit, critRate }: msgSpirit.SCSpiritUpgrade) => {
       this.updateSpiritData(spirit);
       this.dispatchEvent(Events.SpiritUpGrade, critRate);
-    });
+    };
+    return this.ask(msgSpirit.CSSpiritUpgrade, { spiritId, isBuy }, keep, ['spirit', spiritId]);
   }
 
   updateSpiritData(spirit: msgSpirit.Spirit): void {

@@ -76,11 +76,12 @@ export class WudaohuiService extends ImmediateService {
   }
 
   wudaohuiFlower(tarUid: string, num: number) {
-    return this.ask(msgWudaohui.CSWudaohuiFlower, { tarUid, num }, ({ flower, todayFlower }) => {
+    const keep = ({ flower, todayFlower }: msgWudaohui.SCWudaohuiFlower) => {
       Object.assign(this.info, { flower, todayFlower });
       Tips.shared.showTips(LANG('wudaohui.giveflowersuccess'));
       this.dispatchEvent(Events.WudaohuiOperateEvent);
-    });
+    };
+    return this.ask(msgWudaohui.CSWudaohuiFlower, { tarUid, num }, keep, ['flowers', tarUid]);
   }
 
   wudaohuiFlowerReward(id: number) {

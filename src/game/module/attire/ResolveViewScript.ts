@@ -1,4 +1,5 @@
 import { MaterialType } from '@/core/const/items';
+import { AttireServiceEvent } from '@/core/events/lineup/AttireServiceEvent';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, nodes } from '@/engine';
@@ -19,6 +20,7 @@ export class ResolveViewScript extends AttireTabBaseScript {
 
   override onEnable(): void {
     this.onClick(this.btnResolve, this.#decompose);
+    this.listen(ServiceCenter.attireService, AttireServiceEvent.BagFashionDecomposeEvent, this.#fill);
   }
 
   /** The ticks stay, unless another tab has used up or freed fragments meanwhile. */
@@ -50,8 +52,7 @@ export class ResolveViewScript extends AttireTabBaseScript {
       return;
     }
     const fragments = [...this.#ticked].map(([id, n]) => ({ t: MaterialType.Fashion, id, n }));
-    const { attireService } = ServiceCenter;
-    if (await this.whileEnabled(attireService.bagFashionDecompose(fragments))) this.#fill();
+    await ServiceCenter.attireService.bagFashionDecompose(fragments);
   }
 }
 

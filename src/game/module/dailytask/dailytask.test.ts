@@ -242,6 +242,23 @@ test('missed uses are chosen by slider and buttons, and come back to their count
   expect([game.isOpen(RetrieveView), game.tips().length, service().score]).toEqual([false, told, 475]);
 });
 
+test('missed uses that are counted anew on a slow line are bought back as they were counted first', async () => {
+  const game = await play('rich');
+  game.world.shiftClock(DAY);
+  game.skipServerTime(DAY);
+  await game.pass(61_000, 250);
+  await game.gm('times', TimesId.Exdungeon, 3);
+  const savings = service().score;
+  await game.beforeAnswers(async () => {
+    for (const steps of [['btnLess', 'btnLess'], ['btnLess']]) {
+      await game.open(RetrieveView, { id: 1 });
+      for (const button of [...steps, 'btnOk']) await game.tap(button);
+      LocationUtil.shared.removeLocationView(RetrieveView);
+    }
+  });
+  expect(savings - service().score).toBe(5);
+});
+
 test('an event that runs is listed first, and only its button leads away', async () => {
   const game = await play('rich');
   const { cfgService, activityService } = ServiceCenter;

@@ -3,7 +3,7 @@ import type { ItemRef } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { GiftEventNames } from '@/core/events/GiftEventNames';
 import { LANG } from '@/core/text/LANG';
-import { Button, type Node, node } from '@/engine';
+import { Button, type Node, node, taps } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { GiftQuickUseChecker } from '@/services/bag/GiftQuickUseChecker';
@@ -46,7 +46,7 @@ export class GiftQuickUseViewScript extends ViewScriptBase<GiftQuickUseArgs> {
       show: seconds => {
         this.btnAccept.caption = `${LANG('common.use')}(${seconds})`;
       },
-      end: () => this.#useUnasked(),
+      end: () => taps.unasked(() => this.#useUnasked()),
     });
   }
 

@@ -25,6 +25,11 @@ export abstract class CountedUseBase extends PackageItemShowView {
     this.onClick(this.btnUse, () => this.count > 0 && this.closeAfter(this.use(this.count)));
   }
 
+  protected override showStack(): void {
+    super.showStack();
+    this.setCount(this.count);
+  }
+
   protected step(by: number): void {
     this.setCount(this.count + by);
   }

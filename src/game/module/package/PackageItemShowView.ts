@@ -2,6 +2,7 @@ import type { ItemDefine } from '@/config/rows/ItemDefine';
 import type { ItemRef } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { Label, node, optional } from '@/engine';
+import { listenToBag } from '@/services/bag/listenToBag';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { ItemCardBase } from '../material/ItemCardBase';
 import { ItemStoryScript } from '../material/ItemStoryScript';
@@ -35,8 +36,13 @@ export class PackageItemShowView extends ItemCardBase<PackageItemArgs> {
   }
 
   protected describe(define: ItemDefine): void {
-    this.labelCount.text = this.owned;
+    this.showStack();
+    listenToBag(this, this.showStack);
     this.story?.show(define);
+  }
+
+  protected showStack(): void {
+    this.labelCount.text = this.owned;
   }
 
   protected async closeAfter(use: Promise<unknown>): Promise<void> {

@@ -7,6 +7,7 @@ import { EquipPart, MaterialType, Quality, ResourceId } from '@/core/const/items
 import { LocationIds } from '@/core/const/LocationIds';
 import { Tips } from '@/core/Tips';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
+import { pointer } from '@/engine';
 import { ViewUtil } from '@/game/view/ViewUtil';
 import { msgBag, msgEquip } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
@@ -272,6 +273,22 @@ test('a gift that is refused when the countdown ends makes way for the next', as
   ]);
   await game.pass(12_000, 250);
   expect(game.isOpen(Equip.GiftQuickUseView)).toBe(false);
+});
+
+test('the countdown uses the next gift also while the player taps about', async () => {
+  const game = await play('new');
+  for (const id of [COIN_BAG, INGOT_BOX]) await game.gm('give', id, 1);
+  await game.tap('btnAccept');
+  await game.open(Package.PackageMainView);
+  await game.pass(8000, 100);
+  await game.tap('道具');
+  const { x, y } = pointer.position;
+  while (game.isOpen(Equip.GiftQuickUseView)) {
+    pointer.press(x, y);
+    pointer.release(x, y);
+    await game.pass(16);
+  }
+  expect(game.sent(msgBag.CSBagGift)).toHaveLength(2);
 });
 
 test('the countdown sends no second use while the answer to a tap is still out', async () => {

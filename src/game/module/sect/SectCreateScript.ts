@@ -1,4 +1,5 @@
 import { SECT_FLAGS } from '@/core/const/sect/sect';
+import { SectServiceEvents } from '@/core/events/sect/SectServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, TextInput } from '@/engine';
@@ -33,6 +34,7 @@ export class SectCreateScript extends ViewScriptBase {
     this.listen(this.inputName, 'change', this.#draw);
     this.listen(this.inputFlagName, 'change', this.#draw);
     this.onClick(this.btnCreate, this.#create);
+    this.listen(ServiceCenter.sectService, SectServiceEvents.SectApplyChangeEvent, this.close);
     this.cost.updateMaterial(SectUtil.getCreateCost());
     this.#draw();
   }
@@ -50,8 +52,8 @@ export class SectCreateScript extends ViewScriptBase {
     else if (name === '') Tips.shared.showTips(LANG('sect.creattips1'));
     else if (flagName === '') Tips.shared.showTips(LANG('sect.creattips2'));
     else
-      await checkAndPay(SectUtil.getCreateCost(), async () => {
-        if (await this.whileEnabled(ServiceCenter.sectService.sectCreate(name, flag, flagName))) this.close();
-      });
+      await checkAndPay(SectUtil.getCreateCost(), () =>
+        ServiceCenter.sectService.sectCreate(name, flag, flagName),
+      );
   }
 }

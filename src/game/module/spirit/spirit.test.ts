@@ -64,6 +64,17 @@ test('diamonds are spent only after a yes, which lasts while the window is open'
   expect([koi().exp, game.owned(DIAMONDS), game.read('btnUpgrade')]).toEqual([6, 0, ['一键升阶']]);
 });
 
+test('a run that is begun anew on a slow line, now with the tick, spends no diamonds without a yes', async () => {
+  const game = await openWith([SWEETS.id, 1], [INGOTS.id, -100], [DIAMONDS.id, 41]);
+  await game.beforeAnswers(async () => {
+    for (const button of ['btnUpgrade', 'btnUpgrade', 'checkAutoBuy', 'btnUpgrade']) {
+      await game.tap(button);
+      await game.pass(500);
+    }
+  });
+  expect([koi().exp, game.owned(DIAMONDS), game.read('btnUpgrade')]).toEqual([1, 41, ['一键升阶']]);
+});
+
 test.each([
   ['a second press', 'btnUpgrade'],
   ['another spirit', 'SpiritHeadImg#1'],

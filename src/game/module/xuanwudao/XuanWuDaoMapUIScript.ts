@@ -98,6 +98,10 @@ export class XuanWuDaoMapUIScript extends MapUIBase<IslandArgs> {
     this.#roam();
   }
 
+  get #missingNets(): number {
+    return this.#nets.n - MaterialUtil.getMeterialCount(this.#nets);
+  }
+
   #showCounters(): void {
     const catches = usesOf(TimesId.XuanwudaoGrab);
     const isFree = catches > 0;
@@ -154,17 +158,18 @@ export class XuanWuDaoMapUIScript extends MapUIBase<IslandArgs> {
 
   async #meetPet(battle: msgBattle.Battle): Promise<void> {
     if (ServiceCenter.petService.isPackFull()) Tips.shared.showTips(LANG('common.petpackmaxdec'));
-    else if (await this.whileEnabled(this.#hasNets())) await this.#catch(battle);
+    else if (await this.whileEnabled(taps.unasked(() => this.#hasNets()))) await this.#catch(battle);
   }
 
   /** The missing ones are bought where the player asks for it; without that he sees to it himself. */
   async #hasNets(): Promise<boolean> {
-    const missing = this.#nets.n - MaterialUtil.getMeterialCount(this.#nets);
+    const missing = this.#missingNets;
     const { cost } = this.#offer.goodsDefine;
     if (usesOf(TimesId.XuanwudaoGrab) > 0 || missing <= 0 || !this.checkAutoBuy.selected) return true;
-    if (missing * cost.n > MaterialUtil.getMeterialCount(cost))
-      return taps.unasked(() => goldEnoughTips(missing * cost.n));
-    return Boolean(await ServiceCenter.shopService.systemShopBuy(this.#offer.shopId, missing));
+    if (missing * cost.n > MaterialUtil.getMeterialCount(cost)) return goldEnoughTips(missing * cost.n);
+    await ServiceCenter.shopService.systemShopBuy(this.#offer.shopId, missing);
+    // He may just have bought them himself.
+    return this.#missingNets <= 0;
   }
 
   async #catch(battle: msgBattle.Battle): Promise<void> {

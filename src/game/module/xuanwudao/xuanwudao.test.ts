@@ -69,6 +69,35 @@ describe('on a pet island', { timeout: 120_000 }, () => {
     expect([game.sent(msgShop.CSSystemShopBuy), game.owned(NETS)]).toMatchObject([[{ num: 1 }], 0]);
   });
 
+  test('nets that the player buys himself as a pet comes are not bought twice', async () => {
+    const game = await sailTo('落霞礁', [STAYS, `times ${TimesId.XuanwudaoGrab} 6`]);
+    game.world.turn(turn => pay(turn.onlinePlayers()[0], [{ ...NETS, n: game.owned(NETS) }]));
+    const asked = game.sent(Encounter).length;
+    for (const button of ['checkAutoBuy', 'btnAdd', 'addOneImage']) await game.tap(button);
+    await game.beforeAnswers(async () => {
+      await until(game, () => game.sent(Encounter).length > asked);
+      await game.tap('buyButton');
+    });
+    await opening(game, Common.CommonGetHeroView);
+    expect([game.sent(Encounter).length - asked, game.sent(msgShop.CSSystemShopBuy).length]).toEqual([1, 1]);
+  });
+
+  test('nets that the player has ordered are bought while he taps about', async () => {
+    const game = await sailTo('落霞礁', [STAYS, `times ${TimesId.XuanwudaoGrab} 6`]);
+    game.world.turn(turn => pay(turn.onlinePlayers()[0], [{ ...NETS, n: game.owned(NETS) }]));
+    await ServiceCenter.shopService.systemShopBuy(7, 1);
+    await game.tap('checkAutoBuy');
+    const { x, y } = pointer.position;
+    const asked = game.sent(Encounter).length;
+    while (game.sent(Encounter).length === asked) {
+      pointer.press(x, y);
+      pointer.release(x, y);
+      await game.pass(16);
+    }
+    await opening(game, Common.CommonGetHeroView);
+    expect(game.sent(Encounter)).toHaveLength(asked + 1);
+  });
+
   test('nets that the player has ordered, but can’t pay, are offered for diamonds while he taps about', async () => {
     const game = await sailTo('落霞礁', [STAYS, `times ${TimesId.XuanwudaoGrab} 6`]);
     game.world.turn(turn => {

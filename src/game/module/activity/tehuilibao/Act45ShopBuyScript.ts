@@ -29,8 +29,11 @@ export class Act45ShopBuyScript extends BuyPopupBase<DiscountBuyArgs> {
     this.onClick(this.cancelButton, this.close);
     this.showItem(this.#good.goods);
     this.setCount(1);
+    // As in the other shops, a purchase closes it, whichever of its windows has asked.
+    const left = unitsLeft(this.#good);
     listenToActivities(this, () => {
-      if (!ServiceCenter.activityService.activityIsOpenByActId(this.args.actId)) this.close();
+      const isOpen = ServiceCenter.activityService.activityIsOpenByActId(this.args.actId);
+      if (!isOpen || unitsLeft(this.#good) !== left) this.close();
     });
   }
 
@@ -45,9 +48,7 @@ export class Act45ShopBuyScript extends BuyPopupBase<DiscountBuyArgs> {
 
   protected async order(count: number): Promise<void> {
     const { actId, act45Id, buyCb } = this.args;
-    if (!(await ServiceCenter.activityService.activityAct45Buy(actId, act45Id, count))) return;
-    buyCb?.();
-    if (!this.destroyed) this.close();
+    if (await ServiceCenter.activityService.activityAct45Buy(actId, act45Id, count)) buyCb?.();
   }
 }
 

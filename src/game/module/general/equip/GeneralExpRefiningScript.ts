@@ -2,6 +2,7 @@ import { GameConst } from '@/core/const/GameConst';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { onLacquer } from '@/core/const/palette';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
+import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node } from '@/engine';
@@ -35,6 +36,7 @@ export class GeneralExpRefiningScript extends ViewScriptBase {
   }
 
   override onEnable(): void {
+    this.listen(ServiceCenter.playerService, PlayerServiceEvent.PlayerExpRefineResp, () => this.#setCount(1));
     this.product.updataView({ t: MaterialType.Props, id: ResourceId.ExpRefine, n: 1 });
     this.#setCount(1);
   }
@@ -59,9 +61,7 @@ export class GeneralExpRefiningScript extends ViewScriptBase {
       return;
     }
     const reply = await ServiceCenter.playerService.playerExpRefine(this.#count);
-    if (!reply) return;
-    if (reply.awards.length > 0) CommonViewUtil.showRewardPanel({ materials: reply.awards });
-    if (!this.destroyed) this.#setCount(1);
+    if (reply?.awards.length) CommonViewUtil.showRewardPanel({ materials: reply.awards });
   }
 }
 

@@ -187,6 +187,25 @@ test('ingots are spent only with the tick, and diamonds only after a yes', async
   expect(game.triggers).toContain('trigger_zuoqi_shenjie_click');
 });
 
+test('a run that is begun anew on a slow line, now with the tick, spends no diamonds without a yes', async () => {
+  const game = await play('new');
+  await game.gm('give', MOUNT_FEED, 1);
+  await hold(game, Gold, 0);
+  await hold(game, Diamond, 3);
+  await openTab(game, '坐骑');
+  await game.beforeAnswers(async () => {
+    for (const button of ['btnAuto', 'btnAuto', 'checkAutoBuy', 'btnAuto']) {
+      await game.tap(button);
+      await game.pass(500);
+    }
+  });
+  expect([purse(game), game.read('labelExp'), game.read('btnAuto')]).toEqual([
+    [0, 3],
+    ['1/60'],
+    ['一键升阶'],
+  ]);
+});
+
 test('an impatient finger buys one grade', async () => {
   const game = await play('new');
   withoutCrits();

@@ -29,7 +29,7 @@ export class ForgeMainScript extends ViewScriptBase<ForgeArgs> {
 
   override onEnable(): void {
     this.headList.tabChangeCallBack = ({ selectIndex }) => this.#takeSeat(selectIndex);
-    this.tabs.open(this.#openingTab(), tab => {
+    this.tabs.open(this.args.tab, tab => {
       ServiceCenter.forgeService.setForgeType(tab);
       this.#refreshPage();
     });
@@ -55,13 +55,6 @@ export class ForgeMainScript extends ViewScriptBase<ForgeArgs> {
     const kind = KIND_OF_TAB[this.tabs.index];
     const seat = kind && ServiceCenter.forgeService.otherSeatToRaise(this.#seat, kind);
     return seat === undefined ? undefined : this.headList.getGuideNode(seat);
-  }
-
-  /** Shortcuts name a tab without asking whether it is open. */
-  #openingTab(): number {
-    const { tab = ForgeType.EquipStre } = this.args;
-    const open = this.tabs.funcIds.map(funcId => ServiceCenter.functionOpenService.isOpen(funcId));
-    return open[tab] ? tab : open.indexOf(true);
   }
 
   #takeSeat(seat: number): void {

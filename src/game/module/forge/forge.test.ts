@@ -220,11 +220,13 @@ test('the first stage is celebrated, later ones are not, and each adds what its 
   expect([Boolean(game.find('imageTop')), Boolean(game.find('blockNext'))]).toEqual([true, false]);
 });
 
-test('opened at a closed tab it shows the first open one, and a closed tab refuses a tap', async () => {
+test('opened at a closed tab it says what opens that and shows the first open one; a closed tab refuses a tap', async () => {
   const game = await play('lv30');
   const gates = ServiceCenter.functionOpenService;
   vi.spyOn(gates, 'isOpen').mockImplementation(id => id !== 3002011 && id !== 3002015);
+  vi.spyOn(gates, 'closedText').mockImplementation(id => `${id}未开启`);
   await game.open(ForgeMainView, { tab: ForgeType.EquipJewel });
+  expect(game.tips()).toEqual(['3002015未开启']);
   await game.tap('tabs/强化');
   expect([game.read('btnStep'), ServiceCenter.forgeService.getForgeType()]).toEqual([
     ['一键精炼'],

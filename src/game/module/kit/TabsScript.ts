@@ -45,12 +45,15 @@ export class TabsScript extends Script {
     return this.stack?.nodes[this.pageOfTab[index] ?? index]?.getComponent(type);
   }
 
-  /** Shows the first tab, past its gate. `draw` runs now and after every change. */
-  open(index: number | undefined, draw?: (index: number) => void): void {
+  /**
+   * Shows the first tab, by default that on the left. Where it is still closed, the player hears what opens it and sees
+   * the first that is open. `draw` runs now and after every change.
+   */
+  open(wanted = 0, draw?: (index: number) => void): void {
     this.#draw = draw;
     if (this.stack) owners.set(this.stack, this);
     this.#radios.onChange(tapped => this.choose(tapped));
-    this.show(index !== undefined && this.buttons[index] ? index : 0);
+    this.show(this.#firstTab(wanted));
     // The guide must first hear that the window has opened.
     timers.later(this, this.#tellGuide);
   }
@@ -58,8 +61,7 @@ export class TabsScript extends Script {
   /** What a tap does. */
   choose(index: number): void {
     if (index === this.#index) return;
-    const funcId = this.funcIds[index];
-    if (funcId && !LocationUtil.shared.isFunOpened(funcId)) {
+    if (!this.#admits(index)) {
       this.#radios.changeSelected(this.#index);
       return;
     }
@@ -79,6 +81,20 @@ export class TabsScript extends Script {
 
   get #radios(): CustomRadioGroup {
     return this.node.getComponent(CustomRadioGroup)!;
+  }
+
+  #firstTab(wanted: number): number {
+    if (this.buttons[wanted] && this.#admits(wanted)) return wanted;
+    return Math.max(
+      0,
+      this.buttons.findIndex((_, index) => this.#admits(index, false)),
+    );
+  }
+
+  /** Whether it is open; if not, a tip says what opens it. */
+  #admits(index: number, showTip = true): boolean {
+    const funcId = this.funcIds[index];
+    return !funcId || LocationUtil.shared.isFunOpened(funcId, showTip);
   }
 
   #tabOf(page: Node): Node | undefined {

@@ -1,7 +1,6 @@
 import { TowerTab } from '@/core/const/adventure/tower';
 import type { LocationIds } from '@/core/const/LocationIds';
 import { node } from '@/engine';
-import { LocationUtil } from '@/game/view/LocationUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { TabsScript } from '../kit/TabsScript';
@@ -24,12 +23,7 @@ export class TowerMainScript extends ViewScriptBase<TowerMainArgs> {
   tabs = node(TabsScript);
 
   override onEnable(): void {
-    const { tab = TowerTab.TongTian } = this.args;
-    const gate = this.tabs.funcIds[tab];
-    const isOpen = !gate || LocationUtil.shared.isFunOpened(gate);
-    this.tabs.open(isOpen ? tab : TowerTab.TongTian, () =>
-      this.tabs.page(TowerEnterBaseScript)!.refreshView(),
-    );
+    this.tabs.open(this.args.tab, () => this.tabs.page(TowerEnterBaseScript)!.refreshView());
   }
 
   override close(): void {

@@ -1,10 +1,12 @@
-/** Whatever offers to take the player somewhere does. */
+/** Whatever offers to take the player somewhere does, and to the page that it names. */
+import { NAMES } from '@content/art/icon/entrances.pictures';
 import { readContentIndex } from '@tools/content/contentIndex';
 import { expect, test } from 'vitest';
 import { LocationIds } from '@/core/const/LocationIds';
 import { PlatformFuncId } from '@/core/const/login';
 import { IMMORTAL_NPC } from '@/core/const/trade/vip';
-import { pointer } from '@/engine';
+import { Node, pointer } from '@/engine';
+import { TabsScript } from '@/game/module/kit/TabsScript';
 import { type JumpStep, JumpUtil } from '@/game/view/JumpUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
@@ -47,18 +49,49 @@ async function backToCity(game: Play): Promise<void> {
   await game.settle();
 }
 
+interface Jump {
+  where: string;
+  guide: JumpStep[];
+  /** What the player reads of it, and what it counts; neither in a lesson, where the finger leads on to the page. */
+  words: string;
+  deed?: number;
+}
+
 /** Those of the jump table, and of every task, chat line or other row that leads somewhere; each way once. */
-function allJumps(): { where: string; guide: JumpStep[] }[] {
+function allJumps(): Jump[] {
+  const { getJumpInfoById } = ServiceCenter.cfgService.coreContainer;
   const jumps = Object.entries(readContentIndex().tables).flatMap(([table, rows]) =>
-    rows.map(({ row }) => ({
-      where: `${table}[${Reflect.get(row, 'id')}]`,
-      guide: Reflect.get(row, 'guide'),
-    })),
+    rows.map(({ row }) => {
+      const column = (name: string) => Reflect.get(row, name);
+      const isLesson = column('gIds')?.length > 0;
+      const texts = Object.values(row).filter(value => typeof value === 'string');
+      return {
+        where: `${table}[${column('id')}]`,
+        guide: column('guide') ?? getJumpInfoById(column('jump'))?.cfgData.guide,
+        words: isLesson ? '' : texts.join(' '),
+        deed: isLesson ? undefined : column('taskType'),
+      };
+    }),
   );
   const leading = jumps.filter(
     ({ guide }) => Array.isArray(guide) && guide.some(step => step.loc || step.npc),
   );
-  return [...new Map(leading.map(jump => [JSON.stringify(jump.guide), jump])).values()];
+  const wayOf = ({ words, guide }: Jump) => words.replace(/\d+/g, '') + JSON.stringify(guide);
+  return [...new Map(leading.map(jump => [wayOf(jump), jump])).values()];
+}
+
+/** What the chosen tab of the window says, if it has tabs. */
+function pageOf(game: Play): string | undefined {
+  const bar = game.find('tabs')?.getComponent(TabsScript);
+  const tab = bar ? bar.buttons[bar.index] : game.find('panelTitleList/imageSelect')?.parent;
+  return tab instanceof Node ? vantreth.texts(tab)[0] : undefined;
+}
+
+/** Whether these words name another tab than the chosen one. */
+function isAstray(game: Play, words: string): boolean {
+  const tabs = game.find('tabs') ?? game.find('panelTitleList');
+  const named = tabs ? vantreth.texts(tabs).filter(name => words.includes(name)) : [];
+  return named.length > 0 && !named.includes(pageOf(game)!);
 }
 
 function goalOf(steps: readonly JumpStep[]): number | undefined {
@@ -77,15 +110,31 @@ async function arrives(game: Play, guide: readonly JumpStep[]): Promise<boolean>
   return game.isOpen(goal);
 }
 
-test('every jump arrives where it says, on a young server or on an old one', async () => {
+test('every jump arrives on the page that it names, on a young server or on an old one', async () => {
   const game = await openAll();
   // He shows himself only to who has no VIP yet, as in the chain's own test.
   const jumps = new Set(allJumps().filter(({ guide }) => !guide.some(step => step.npc === IMMORTAL_NPC)));
-  for (const jump of jumps) if (await arrives(game, jump.guide)) jumps.delete(jump);
+  const astray: string[] = [];
+  const pages = new Map<string, string | undefined>();
+  const follow = async () => {
+    for (const jump of jumps) {
+      const { where, guide, words, deed } = jump;
+      if (!(await arrives(game, guide))) continue;
+      jumps.delete(jump);
+      const page = pageOf(game);
+      if (isAstray(game, words)) astray.push(`${where} to ${page}: ${words}`);
+      // Whoever counts the same leads to the same page.
+      const place = `${deed} in ${windowsOpen()}`;
+      const usual = pages.get(place) ?? page;
+      if (deed && page !== usual) astray.push(`${where} to ${page}, others to ${usual}: ${words}`);
+      pages.set(place, usual);
+    }
+  };
+  await follow();
   await game.gm('time', '+30d');
   await restart(game);
-  for (const jump of jumps) if (await arrives(game, jump.guide)) jumps.delete(jump);
-  expect([...jumps].map(({ where }) => where)).toEqual([]);
+  await follow();
+  expect({ lost: [...jumps].map(({ where }) => where), astray }).toEqual({ lost: [], astray: [] });
 });
 
 test('whoever asks for an office on a slow phone, before anybody has appeared in the city, arrives', async () => {
@@ -120,18 +169,29 @@ test('whoever turns to somebody else, before all have appeared in the city, stay
   expect(game.isOpen(Market.MarketMainView)).toBe(false);
 });
 
-test('every entrance opens something', async () => {
+test('every entrance opens the page that it names, on a young server or on an old one', async () => {
   const game = await openAll();
-  const dead: number[] = [];
-  const unseen: number[] = [];
-  for (const { cfgData } of ServiceCenter.cfgService.coreContainer.mainEnterMap.values()) {
-    // The platform's own, and the developers'.
-    if (cfgData.id in PlatformFuncId || cfgData.condition?.level === 0) continue;
-    await backToCity(game);
-    const entrance = mainScreen()!.mainUI!.getMainEnterById(cfgData.id);
-    entrance?.open();
-    await game.settle();
-    if (windowsOpen().length === 0) (entrance ? dead : unseen).push(cfgData.id);
-  }
-  expect({ dead, unseen }).toEqual({ dead: [], unseen: [] });
+  const entrances = [...ServiceCenter.cfgService.coreContainer.mainEnterMap.values()]
+    .map(({ cfgData }) => cfgData)
+    // But for the platform's own, and the developers'.
+    .filter(({ id, condition }) => !(id in PlatformFuncId) && condition?.level !== 0);
+  const unseen = new Set(entrances.map(({ id }) => id));
+  const astray: string[] = [];
+  const follow = async () => {
+    for (const { id, iconRes } of entrances) {
+      await backToCity(game);
+      const entrance = mainScreen()!.mainUI!.getMainEnterById(id);
+      if (!entrance) continue;
+      unseen.delete(id);
+      entrance.open();
+      await game.settle();
+      const name = NAMES[iconRes];
+      if (windowsOpen().length === 0 || isAstray(game, name)) astray.push(`${name} to ${pageOf(game)}`);
+    }
+  };
+  await follow();
+  await game.gm('time', '+30d');
+  await restart(game);
+  await follow();
+  expect({ unseen: [...unseen], astray }).toEqual({ unseen: [], astray: [] });
 });

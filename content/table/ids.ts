@@ -72,6 +72,7 @@ export enum JumpId {
   Market = 25,
   ExpCopy = 26,
   StarTower = 27,
+  SumeruTower = 28,
   ShenjingBoss = 29,
   Shop = 30,
   SpendIngots = 31,

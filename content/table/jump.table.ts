@@ -1,4 +1,5 @@
 import { COPY_WINDOW, CopyFunction, CopyTab } from '@/core/const/adventure/copy';
+import { TOWER_WINDOW, TowerFunction, TowerTab } from '@/core/const/adventure/tower';
 import { LocationIds } from '@/core/const/LocationIds';
 import { defineTables, type RawRows } from './defineTables';
 import { JumpId } from './ids';
@@ -13,6 +14,7 @@ const visit = (npc: number, funcid?: number): Steps => [
   { npc },
 ];
 const copy = (tab: CopyTab, funcid: CopyFunction) => open(COPY_WINDOW, funcid, { tab });
+const tower = (tab: TowerTab, funcid: TowerFunction) => open(TOWER_WINDOW, funcid, { tab });
 const shop = (tab: number) => open(Shop.ShopMain, 14, { tab });
 const storyMap = { loc: Copy.MainCopyMapUI, map: 1 };
 
@@ -29,8 +31,9 @@ const jumps: [id: JumpId, name: string, icon: string, guide: Steps][] = [
   [JumpId.MaterialCopy, '材料副本', 'fb', copy(CopyTab.Material, CopyFunction.Material)],
   [JumpId.ExpCopy, '经验副本', 'fb', copy(CopyTab.Exp, CopyFunction.Exp)],
   [JumpId.TeamDungeon, '组队副本', 'zudui', open(LocationIds.Teamdungeon.TeamdungeonMainView, 5)],
-  [JumpId.Tower, '通天塔', 'ttt', visit(108, 2050011)],
-  [JumpId.StarTower, '摘星楼', 'zhaixinlou', visit(108, 2050012)],
+  [JumpId.Tower, '通天塔', 'ttt', visit(108, TowerFunction.TongTian)],
+  [JumpId.StarTower, '摘星楼', 'zhaixinlou', tower(TowerTab.Star, TowerFunction.Star)],
+  [JumpId.SumeruTower, '须弥塔', 'ttt', tower(TowerTab.Sumeru, TowerFunction.TongTian)],
   [JumpId.SectBoss, '宗门BOSS', 'zm', open(Boss.BossMainView, 8100011, { tab: 4 })],
   [JumpId.Sect, '宗门', 'zm', visit(11001, 8100011)],
   [JumpId.DragonPalace, '龙宫寻宝', 'xunbao', copy(CopyTab.Treasure, CopyFunction.Treasure)],

@@ -91,7 +91,7 @@ const materials: [id: number, name: string, qual: number, des: string, ...from: 
   [120000037, '抽奖令', 4, '周末狂欢时，每8枚可转动一次转盘。', JumpId.Carnival],
   [120000038, '战纹精华', 4, '分解战纹所得，用于强化战纹。', JumpId.Tower, JumpId.DiscountShop],
   [120000039, '盛典卡', 5, '开服盛宴的请柬，可转动一次转盘。', JumpId.Feast],
-  [120000040, '须弥晶', 5, '芥子之中别有天地，可用于兑换战纹。', JumpId.Tower],
+  [120000040, '须弥晶', 5, '芥子之中别有天地，可用于兑换战纹。', JumpId.SumeruTower],
 ];
 
 function setPieces(set: string, firstId: number, firstIcon: number) {

@@ -52,6 +52,11 @@ const events: Entrances = {
   miaosha: ['heavy-lightning', '限时秒杀'],
 };
 
+/** What the player reads on each, by the icon's name in the table. */
+export const NAMES = Object.fromEntries(
+  Object.entries({ ...places, ...events }).map(([name, [, caption]]) => [`tb_${name}`, caption]),
+);
+
 const ways = {
   baoshi: 'cut-diamond',
   chb: 'feathered-wing',

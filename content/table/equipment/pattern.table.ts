@@ -62,7 +62,10 @@ const patterns = PATTERN_SUITS.flatMap((suit, suitIndex) =>
       star,
       suit,
       des: `${star}星战纹。同套战纹合计10星、20星时激活「${SUITS[suitIndex][1]}」。`,
-      jump: foundAt(JumpId.Tower, FINE_STARS.includes(star) ? JumpId.DiscountShop : JumpId.DragonPalace),
+      jump: foundAt(
+        JumpId.SumeruTower,
+        FINE_STARS.includes(star) ? JumpId.DiscountShop : JumpId.DragonPalace,
+      ),
       [key]: value * star,
       [growth]: (value * star) / 5,
       secondPro: [star < 4 ? 0 : 1, 2],
@@ -124,7 +127,7 @@ export default defineTables({
       qual: 4,
       icon: 3500,
       des: '打开可随机获得一枚1至3星的战纹。',
-      from: [JumpId.Tower, JumpId.DragonPalace],
+      from: [JumpId.SumeruTower, JumpId.DragonPalace],
       reward: rewards.add(...range(1, 3).flatMap(patternsOfStar)),
     }),
     ...FINE_STARS.map(star =>

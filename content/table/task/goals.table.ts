@@ -3,8 +3,12 @@
  * ask for well under what a player of that level has, and so remind him of what he has let lie.
  */
 import { COPY_WINDOW, CopyTab } from '@/core/const/adventure/copy';
+import { TowerTab } from '@/core/const/adventure/tower';
+import { BossType } from '@/core/const/contest/boss';
+import { ForgeType } from '@/core/const/equipment/forge';
 import { type ItemRef, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
+import { CharacterTab } from '@/core/const/lineup/character';
 import { SpiritTask } from '@/core/const/lineup/spirit';
 import { MAIL_CLAIM } from '@/core/const/social/mail';
 import { TaskType, timesSpent } from '@/core/const/TaskType';
@@ -37,9 +41,9 @@ const goal =
     needs: needs.length > 0 ? needs : undefined,
   });
 
-const [toRole, toForge, toTowers] = [General.GeneralView, Forge.ForgeMainView, Tower.TowerMainView].map(id =>
-  open(id),
-);
+const toRole = (tab: CharacterTab) => open(General.GeneralView, tab);
+const toForge = (tab: ForgeType) => open(Forge.ForgeMainView, tab);
+const toTower = (tab: TowerTab) => open(Tower.TowerMainView, tab);
 const mail = goal(MAIL_CLAIM, '领取邮件中的附件', open(Mail.MailMainView));
 const friends = goal(TaskType.Friends, '结交#位好友', open(Chat.ChatFriendMain));
 const vip = goal(TaskType.Vip, '免费提升至VIP#', open(Vip.VipMainView));
@@ -47,25 +51,29 @@ const bounties = goal(TaskType.OfferDispatch, '累计派遣#次悬赏', open(Tas
 const worships = goal(TaskType.Worship, '在排行榜膜拜#次', open(Rank.SystemRankView));
 const island = goal(timesSpent(TimesId.XunwudaoBattle), '在玄武岛获胜#场', visit(FISHERMAN));
 const feasts = goal(timesSpent(TimesId.Sectparty), '参加#次宗门宴会', visit(SECT_GATE));
-const tower = goal(TaskType.ImmortalFloor, '通关通天塔第#层', toTowers);
-const starTower = goal(TaskType.StartowerFloor, '通关摘星楼第#层', toTowers);
-const sumeru = goal(TaskType.SumeruFloor, '通关须弥塔第#层', toTowers);
+const tower = goal(TaskType.ImmortalFloor, '通关通天塔第#层', toTower(TowerTab.TongTian));
+const starTower = goal(TaskType.StartowerFloor, '通关摘星楼第#层', toTower(TowerTab.Star));
+const sumeru = goal(TaskType.SumeruFloor, '通关须弥塔第#层', toTower(TowerTab.Sumeru));
 const west = goal(TaskType.WestStage, '西天取经闯过#难', open(COPY_WINDOW, CopyTab.West));
 const copies = goal(TaskType.MaterialCopy, '累计通关#次材料副本', open(COPY_WINDOW));
 const arena = goal(TaskType.ArenaWin, '竞技场累计获胜#场', visit(ARENA_TRAINER));
 const field = goal(TaskType.FieldWin, '野战累计获胜#场', open(YeZhan.YeZhanView));
-const worldBosses = goal(timesSpent(TimesId.Worldboss), '累计挑战#次世界BOSS', open(Boss.BossMainView));
+const worldBosses = goal(
+  timesSpent(TimesId.Worldboss),
+  '累计挑战#次世界BOSS',
+  open(Boss.BossMainView, BossType.WorldBoss),
+);
 const summons = goal(TaskType.Summon, '累计召唤#次', visit(104));
-const partner = goal(TaskType.HeroLevel, '伙伴升至#级', toRole);
-const mount = goal(TaskType.MountGrade, '坐骑升至#阶', toRole);
-const wings = goal(TaskType.WingGrade, '翅膀升至#阶', toRole);
-const talents = goal(TaskType.SkillUpgrade, '累计提升#次天赋', toRole);
+const partner = goal(TaskType.HeroLevel, '伙伴升至#级', toRole(CharacterTab.Equip));
+const mount = goal(TaskType.MountGrade, '坐骑升至#阶', toRole(CharacterTab.Mount));
+const wings = goal(TaskType.WingGrade, '翅膀升至#阶', toRole(CharacterTab.Wing));
+const talents = goal(TaskType.SkillUpgrade, '累计提升#次天赋', toRole(CharacterTab.Talent));
 const spirit = goal(SpiritTask.Grade, '精灵升至#阶', open(Spirit.SpiritMainView));
 const pet = goal(TaskType.PetLevel, '宠物升到#级', open(Pet.PetMainView));
 const veins = goal(VEIN_POINTS, '打通#处穴位', open(General.GeneralMeridiansView));
-const refining = goal(TaskType.RefineLevels, '装备精炼总等级达到#', toForge);
-const forging = goal(TaskType.ForgeLevels, '装备锻造总等级达到#', toForge);
-const jewels = goal(TaskType.JewelLevels, '宝石总等级达到#', toForge);
+const refining = goal(TaskType.RefineLevels, '装备精炼总等级达到#', toForge(ForgeType.EquipRefin));
+const forging = goal(TaskType.ForgeLevels, '装备锻造总等级达到#', toForge(ForgeType.EquipForge));
+const jewels = goal(TaskType.JewelLevels, '宝石总等级达到#', toForge(ForgeType.EquipJewel));
 const logins = goal(TaskType.LoginDay, '累计登录#天', [storyMap]);
 const godWeapon = goal(TaskType.GodWeaponPower, '解封1件神兵', open(General.GodWeaponView));
 

@@ -1,9 +1,10 @@
 import { SMELT_FUNCTION } from '@/core/const/equipment/equip';
+import { ForgeType } from '@/core/const/equipment/forge';
 import { type ItemRef, MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TaskType } from '@/core/const/TaskType';
 import { MARKET_FUNCTION } from '@/core/const/trade/market';
-import { SHOP_FUNCTION } from '@/core/const/trade/shop';
+import { SHOP_FUNCTION, ShopType } from '@/core/const/trade/shop';
 import { TASKS_A_VIP_LEVEL } from '@/core/const/trade/vip';
 import { coins, ingots, props, resource } from '../amounts';
 import { defineTables, type RawRows } from '../defineTables';
@@ -33,11 +34,16 @@ const partnerLevel = task(TaskType.HeroLevel, n => `任一伙伴升至${n}级`, 
 const merges = task(
   TaskType.HeroMerge,
   n => `合成伙伴${n}次`,
-  { loc: Partner.PartnerMainView },
+  { loc: Partner.PartnerHetiView },
   MERGE_FUNCTION,
 );
 const strengthened = task(TaskType.StrengthenLevels, n => `强化总等级达到${n}`, toForge, FORGE_FUNCTION);
-const washes = task(TaskType.EquipWash, n => `洗炼装备${n}次`, toForge, WASH_FUNCTION);
+const washes = task(
+  TaskType.EquipWash,
+  n => `洗炼装备${n}次`,
+  { ...toForge, param: { tab: ForgeType.EquipWash } },
+  WASH_FUNCTION,
+);
 const smelted = task(
   TaskType.EquipSmelt,
   n => `熔炼${n}件装备`,
@@ -45,7 +51,12 @@ const smelted = task(
   SMELT_FUNCTION,
 );
 const purchases = task(TaskType.ShopBuy, n => `在商店购买${n}次`, { loc: Shop.ShopMain }, SHOP_FUNCTION);
-const spent = task(TaskType.IngotsSpent, n => `累计消费${n}元宝`, { loc: Shop.ShopMain }, SHOP_FUNCTION);
+const spent = task(
+  TaskType.IngotsSpent,
+  n => `累计消费${n}元宝`,
+  { loc: Shop.ShopMain, param: { tab: ShopType.SystemShop - 1 } },
+  SHOP_FUNCTION,
+);
 const auctions = task(
   TaskType.MarketBuy,
   n => `在拍卖行拍得${n}件商品`,

@@ -13,7 +13,7 @@ import { listenToActivities } from './follow';
 
 interface ActivityListArgs {
   actEnterId: number;
-  /** The tab to begin with; the first where it isn't open. */
+  /** The tab to begin with. Where it isn't open, another that has its page stands in; without one, the first. */
   actId?: number;
   mainEnterId?: number;
 }
@@ -38,7 +38,7 @@ export class ActivityCommonListScript extends ViewScriptBase<ActivityListArgs> {
       Tips.shared.showTips(LANG('activity.actenddes1'));
       return false;
     }
-    this.#actId = open.find(id => id === actId) ?? open[0];
+    this.#actId = open.find(id => id === actId) ?? open.find(id => pageOf(id) === pageOf(actId)) ?? open[0];
     await this.#loadPage(this.#actId);
     return this.#openIds().length > 0;
   }
@@ -99,8 +99,7 @@ export class ActivityCommonListScript extends ViewScriptBase<ActivityListArgs> {
   }
 
   async #loadPage(actId: number): Promise<Node | undefined> {
-    const { getActivityDefine, getActPanelDefine } = ServiceCenter.cfgService.activityContainer;
-    const path = getActPanelDefine(getActivityDefine(actId)?.param?.id)?.cfgData.path;
+    const path = pageOf(actId);
     const prefab = path && !this.#actContentMap.has(actId) && (await loader.load<Template>(path));
     // The tab may have been tapped again meanwhile, or left.
     if (prefab && !this.destroyed && !this.#actContentMap.has(actId)) {
@@ -111,6 +110,12 @@ export class ActivityCommonListScript extends ViewScriptBase<ActivityListArgs> {
     }
     return this.#actContentMap.get(actId);
   }
+}
+
+/** The description of an activity's page. */
+function pageOf(actId: number | undefined): string | undefined {
+  const { getActivityDefine, getActPanelDefine } = ServiceCenter.cfgService.activityContainer;
+  return getActPanelDefine(getActivityDefine(actId)?.param?.id)?.cfgData.path;
 }
 
 declare module '@/game/view/ViewArgs' {

@@ -1,3 +1,5 @@
+import type { LocationIds } from '@/core/const/LocationIds';
+import { CharacterTab } from '@/core/const/lineup/character';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { type Node, node } from '@/engine';
@@ -7,33 +9,36 @@ import { TabsScript } from '../kit/TabsScript';
 import { GeneralBaseScript } from './GeneralBaseScript';
 import { HeroHeadListScript } from './HeroHeadListScript';
 
-enum Tab {
-  Equip,
-  Talent,
-  Mount,
-  Wing,
+export interface CharacterArgs {
+  tab?: CharacterTab;
+}
+
+declare module '@/game/view/ViewArgs' {
+  interface ViewArgs {
+    [LocationIds.General.GeneralView]: CharacterArgs;
+  }
 }
 
 /** The character window: the seat heads, and under them a tab for the chosen seat. */
-export class GeneralMainScript extends ViewScriptBase {
+export class GeneralMainScript extends ViewScriptBase<CharacterArgs> {
   tabs = node(TabsScript);
   headList = node(HeroHeadListScript);
 
   override onEnable(): void {
     this.headList.tabChangeCallBack = () => this.#refresh();
-    this.tabs.open(Tab.Equip, () => this.#refresh());
+    this.tabs.open(this.args.tab, () => this.#refresh());
   }
 
   override getGuideNode(index: number): Node | undefined {
-    const ofTab = (tab: Tab, first: number) =>
+    const ofTab = (tab: CharacterTab, first: number) =>
       this.tabs.page(GeneralBaseScript, tab)?.getGuideNode(index - first);
     if (index < 4) return this.tabs.buttons[index];
     if (index === 4) return this.btnClose;
     if (index < 9) return this.headList.getGuideNode(index - 5);
-    if (index === 101) return ofTab(Tab.Talent, 101);
-    if (index === 102 || index === 103) return ofTab(Tab.Mount, 102);
-    if (index === 104) return ofTab(Tab.Wing, 103);
-    return index > 104 ? ofTab(Tab.Talent, 104) : ofTab(Tab.Equip, 9);
+    if (index === 101) return ofTab(CharacterTab.Talent, 101);
+    if (index === 102 || index === 103) return ofTab(CharacterTab.Mount, 102);
+    if (index === 104) return ofTab(CharacterTab.Wing, 103);
+    return index > 104 ? ofTab(CharacterTab.Talent, 104) : ofTab(CharacterTab.Equip, 9);
   }
 
   #refresh(): void {

@@ -1,4 +1,5 @@
 import { JingmaiTab } from '@/core/const/equipment/meridian';
+import type { LocationIds } from '@/core/const/LocationIds';
 import { node } from '@/engine';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -6,14 +7,24 @@ import { TabsScript } from '../../../kit/TabsScript';
 import { HeroHeadListScript } from '../../HeroHeadListScript';
 import { GeneralVeinBase } from './GeneralVeinBase';
 
+export interface MeridianArgs {
+  tab?: JingmaiTab;
+}
+
+declare module '@/game/view/ViewArgs' {
+  interface ViewArgs {
+    [LocationIds.General.GeneralMeridiansView]: MeridianArgs;
+  }
+}
+
 /** The meridian window: the seat heads, and under them the vein or the mental arts. */
-export class GeneralMeridiansMain extends ViewScriptBase {
+export class GeneralMeridiansMain extends ViewScriptBase<MeridianArgs> {
   tabs = node(TabsScript);
   headList = node(HeroHeadListScript);
 
   override onEnable(): void {
     this.headList.tabChangeCallBack = () => this.#refreshPage();
-    this.tabs.open(JingmaiTab.JingMai, tab => {
+    this.tabs.open(this.args.tab, tab => {
       ServiceCenter.battleListService.battleListRedHandler.setGenerJingMaiType(tab);
       this.#refreshPage();
     });

@@ -1,4 +1,6 @@
+import { CAPTURE_FUNCTION, GHOST_FUNCTION } from '@/core/const/activity/activity';
 import { COPY_WINDOW, CopyFunction, CopyTab } from '@/core/const/adventure/copy';
+import { StoryAction } from '@/core/const/adventure/task';
 import { TOWER_WINDOW, TowerFunction, TowerTab } from '@/core/const/adventure/tower';
 import { LocationIds } from '@/core/const/LocationIds';
 import { defineTables, type RawRows } from './defineTables';
@@ -17,6 +19,7 @@ const copy = (tab: CopyTab, funcid: CopyFunction) => open(COPY_WINDOW, funcid, {
 const tower = (tab: TowerTab, funcid: TowerFunction) => open(TOWER_WINDOW, funcid, { tab });
 const shop = (tab: number) => open(Shop.ShopMain, 14, { tab });
 const storyMap = { loc: Copy.MainCopyMapUI, map: 1 };
+const hunt = (funcid: number, act: StoryAction): Steps => [{ ...storyMap, funcid }, { act }];
 
 const jumps: [id: JumpId, name: string, icon: string, guide: Steps][] = [
   [JumpId.Recharge, '充值', 'chongzhi', open(LocationIds.Recharge.RechargeView, 17)],
@@ -42,8 +45,8 @@ const jumps: [id: JumpId, name: string, icon: string, guide: Steps][] = [
   [JumpId.DailyTasks, '日常任务', 'richang', open(LocationIds.DailyTask.DailyTaskMainView, 10)],
   [JumpId.Activities, '日常活动', 'huodong', visit(106, 10)],
   [JumpId.PetIsland, '玄武岛抓宠', 'cw', visit(13002, 6000011)],
-  [JumpId.GhostHunt, '抓鬼', 'zhuagui', [storyMap, { act: 4 }]],
-  [JumpId.Capture, '捉妖', 'zhuoyao', [storyMap, { act: 3 }]],
+  [JumpId.GhostHunt, '抓鬼', 'zhuagui', hunt(GHOST_FUNCTION, StoryAction.CatchGhosts)],
+  [JumpId.Capture, '捉妖', 'zhuoyao', hunt(CAPTURE_FUNCTION, StoryAction.CatchMonsters)],
   [JumpId.Market, '拍卖行', 'paimai', visit(105, 14)],
   [JumpId.DNTG, '大闹天宫', 'huodong', visit(106)],
   [JumpId.MonsterAttack, '怪物攻城', 'huodong', visit(106)],

@@ -1,3 +1,4 @@
+import { CAPTURE_FUNCTION } from '@/core/const/activity/activity';
 import { TOO_FEW_POINTS } from '@/core/const/adventure/dailyTask';
 import { type ItemRef, ResourceId } from '@/core/const/items';
 import { TaskType, timesSpent } from '@/core/const/TaskType';
@@ -72,7 +73,7 @@ export default defineTables({
       id: 9,
       name: '捉妖',
       way: JumpId.Capture,
-      open: 20021,
+      open: CAPTURE_FUNCTION,
       counts: { frequency: TimesId.GrabFree },
       active: 2,
       max: 10,

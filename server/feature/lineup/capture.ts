@@ -1,5 +1,5 @@
 import { HeroKind } from '@/config/rows/hero';
-import { ActType } from '@/core/const/activity/activity';
+import { ActType, CAPTURE_FUNCTION } from '@/core/const/activity/activity';
 import { PreyNpc } from '@/core/const/adventure/map';
 import { BattleResult } from '@/core/const/battle/battle';
 import { GameConst } from '@/core/const/GameConst';
@@ -36,7 +36,6 @@ interface Prey {
   isCaught: boolean;
 }
 
-const CAPTURE_FUNCTION = 20021;
 const MOST_PREY = 3;
 /** That a won fight of the story stirs somebody up. */
 const CHANCE_A_FIGHT = 0.08;

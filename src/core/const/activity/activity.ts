@@ -59,7 +59,7 @@ export enum WelfareDeed {
   HonourClaim = 21501,
 }
 
-export const GHOST_FUNCTION = 20022;
+export const [CAPTURE_FUNCTION, GHOST_FUNCTION] = [20021, 20022];
 /** A ghost's star is the id of its row. */
 export const FULL_STAR = 6;
 

@@ -1,5 +1,5 @@
 import type { DailyActDefine } from '@/config/rows/activity';
-import { DailyActId } from '@/core/const/activity/activity';
+import { CAPTURE_FUNCTION, DailyActId, GHOST_FUNCTION } from '@/core/const/activity/activity';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';
 import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
@@ -15,10 +15,25 @@ import { listenToActivities } from '../follow';
 
 const { Activity, Copy, DaNaoTianGong } = LocationIds;
 
+interface Hunt {
+  /** The function that opens it. */
+  gate: number;
+  counter: TimesId;
+  title: () => string;
+}
+
 /** The two that take place on the story map, so many times a day. */
-const COUNTED: Partial<Record<DailyActId, { counter: TimesId; title: () => string }>> = {
-  [DailyActId.ZhuoYao]: { counter: TimesId.GrabFree, title: () => LANG('activity.grabghostdes1') },
-  [DailyActId.ZhuoGuei]: { counter: TimesId.Hunts, title: () => LANG('activity.grabghostdes2') },
+const HUNTS: Partial<Record<DailyActId, Hunt>> = {
+  [DailyActId.ZhuoYao]: {
+    gate: CAPTURE_FUNCTION,
+    counter: TimesId.GrabFree,
+    title: () => LANG('activity.grabghostdes1'),
+  },
+  [DailyActId.ZhuoGuei]: {
+    gate: GHOST_FUNCTION,
+    counter: TimesId.Hunts,
+    title: () => LANG('activity.grabghostdes2'),
+  },
 };
 
 /** One recurring event: when it runs, what it yields, and the way to it. */
@@ -61,17 +76,24 @@ export class DailyActivityItemScript extends ListItemBase<DailyActDefine> {
     this.labelName.text = LANG(`activity.dailyname${this.#id}`);
     this.labelRank.visible = isrank === 1;
     this.labelTime.text = timedes;
-    this.btnAdd.visible = this.#id === DailyActId.ZhuoYao;
     this.rewards.updateReward(reward);
     this.#drawState();
   }
 
   #drawState(): void {
-    const { timesService: times } = ServiceCenter;
-    const { counter, title } = COUNTED[this.#id] ?? {};
-    this.labelTitle.text = title ? `${title()}：` : this.data.cfgData.des;
-    this.labelCount.text = counter ? `${times.getSubNumById(counter)}/${times.getTimesMax(counter)}` : '';
-    this.imageRed.visible = !counter && this.#openId !== undefined;
+    const { functionOpenService, timesService: times } = ServiceCenter;
+    const hunt = HUNTS[this.#id];
+    const isOpen = functionOpenService.isOpen(hunt?.gate);
+    this.btnAdd.visible = this.#id === DailyActId.ZhuoYao && isOpen;
+    this.btnGo.visible = isOpen;
+    this.imageRed.visible = !hunt && this.#openId !== undefined;
+    this.labelCount.text = '';
+    if (!hunt) this.labelTitle.text = this.data.cfgData.des;
+    else if (!isOpen) this.labelTitle.text = functionOpenService.closedText(hunt.gate);
+    else {
+      this.labelTitle.text = `${hunt.title()}：`;
+      this.labelCount.text = `${times.getSubNumById(hunt.counter)}/${times.getTimesMax(hunt.counter)}`;
+    }
   }
 
   #showRankRewards(): void {
@@ -90,7 +112,7 @@ export class DailyActivityItemScript extends ListItemBase<DailyActDefine> {
     const { dntgService, mainCopyService } = ServiceCenter;
     const locations = LocationUtil.shared;
     const close = () => locations.removeLocationView(Activity.DailyActivityView);
-    if (COUNTED[this.#id])
+    if (HUNTS[this.#id])
       locations.switchMapUI(Copy.MainCopyMapUI, { chapterId: mainCopyService.mainCopyInfo.chapterId }, close);
     else if (this.#id === DailyActId.DNTG) dntgService.enter(actId, close);
     else locations.showLocationView(this.data.cfgData.localid, undefined, close);

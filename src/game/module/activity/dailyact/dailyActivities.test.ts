@@ -42,6 +42,17 @@ test.for([
   await until(game, () => game.isOpen(leadsTo) && !game.isOpen(Activity.DailyActivityView));
 });
 
+test('a hunt that is still closed says what opens it, in the list and as a source, and leads nowhere', async () => {
+  const game = await play('rich', { mainScreen: true });
+  await game.gm('task', 70);
+  await game.open(Activity.DailyActivityView);
+  expect(game.read(GHOSTS)).toContain('7个任务后开启');
+  expect(game.find(`${GHOSTS}/btnGo`)).toBeUndefined();
+  expect(game.find(`${DEMONS}/btnGo`)).toBeDefined();
+  await CommonViewUtil.jumpToView(JumpId.GhostHunt);
+  expect([game.tips(), game.isOpen(Copy.MainCopyMapUI)]).toEqual([['7个任务后开启'], false]);
+});
+
 test('the way to the ghosts ends at one, and its fight leads on to the next', async () => {
   const game = await play('rich', { mainScreen: true });
   void CommonViewUtil.jumpToView(JumpId.GhostHunt);

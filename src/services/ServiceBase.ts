@@ -174,7 +174,8 @@ export class ServiceBase extends EventDispatcher {
 
   /**
    * Asks the server; `keep` stores the reply before anything else can arrive. A refusal has been shown as a tip when
-   * the answer comes, and after a new login nobody gets any. What is `about` something may not be sent: `asks` decides.
+   * the answer comes, and after a new login nobody gets any. Whether it is sent at all, `asks` decides: by what else is
+   * under way, and by what it is `about`.
    */
   protected ask<Request extends object, Reply extends object | undefined>(
     type: RequestType<Request, Reply>,

@@ -11,6 +11,8 @@ import { registerService, ServiceCenter } from '../ServiceCenter';
 import { windows } from '../windows';
 import { UserMarketItem } from './UserMarketItem';
 
+const { MarketItem, MarketUseTips } = LocationIds.Market;
+
 type Listings = readonly msgMarket.GoodsItem[];
 
 /** The owned lots, and the auction house in which they are traded. */
@@ -128,13 +130,14 @@ export class MarketService extends OwnedItemService<UserMarketItem> {
   }
 
   /**
-   * Once the player has seen those that came before. A boss pays before its last fight is shown, so what is won on a
-   * field waits until he is back.
+   * Once the player has seen those that came before, and said what becomes of them. A boss pays before its last fight is
+   * shown, so what is won on a field waits until he is back.
    */
   async #present(): Promise<void> {
-    await windows()?.untilClosed(LocationIds.Market.MarketItem);
-    if (this.#state.unpresented.length > 0 && !windows()?.isInCopy)
-      windows()?.showLocationView(LocationIds.Market.MarketItem, this.#state.unpresented.splice(0));
+    for (const id of [MarketItem, MarketUseTips]) await windows()?.untilClosed(id);
+    if (windows()?.isInCopy) return;
+    const lots = this.#state.unpresented.splice(0).filter(({ uid }) => this.getUserMarketItem(uid));
+    if (lots.length > 0) windows()?.showLocationView(MarketItem, lots);
   }
 
   /** A listing whose lot the tables lack could not be drawn. */

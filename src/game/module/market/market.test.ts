@@ -168,10 +168,16 @@ test('new lots light the bag and are presented in turn; one is used, one is sold
   expect(game.read('ImageMyAucItem#0').slice(-3)).toEqual(['无人竞价', '84', '0']);
 });
 
-test('lots that come while one is presented have their turn after it', async () => {
+test('lots that come while one is presented have their turn after its sale, unless they have been used by then', async () => {
   const game = await play('lv30');
+  const { marketService } = ServiceCenter;
   for (const lot of [STONES_LOT, CHARMS_LOT, STONES_LOT]) await game.gm('give', lot, 1);
-  const presented: string[] = [];
-  for (; game.isOpen(MarketItem); await game.tap('btnDecline')) presented.push(game.read('goods')[0]);
-  expect(presented).toEqual(['精炼石', '召唤符', '精炼石']);
+  const presented = () => game.isOpen(MarketItem) && game.read('goods')[0];
+  const seen = [presented()];
+  await marketService.useMarket(marketService.getAllUserMarketItems()[1].uid);
+  for (const step of ['使用', '拿去拍卖', 'btnDecline']) {
+    await game.tap(step);
+    seen.push(presented());
+  }
+  expect(seen).toEqual(['精炼石', false, '精炼石', false]);
 });

@@ -111,24 +111,29 @@ describe('quick taps at one place', () => {
     expect(heard).toEqual(['button']);
   });
 
-  it('are told by when and where they were made, however late a busy page hears of them', () => {
+  it('are told by when they were made, however late a busy page hears of them', () => {
     const followsOn: (boolean | undefined)[] = [];
     button.onClick(root, () => followsOn.push(taps.current?.followsOn));
     const began = clock.now + 1000;
-    for (const [after, x] of [
-      [0, 20],
-      [300, 20],
-      [600, 95],
-      [900, 95],
-      [1240, 95],
-      [1600, 95],
-    ]) {
-      pointer.press(x, 50);
-      pointer.release(x, 50, 0, began + after);
+    for (const after of [0, 300, 640, 1000]) {
+      pointer.press(20, 50);
+      pointer.release(20, 50, 0, began + after);
       clock.pass(540);
       expect(taps.current).toBeUndefined();
     }
-    expect(followsOn).toEqual([false, true, false, true, true, false]);
+    expect(followsOn).toEqual([false, true, true, false]);
+  });
+
+  it.each<[string, number, boolean]>([
+    ['follow on one before another that has missed', 300, true],
+    ['begin anew once the finger has rested', 400, false],
+  ])('%s', (_, pause, expected) => {
+    let followsOn: boolean | undefined;
+    button.onClick(root, () => (followsOn = taps.current?.followsOn));
+    tap([1000]);
+    tap([200], 120);
+    tap([pause]);
+    expect(followsOn).toBe(expected);
   });
 
   it('click no node that shows something else by then', () => {
@@ -168,6 +173,34 @@ describe('quick taps at one place', () => {
   });
 });
 
+describe('what a tap has brought', () => {
+  const touch = (x: number) => {
+    pointer.press(x, 50);
+    pointer.release(x, 50);
+  };
+
+  it.each<[string, number, number, () => unknown, boolean]>([
+    ['there, soon after it has come', 400, 20, () => {}, true],
+    ['there, once it could be read', 700, 20, () => {}, false],
+    ['elsewhere', 400, 95, () => {}, false],
+    ['there, where the guide points', 400, 20, () => taps.trust(), false],
+  ])('takes a calm tap as following on: %s', (_, pause, x, prepare, expected) => {
+    const heard: (boolean | undefined)[] = [];
+    button.offClick();
+    button.onClick(root, () => {
+      const view = cover(root);
+      view.onClick(root, () => heard.push(taps.current?.followsOn));
+      taps.came(view);
+    });
+    clock.pass(2000);
+    touch(20);
+    clock.pass(pause);
+    prepare();
+    touch(x);
+    expect(heard).toEqual([expected]);
+  });
+});
+
 describe('what comes or goes by itself', () => {
   const HALF_SECOND = 500;
   const touch = (x = 50) => {
@@ -204,21 +237,23 @@ describe('what comes or goes by itself', () => {
     expect(heard).toEqual([reached]);
   });
 
-  it.each<[string, number, number[], string[]]>([
-    ['a calm tap', 1, [650], ['led away']],
-    ['no tap on its way to the next claim', 1, [500], []],
-    ['none of quick taps, however many', 1, Array(10).fill(300), []],
-    ['the first tap after them', 1, [300, 300, 400], ['led away']],
-    ['none of a finger that has claimed row after row', 2, [800], []],
+  it.each<[string, number[], number[], string[]]>([
+    ['a calm tap', [800], [650], ['led away']],
+    ['no tap on its way to the next claim', [800], [500], []],
+    ['none of quick taps, however many', [800], Array(10).fill(300), []],
+    ['the first tap after them', [800], [300, 300, 400], ['led away']],
+    ['none of a finger that has claimed row after row', [800, 800], [800], []],
+    ['a calm tap of one who has read in between', [800, 5000], [800], ['led away']],
   ])('lets the way that moves up after a claim hear %s', (_, claims, pauses, expected) => {
+    let claimed = 0;
     const way = cover(row, { active: false });
     way.onClick(root, () => heard.push('led away'));
     button.offClick();
     button.onClick(root, () => {
-      way.active = --claims === 0;
+      way.active = ++claimed === claims.length;
       taps.movedUp(way);
     });
-    for (const pause of [...Array(claims).fill(800), ...pauses]) {
+    for (const pause of [...claims, ...pauses]) {
       clock.pass(pause);
       touch();
     }
@@ -236,6 +271,18 @@ describe('what comes or goes by itself', () => {
     view.destroy();
     touch(20);
     expect(heard).toEqual(['button', 'button']);
+  });
+
+  it('leaves alone what has lain below a place with nothing to be clicked', () => {
+    const scene = cover(root, { touch: 'catch' });
+    cover(scene, { x: 60, width: 40 }).onClick(root, () => heard.push('skip'));
+    taps.went(scene);
+    scene.destroy();
+    for (const x of [80, 20]) {
+      clock.pass(200);
+      touch(x);
+    }
+    expect(heard).toEqual(['button']);
   });
 
   it.each<[string, (asked: Tap | undefined) => unknown, string[]]>([

@@ -27,15 +27,12 @@ export class Surprises {
     this.#add(path => path.includes(view));
   }
 
-  /** To be told while the view is still there. One that lets touches through lays nothing bare. */
+  /** To be told while the view is still there. A finger can only be on its way to what it could click there. */
   went(view: Node): void {
-    if (!view.isShown || !takesTouches(view)) return;
+    if (!view.isShown) return;
     const below = allBelow(view);
-    const [from, to] = [view.toGlobal({ x: 0, y: 0 }), view.toGlobal({ x: view.width, y: view.height })];
-    this.#add(
-      (path, { x, y }) =>
-        x >= from.x && x < to.x && y >= from.y && y < to.y && path.some(node => below.includes(node)),
-    );
+    const areas = clickAreas(view);
+    this.#add((path, place) => areas.some(has => has(place)) && path.some(node => below.includes(node)));
   }
 
   movedUp(ways: readonly Node[], claimsOn: boolean): void {
@@ -66,10 +63,13 @@ export class Surprises {
   }
 }
 
-/** Screens are touched in their parts only, so it is their middle that tells whether they cover anything. */
-function takesTouches(view: Node): boolean {
-  const middle = view.toGlobal({ x: view.width / 2, y: view.height / 2 });
-  return view.nodeAt(view.parent!.toLocal(middle)) !== undefined;
+/** Where a node, or one in it, hears of clicks. */
+function clickAreas(node: Node): ((place: PointData) => boolean)[] {
+  if (node.touch === 'none' || !node.takesRoom) return [];
+  const inside = node.nodes.flatMap(clickAreas);
+  if (node.touch === 'through' || node.listenerCount('pointertap') === 0) return inside;
+  const [from, to] = [node.toGlobal({ x: 0, y: 0 }), node.toGlobal({ x: node.width, y: node.height })];
+  return [({ x, y }) => x >= from.x && x < to.x && y >= from.y && y < to.y, ...inside];
 }
 
 /** All that is drawn before a node, without what lies in it. */

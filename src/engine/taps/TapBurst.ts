@@ -1,6 +1,7 @@
 import type { PointData } from 'pixi.js';
 import type { Node } from '../Node';
 import type { Touchable } from '../node/Touchable';
+import { News } from './News';
 import { clickedOf, touched } from './touched';
 
 export const LONGEST_PAUSE = 350;
@@ -16,9 +17,10 @@ const LONGEST_BURST = 1000;
 export class TapBurst {
   #target: Touchable | undefined;
   #began = 0;
-  /** Whether any of its taps has been heard. One that misses the button, or comes too early, isn't the one that counts. */
-  #isHeard = false;
-  /** Whether its last tap was on the same node as the one before, however long ago that was. */
+  /** What has heard a tap since the finger last rested. One that misses a button between two others changes nothing. */
+  readonly #heard = new Set<Touchable | undefined>();
+  readonly news = new News();
+  /** Whether its last tap was soon after another on the same node. */
   repeats = false;
   #lastTap = Number.NEGATIVE_INFINITY;
   #place: PointData = { x: 0, y: 0 };
@@ -31,11 +33,13 @@ export class TapBurst {
     place: PointData,
     time: number,
   ): { isMeant: boolean; followsOn: boolean } {
-    const distance = Math.hypot(place.x - this.#place.x, place.y - this.#place.y);
-    const isQuick = time - this.#lastTap <= LONGEST_PAUSE && distance <= REACH;
-    const isAnother = !isQuick || this.#isBeside(target);
-    if (isAnother) this.#isHeard = false;
-    this.repeats = target === this.#target;
+    const pause = time - this.#lastTap;
+    const isNear = Math.hypot(place.x - this.#place.x, place.y - this.#place.y) <= REACH;
+    if (pause > LONGEST_PAUSE) this.#heard.clear();
+    if (!isNear) this.news.clear();
+    const isAnother = pause > LONGEST_PAUSE || !isNear || this.#isBeside(target);
+    const goesOn = isAnother ? this.#heard.has(target) : this.#heard.size > 0;
+    this.repeats = target === this.#target && pause <= LONGEST_BURST;
     if (isAnother || time - this.#began >= LONGEST_BURST) {
       this.#began = time;
       this.#target = target;
@@ -43,12 +47,13 @@ export class TapBurst {
     }
     this.#lastTap = time;
     this.#place = place;
-    return { isMeant: target === this.#target, followsOn: this.#isHeard };
+    const isNew = this.news.meet(target, time, LONGEST_PAUSE);
+    return { isMeant: target === this.#target, followsOn: isNew || goesOn };
   }
 
-  /** The node has heard of the last tap. */
-  hear(): void {
-    this.#isHeard = true;
+  /** This node has heard of the last tap. */
+  hear(target: Touchable): void {
+    this.#heard.add(target);
   }
 
   /** Whether it is a neighbour of the first one, which lies in its place still. */
@@ -64,5 +69,6 @@ export class TapBurst {
   /** A node and all in it mean something else from now on. */
   forget(node: Node): void {
     if (node.contains(this.#target)) this.#target = undefined;
+    this.news.add(node);
   }
 }

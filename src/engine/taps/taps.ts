@@ -7,7 +7,7 @@ import { clickedOf, type Path } from './touched';
 
 /** One tap of the player. Whatever waits on its behalf, such as a window that loads or a request, keeps it meanwhile. */
 export interface Tap {
-  /** Whether it followed quickly on another at its place, and was hardly meant for more than that one. */
+  /** Whether it followed so soon on another that it was hardly meant for more than that one. */
   followsOn: boolean;
 }
 
@@ -16,9 +16,12 @@ export interface Tap {
  *
  * - Quick taps at one place are meant for what the first of them has reached, and nothing that has come there since hears
  *   them (`TapBurst`). A list's item with another entry counts as something else, unless it `onlyGives`.
- * - Those that follow on the first go on with what it has begun: row after row is claimed, grade after grade upgraded. But
- *   they pay no ingots or diamonds (`shortage`), ask nothing else about a thing of the same kind (`ServiceBase.ask`), and
- *   aren't heard by `onFirstClick`, which is for what they would take back, and for one button that does two things in turn.
+ * - Until the finger rests, those that follow on the first one a node has heard go on with what that has begun: row after
+ *   row is claimed, grade after grade upgraded. But they pay no ingots or diamonds (`shortage`), ask nothing else about a
+ *   thing of the same kind (`asks`), and aren't heard by `onFirstClick`, which is for what they would take back,
+ *   and for one button that does two things in turn.
+ * - A calm tap follows on, too, where it meets what the last one has only just brought to that place: a view, another entry
+ *   of a list, or what a script has told to `forget`, such as a button that was free and has a price now.
  * - What has come or been laid bare by itself hears nobody for a moment (`Surprises`), unless the guide points there.
  *   Nor does a way that has moved up under a finger that claims, before that rests.
  * - A handler hears no further click before all that the last one has led to is over (`Touchable.onClick`).
@@ -51,7 +54,7 @@ class Taps {
     this.resume(this.#newest);
     // Asked first, as one that awaits the finger's rest must learn of each tap.
     if (this.#surprises.meet(path, place) || !isMeant || path.some(node => node.disabled)) return false;
-    if (target) this.#burst.hear();
+    if (target) this.#burst.hear(target);
     return true;
   }
 
@@ -76,7 +79,8 @@ class Taps {
 
   /** A view, or a page of one, has come. */
   came(view: Node): void {
-    if (!this.current) this.#surprises.came(view);
+    if (this.current) this.#burst.news.add(view);
+    else this.#surprises.came(view);
   }
 
   /** A view is about to go. */
@@ -92,9 +96,10 @@ class Taps {
   /** The player has aimed at whatever he taps now, however lately it has come. */
   trust(): void {
     this.#surprises.clear();
+    this.#burst.news.clear();
   }
 
-  /** A node shows something else from now on, and quick taps that go on there were meant for what it was. */
+  /** A node shows something else from now on, and a finger that taps on there has meant what it was. */
   forget(node: Node): void {
     this.#burst.forget(node);
   }

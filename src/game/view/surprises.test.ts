@@ -2,17 +2,21 @@ import { type Play, play } from '@test/support/play';
 import { opening, until } from '@test/support/waiting';
 import { expect, test } from 'vitest';
 import { ActivityState } from '@/core/const/activity/activity';
+import { CopyTab } from '@/core/const/adventure/copy';
 import { BossType } from '@/core/const/contest/boss';
+import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { type Node, pointer } from '@/engine';
 import { mainScreen } from '@/game/view/mainScreen';
 import { msgArena, msgHunts, msgPlayer } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
-const { Activity, Arena, Battle, Boss, Common, Package, Rank } = LocationIds;
+const { Activity, Arena, Battle, Boss, Common, MaterialCopy, Package, Rank } = LocationIds;
 const RANKS = 40110;
 const PACKS = 70121;
 const [CHEAP_PACK, DEAR_PACK] = [21801, 21804];
+const WELFARE = 70105;
+const [MONEY_TREE, FEAST] = [21401, 22101];
 const LONG = { timeout: 90_000 };
 
 /** A finger that comes down wherever the target is, and not as a first tap. */
@@ -24,6 +28,33 @@ async function touch(game: Play, target: string | Node): Promise<void> {
   await game.settle();
 }
 
+async function loseToBoss(game: Play): Promise<void> {
+  await game.gm('level', 40);
+  game.sendCrowdsAway();
+  await game.open(Boss.BossMainView, { tab: BossType.WorldBoss });
+  await game.tap('WorldBossItem#0/btnBattle');
+  await opening(game, Battle.BattleMain);
+}
+
+async function showPack(game: Play, actId: number): Promise<void> {
+  for (const pack of [CHEAP_PACK, DEAR_PACK]) await game.gm('activity', pack, 100);
+  await game.open(Activity.ActivityCommonListView, { actEnterId: PACKS, actId });
+  // Each of them is offered.
+  for (const _ of [CHEAP_PACK, DEAR_PACK]) {
+    await game.tap('取消');
+    await game.pass(500);
+  }
+}
+
+const endPack = (game: Play, actId: number) =>
+  game.session.push('SCActivityChange', { activityDict: { [actId]: { status: ActivityState.End } } });
+
+const purse = (game: Play) =>
+  [ResourceId.Gold, ResourceId.Diamond].reduce(
+    (sum, id) => sum + game.owned({ t: MaterialType.Resource, id }),
+    0,
+  );
+
 interface Case {
   arrange(game: Play): Promise<unknown>;
   button: string;
@@ -34,11 +65,7 @@ interface Case {
 const CASES: Record<string, Case> = {
   'the way out of a field, as the fight over it ends': {
     arrange: async game => {
-      await game.gm('level', 40);
-      game.sendCrowdsAway();
-      await game.open(Boss.BossMainView, { tab: BossType.WorldBoss });
-      await game.tap('WorldBossItem#0/btnBattle');
-      await opening(game, Battle.BattleMain);
+      await loseToBoss(game);
       await until(game, () => !game.isOpen(Battle.BattleMain));
     },
     button: 'backImage',
@@ -87,15 +114,8 @@ const CASES: Record<string, Case> = {
   },
   'a pack that takes the place of one whose time runs out': {
     arrange: async game => {
-      for (const pack of [CHEAP_PACK, DEAR_PACK]) await game.gm('activity', pack, 100);
-      await game.open(Activity.ActivityCommonListView, { actEnterId: PACKS, actId: DEAR_PACK });
-      // Each of them is offered.
-      for (const _ of [CHEAP_PACK, DEAR_PACK]) {
-        await game.tap('取消');
-        await game.pass(500);
-      }
-      const activityDict = { [DEAR_PACK]: { status: ActivityState.End } };
-      await game.session.push('SCActivityChange', { activityDict });
+      await showPack(game, DEAR_PACK);
+      await endPack(game, DEAR_PACK);
       expect(game.read('btnBuy')).toEqual(['30元购买']);
     },
     button: 'btnBuy',
@@ -112,6 +132,80 @@ test.for(Object.entries(CASES))('no tap meant for something else reaches %s', LO
     expect(surprise.isDone(game)).toBe(isDone);
     await game.pass(1000);
   }
+});
+
+/** A press, and where it is followed by another one that was hardly meant for what has just come there. */
+const PRICES: Record<string, { as: 'lv30' | 'rich'; arrange(game: Play): Promise<unknown>; button: string }> =
+  {
+    'a sweep that was free': {
+      as: 'rich',
+      arrange: game => game.open(MaterialCopy.CopyMainView, { tab: CopyTab.Material }),
+      button: 'MaterialCopyItem#0/btnBattle',
+    },
+    'a money tree that was free': {
+      as: 'lv30',
+      arrange: game =>
+        game.open(Activity.ActivityFuliCommonListView, { actEnterId: WELFARE, actId: MONEY_TREE }),
+      button: 'btnShake',
+    },
+    'the pack that moves up': {
+      as: 'rich',
+      arrange: async game => {
+        await game.gm('activity', FEAST, 100);
+        await game.open(Activity.Act35TaskMainView, { tab: 1 });
+      },
+      button: 'Act35PackItem#0/btnBuy',
+    },
+    'a revival that is offered once he has read of his defeat': {
+      as: 'lv30',
+      arrange: async game => {
+        await loseToBoss(game);
+        await opening(game, Common.CommonBattleFailView);
+      },
+      button: 'buttonQueding',
+    },
+  };
+
+test.for(Object.entries(PRICES))(
+  'the second of two calm taps does not pay for %s',
+  LONG,
+  async ([, offer]) => {
+    const game = await play(offer.as, { inStory: offer.as === 'lv30' });
+    await game.gm('give', ResourceId.Gold, 1000);
+    await offer.arrange(game);
+    await game.pass(1000);
+    const button = game.find(offer.button)!;
+    const { x, y } = button.toGlobal({ x: 0.9 * button.width, y: button.height / 2 });
+    const tap = async () => {
+      const before = purse(game);
+      pointer.press(x, y);
+      pointer.release(x, y);
+      await game.pass(400);
+      return before - purse(game);
+    };
+    await tap();
+    expect(await tap()).toBe(0);
+    await game.pass(700);
+    expect(await tap()).toBeGreaterThan(0);
+  },
+);
+
+test('a pack that stays hears of a tap while another one ends', async () => {
+  const game = await play('lv30', { inStory: true });
+  await showPack(game, CHEAP_PACK);
+  await game.pass(1000);
+  await endPack(game, DEAR_PACK);
+  await touch(game, 'btnBuy');
+  expect(game.sent(msgPlayer.CSPlayerRechargeOrder)).toHaveLength(1);
+});
+
+test('what a fight of the story has covered hears a calm tap as soon as it is over', LONG, async () => {
+  const game = await play('lv30', { inStory: true });
+  await opening(game, Battle.BattleMain);
+  await until(game, () => !game.isOpen(Battle.BattleMain));
+  const caption = game.read('btnAuto');
+  await touch(game, 'btnAuto');
+  expect(game.read('btnAuto')).not.toEqual(caption);
 });
 
 test.for([

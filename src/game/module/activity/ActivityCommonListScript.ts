@@ -82,13 +82,14 @@ export class ActivityCommonListScript extends ViewScriptBase<ActivityListArgs> {
   }
 
   async #show(index: number): Promise<void> {
+    const turns = this.#actId !== this.#actIds[index];
     this.#actId = this.#actIds[index];
     for (const [actId, page] of this.#actContentMap) page.visible = actId === this.#actId;
     const tap = taps.current;
     const page = await this.#loadPage(this.#actId);
     taps.resume(tap);
     // Where another activity has ended, it has turned under the player's finger.
-    if (page) taps.came(page);
+    if (page && turns) taps.came(page);
   }
 
   #tellGuide(): void {

@@ -36,7 +36,8 @@ export class BattleUIScript extends Script {
 
   override onAwake(): void {
     this.onClick(this.breakButton, this.#skip);
-    this.onClick(this.node, this.#tellGuide);
+    // Nothing there is to be clicked, so what the battle has covered hears of taps as soon as it is back.
+    this.listen(this.node, 'pointerdown', this.#tellGuide);
     this.#awaitTap();
     followSize(this, () => {
       this.boxRace.top = isTwiceAsWide(this.node) ? RACE_TOP.wide : RACE_TOP.usual;

@@ -48,7 +48,7 @@ export class BossReviveScript extends ReviveBase<ReviveArgs> {
   labelDec = node(Label);
 
   override onAwake(): void {
-    this.onClick(this.imageOutBtn, () => this.#closeAnd(this.args.outCb));
+    this.onFirstClick(this.imageOutBtn, () => this.#closeAnd(this.args.outCb));
     this.onClick(this.imageReviveBtn, this.#revive);
   }
 

@@ -5,7 +5,7 @@ import { BattleListServiceEvents } from '@/core/events/equipment/BattleListServi
 import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { Label, Node, node, nodes, timers } from '@/engine';
+import { Label, Node, node, nodes, taps, timers } from '@/engine';
 import { CustomRadio } from '@/framework/ui/CustomRadio';
 import { CritEffectUtil } from '@/game/view/CritEffectUtil';
 import { checkAndPay, confirmAndPay } from '@/game/view/shortage';
@@ -92,8 +92,14 @@ export class ForgeJewelUpgradeScript extends ViewScriptBase<JewelArgs> {
   /** Whoever raised it, set another in its place or took it out: it is no longer what is shown and priced. */
   #follow(): void {
     const { jewelId } = this.#place;
-    if (!jewelId) this.close();
-    else if (jewelId !== this.#jewelId) this.#show(jewelId);
+    if (!jewelId) {
+      this.close();
+      return;
+    }
+    if (jewelId === this.#jewelId) return;
+    this.#show(jewelId);
+    // Who taps on means the same jewel, and none that has to be bought.
+    if (this.#origin === JewelComposeFrom.PackCompose || this.#price.n > 0) taps.forget(this.btnUpgrade);
   }
 
   /** A jewel at the top has nothing to show here. */

@@ -3,7 +3,7 @@ import { PET_SKILL_SLOTS } from '@/core/const/lineup/pet';
 import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { Label, Node, node, nodes, Panel, tweens } from '@/engine';
+import { Label, Node, node, nodes, Panel, taps, tweens } from '@/engine';
 import { AlertUtil } from '@/game/view/AlertUtil';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
@@ -128,7 +128,11 @@ export class PetSkillViewScript extends SelectedPetTab implements BookReader {
 
   #onStudied(): void {
     const [pet, book] = [ServiceCenter.petService.selectedPet, this.#book];
-    if (pet && book && (ownedOf(book) === 0 || isKnown(pet, book))) this.selectSkillId = 0;
+    if (pet && book && (ownedOf(book) === 0 || isKnown(pet, book))) {
+      this.selectSkillId = 0;
+      // The page picks another book by itself.
+      taps.forget(this.btnStudy);
+    }
     this.#hasStudied = true;
     this.updateView();
     this.#hasStudied = false;

@@ -6,7 +6,7 @@ import { TongTianServiceEvents } from '@/core/events/adventure/TongTianServiceEv
 import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { Button, Node, node } from '@/engine';
+import { Button, Node, node, taps } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { climb } from './climb';
@@ -42,7 +42,8 @@ export class TongTianTowerEnterScript extends FloorListTabBase<number> {
       locations.showLocationView(Tower.TongTianTowerReward, { id: this.#floor }),
     );
     this.followPower(tower, TongTianServiceEvents.UpdatePower);
-    this.listen(tower, TongTianServiceEvents.UpdateSaoDang, this.#showSweep);
+    // Its panel has covered what the next sweep costs.
+    this.listen(tower, TongTianServiceEvents.UpdateSaoDang, () => taps.forget(this.btnSweep));
     this.listen(timesService, TimesServiceEvents.RefreshTimes, this.#showSweep);
   }
 

@@ -4,7 +4,7 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { ShopType } from '@/core/const/trade/shop';
 import { LANG } from '@/core/text/LANG';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
-import { Button, Image, Label, Node, node, nodes } from '@/engine';
+import { Button, Image, Label, Node, node, nodes, taps } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { checkAndPay, verifyMaterialEnough } from '@/game/view/shortage';
@@ -154,6 +154,7 @@ export class ActTanBaoMainScript extends ActivityViewBase<HuntArgs> {
   }
 
   #showFreeRefresh(): void {
+    if (this.labelFree.visible && !this.#isFree) taps.forget(this.btnRefresh);
     this.labelFree.visible = this.#isFree;
     this.boxPaid.visible = !this.labelFree.visible;
     this.freeIn.until(this.#state?.freeTime ?? 0, { done: () => this.#showFreeRefresh() });

@@ -3,7 +3,7 @@ import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { NumberUtil } from '@/core/util/NumberUtil';
-import { Label, Node, node, tweens } from '@/engine';
+import { Label, Node, node, taps, tweens } from '@/engine';
 import { CritEffectUtil } from '@/game/view/CritEffectUtil';
 import { checkAndPay } from '@/game/view/shortage';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -48,6 +48,7 @@ export class YaoQianShuScript extends ActivityBaseScript {
     this.labelTitle.text = LANG(next ? 'activity.yqsrewardtitle' : 'activity.yqsyaowan');
     this.labelCoins.text = next ? NumberUtil.num2Str(next.coinsAt(playerService.userInfo.level)) : '';
     this.labelUnit.text = next ? LANG('common.coin') : '';
+    if (this.labelFree.visible && cost) taps.forget(this.btnShake);
     this.labelFree.visible = !!next && !cost;
     this.boxCost.visible = !!cost;
     if (cost) this.cost.updateMaterial(cost);

@@ -5,7 +5,7 @@ import { MaterialCopyEvents } from '@/core/events/adventure/MaterialCopyEvents';
 import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { Button, Image, Label, Node, node } from '@/engine';
+import { Button, Image, Label, Node, node, taps } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 import { checkAndPay } from '@/game/view/shortage';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -64,6 +64,7 @@ export class MaterialCopyItemScript extends ListItemBase<DailyDungeonDefine> {
     this.labelLock.visible = !isOpen;
     this.btnBattle.visible = isOpen;
     this.btnBattle.caption = this.#isPassed ? LANG('common.saodang') : LANG('common.wztz');
+    if (this.redDot.visible && !this.#isFree) taps.forget(this.btnBattle);
     this.redDot.visible = this.#isFree;
     this.boxPaid.visible = isOpen && !this.#isFree;
     this.labelTimes.text = `${LANG('common.subNumDec')}:${timesService.getSubNumById(pay)}/${timesService.getTimesMax(pay)}`;

@@ -184,10 +184,16 @@ export class ServiceBase extends EventDispatcher {
     about?: About,
   ): Promise<Answer<Reply>> {
     const ask = new Ask(this, type.command + JSON.stringify(fields ?? {}), about);
-    const instead = asks.insteadOf(ask);
-    if (instead) return instead as Promise<Answer<Reply>>;
+    if (asks.admits(ask)) this.#send(ask, type, fields, keep);
+    return ask.answer as Promise<Answer<Reply>>;
+  }
 
-    asks.begin(ask);
+  #send<Request extends object, Reply extends object | undefined>(
+    ask: Ask,
+    type: RequestType<Request, Reply>,
+    fields?: Fields<Request>,
+    keep?: (reply: Reply) => void,
+  ): void {
     const fail = () => asks.end(ask) && ask.settle();
     NetManager.getInstance().socketClient.request(type, fields, {
       onResult: ({ data }) => {
@@ -204,7 +210,6 @@ export class ServiceBase extends EventDispatcher {
       onError: fail,
       onLost: fail,
     });
-    return ask.answer as Promise<Answer<Reply>>;
   }
 
   /** Asks once nothing about the same is under way: for what the player wants whatever those answers change. */

@@ -6,7 +6,7 @@ export type About = readonly [name: string, ...part: (number | string)[]];
 /** A request of a service, whose `key` says all that it asks for, and the answer that it awaits. */
 export class Ask {
   settle!: (answer?: unknown) => void;
-  readonly answer = new Promise(resolve => (this.settle = resolve));
+  answer = new Promise(resolve => (this.settle = resolve));
 
   constructor(
     readonly asker: object,
@@ -16,35 +16,34 @@ export class Ask {
 }
 
 /**
- * Knows what all services have asked and not yet heard, and decides which asks are sent. These are all the rules:
+ * Knows what all services have asked and not yet heard. Each ask is sent, unless it is one of these:
  *
- * - Whoever asks the same meanwhile gets the same answer.
- * - Of the asks `about` one thing only the first is sent, whichever service they come from: what is tapped before its
- *   answer was meant for a state that is about to change, and comes to nothing. Two parts of a thing have nothing to do
- *   with one another.
- * - A quick tap that follows on another asks nothing else about a thing of the same kind: it would change whatever has
- *   come into the place of what was meant.
- * - What the player wants whatever those answers change waits `inTurn`, and is then sent however quickly he has tapped.
+ * - A twin: its service has asked the very same, and awaits the answer. That answers both.
+ * - A rival: something else is under way `about` the same thing, from whichever service. What is tapped before that
+ *   answer was meant for a state that is about to change, and comes to nothing. Two parts of a thing are no rivals.
+ * - A stray: it comes of a quick tap that follows on another, and differs from the last ask about a thing of its kind. It
+ *   would change whatever has come into the place of what was meant, and comes to nothing.
+ *
+ * What the player wants whatever those answers change waits `inTurn`, and is then neither rival nor stray.
  */
 class Asks {
   readonly #underWay = new Set<Ask>();
-  /** The last one about something. */
-  #latest: { kind: string; key: string } | undefined;
+  /** The last one that was sent about something. */
+  #latest: Ask | undefined;
 
-  /** What the asker of one that isn't sent gets in its place; nothing for one that is to `begin`. */
-  insteadOf({ asker, key, about }: Ask): Promise<unknown> | undefined {
-    const twin = this.#find(other => other.asker === asker && other.key === key);
-    if (twin) return twin.answer;
-    if (!about) return undefined;
-    const rival = this.#rivalOf(about);
-    if (rival) return rival.answer.then(() => undefined);
-    const isAnother = this.#latest?.kind === about[0] && this.#latest.key !== key;
-    return isAnother && taps.current?.followsOn ? Promise.resolve(undefined) : undefined;
-  }
-
-  begin(ask: Ask): void {
-    this.#underWay.add(ask);
-    if (ask.about) this.#latest = { kind: ask.about[0], key: ask.key };
+  /** Whether it is to be sent. One that isn't gets its answer here. */
+  admits(ask: Ask): boolean {
+    const twin = this.#find(({ asker, key }) => asker === ask.asker && key === ask.key);
+    const rival = ask.about && this.#rivalOf(ask.about);
+    if (twin) ask.answer = twin.answer;
+    else if (rival) ask.answer = rival.answer.then(() => undefined);
+    else if (this.#isStray(ask)) ask.settle();
+    else {
+      this.#underWay.add(ask);
+      if (ask.about) this.#latest = ask;
+      return true;
+    }
+    return false;
   }
 
   /** Whether it was still under way, and its asker is to be answered. */
@@ -66,6 +65,11 @@ class Asks {
 
   #rivalOf(about: About): Ask | undefined {
     return this.#find(other => !!other.about && concerns(about, other.about));
+  }
+
+  #isStray({ about, key }: Ask): boolean {
+    if (!about || !taps.current?.followsOn) return false;
+    return this.#latest?.about?.[0] === about[0] && this.#latest.key !== key;
   }
 
   #find(matches: (other: Ask) => boolean): Ask | undefined {

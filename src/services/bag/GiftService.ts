@@ -25,7 +25,8 @@ export class GiftService extends BagKindService<UserGift> {
       this.dispatchEvent(GiftEventNames.GigtUseResp);
       byName('CommonViewUtil')?.showRewardPanel({ materials: awards });
     };
-    return this.ask(msgBag.CSBagGift, { giftId, num, selectKey }, keep, ['gift', giftId]);
+    // Quick taps on the prompt use gift after gift, so each is a thing of its own.
+    return this.ask(msgBag.CSBagGift, { giftId, num, selectKey }, keep, [`gift ${giftId}`]);
   }
 }
 

@@ -291,6 +291,13 @@ test('the countdown uses the next gift also while the player taps about', async 
   expect(game.sent(msgBag.CSBagGift)).toHaveLength(2);
 });
 
+test('a finger that taps on uses gift after gift', async () => {
+  const game = await play('new');
+  for (const id of [COIN_BAG, INGOT_BOX]) await game.gm('give', id, 1);
+  await game.tapHastily('btnAccept', 10);
+  expect(game.sent(msgBag.CSBagGift)).toMatchObject([{ giftId: COIN_BAG }, { giftId: INGOT_BOX }]);
+});
+
 test('the countdown sends no second use while the answer to a tap is still out', async () => {
   const game = await play('new');
   await game.gm('give', COIN_BAG, 1);

@@ -8,6 +8,7 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { prepareState, samplesOf } from '@/dev/samples';
 import type { TextInput } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
+import { ServiceCenter } from '@/services/ServiceCenter';
 import { type Play, play } from './support/play';
 
 type Step = string | ((game: Play) => void);
@@ -182,3 +183,30 @@ test.for<[string, Case]>([
     ]);
   },
 );
+
+test.for<[string, number, Step[], () => string[] | number[]]>([
+  [
+    'flowers for another player',
+    Wudaohui.WudaohuiFlowerView,
+    ['btnGive'],
+    () => ServiceCenter.wudaohuiService.info.qualifying!.enemys.map(({ uid }) => uid),
+  ],
+  [
+    'the name of another pet',
+    Pet.PetReNameView,
+    [write('小黑'), 'btnOk'],
+    () => ServiceCenter.petService.getUserPetList(),
+  ],
+])('an answer leaves the window open in which %s is to be chosen', async ([, view, steps, uids]) => {
+  const game = await play();
+  await prepareState((await samplesOf(view))[0]);
+  await game.settle();
+  const [uid, other] = uids();
+  await game.open(view, { uid } as never);
+  await game.beforeAnswers(async () => {
+    for (const step of steps) await (typeof step === 'string' ? game.tap(step) : step(game));
+    LocationUtil.shared.removeLocationView(view);
+    await game.open(view, { uid: other } as never);
+  });
+  expect(game.isOpen(view)).toBe(true);
+});

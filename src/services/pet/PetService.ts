@@ -204,7 +204,7 @@ export class PetService extends PetSlotService {
   #updating(event: string) {
     return ({ pet }: { pet: msgPet.Pet }) => {
       this.update([pet]);
-      this.dispatchEvent(event);
+      this.dispatchEvent(event, pet.uid);
     };
   }
 

@@ -79,7 +79,7 @@ export class WudaohuiService extends ImmediateService {
     const keep = ({ flower, todayFlower }: msgWudaohui.SCWudaohuiFlower) => {
       Object.assign(this.info, { flower, todayFlower });
       Tips.shared.showTips(LANG('wudaohui.giveflowersuccess'));
-      this.dispatchEvent(Events.WudaohuiOperateEvent);
+      this.dispatchEvent(Events.WudaohuiOperateEvent, tarUid);
     };
     return this.ask(msgWudaohui.CSWudaohuiFlower, { tarUid, num }, keep, ['flowers', tarUid]);
   }

@@ -1,3 +1,5 @@
+import { eventName } from '../../GameEvent';
+
 /** Sent on `WudaohuiService`. */
 export const WudaohuiServiceEvents = {
   WudaohuiChangeStatusEvent: 'WudaohuiServiceEvents.WudaohuiChangeStatusEvent',
@@ -6,7 +8,8 @@ export const WudaohuiServiceEvents = {
   WudaohuiKnockoutBattleEvent: 'WudaohuiServiceEvents.WudaohuiKnockoutBattleEvent',
   WudaohuiChangeKingUidEvent: 'WudaohuiServiceEvents.WudaohuiChangeKingUidEvent',
   WudaohuiChangeHotEvent: 'WudaohuiServiceEvents.WudaohuiChangeHotEvent',
-  WudaohuiOperateEvent: 'WudaohuiServiceEvents.WudaohuiOperateEvent',
+  /** With who has got flowers; a forecast comes without. */
+  WudaohuiOperateEvent: eventName<string | undefined>('WudaohuiServiceEvents.WudaohuiOperateEvent'),
   WudaohuiCloseOperateEvent: 'WudaohuiServiceEvents.WudaohuiCloseOperateEvent',
   WudaohuiFlowerRewardEvent: 'WudaohuiServiceEvents.WudaohuiFlowerRewardEvent',
 } as const;

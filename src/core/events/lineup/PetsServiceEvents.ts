@@ -7,7 +7,8 @@ export const PetsServiceEvents = {
   PetMaterialChange: 'PetsServiceEvents.PetMaterialChange',
   PetUpgardeSelectChanged: 'PetsServiceEvents.PetUpgardeSelectChange',
   PetPutonEvent: 'PetsServiceEvents.PetPutonEvent',
-  PetRenameEvent: 'PetsServiceEvents.PetRenameEvent',
+  /** With the pet's uid. */
+  PetRenameEvent: eventName<number>('PetsServiceEvents.PetRenameEvent'),
   PetUpgradeEvent: 'PetsServiceEvents.PetUpgradeEvent',
   PetGenguUpdateEvent: eventName<{ isUp: boolean }>('PetsServiceEvents.PetGenguUpdateEvent'),
   PetWuxinUpdateEvent: eventName<{ isUp: boolean }>('PetsServiceEvents.PetWuxinUpdateEvent'),

@@ -48,7 +48,7 @@ export class RetrieveView extends ViewScriptBase<{ id: number }> {
     this.listen(this.btnMore, 'pointerdown', () => this.#hold(1));
     this.listen(pointer, 'release', () => timers.clear(this, this.#step));
     this.listen(service, DailyTaskEvents.RetrieveCountChange, ({ data }) => this.#showCount(data));
-    this.listen(service, DailyTaskEvents.DailyTaskRetrieve, this.close);
+    this.listen(service, DailyTaskEvents.DailyTaskRetrieve, this.#onRetrieved);
     this.listen(service, ServiceEvents.RecordsRenewed, this.close);
     this.slider.onReport = count => service.dispatchEvent(DailyTaskEvents.RetrieveCountChange, count);
   }
@@ -75,6 +75,12 @@ export class RetrieveView extends ViewScriptBase<{ id: number }> {
     this.labelCount.text = this.#count = count;
     this.labelCost.text = cost;
     this.labelCost.color = cost > ServiceCenter.dailyTaskService.score ? onPaper.bad : onPaper.good;
+  }
+
+  /** What another activity has got back leaves fewer points for this one. */
+  #onRetrieved(): void {
+    if (ServiceCenter.dailyTaskService.getMissed(this.#row.id) < this.slider.maxvalues) this.close();
+    else this.#showCount(this.#count);
   }
 
   async #confirm(): Promise<void> {

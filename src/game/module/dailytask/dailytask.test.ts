@@ -242,7 +242,7 @@ test('missed uses are chosen by slider and buttons, and come back to their count
   expect([game.isOpen(RetrieveView), game.tips().length, service().score]).toEqual([false, told, 475]);
 });
 
-test('missed uses that are counted anew on a slow line are bought back as they were counted first', async () => {
+test('missed uses that are counted anew on a slow line are bought back as they were counted first, and their answer leaves those of another activity', async () => {
   const game = await play('rich');
   game.world.shiftClock(DAY);
   game.skipServerTime(DAY);
@@ -255,8 +255,9 @@ test('missed uses that are counted anew on a slow line are bought back as they w
       for (const button of [...steps, 'btnOk']) await game.tap(button);
       LocationUtil.shared.removeLocationView(RetrieveView);
     }
+    await game.open(RetrieveView, { id: 2 });
   });
-  expect(savings - service().score).toBe(5);
+  expect([savings - service().score, game.isOpen(RetrieveView)]).toEqual([5, true]);
 });
 
 test('an event that runs is listed first, and only its button leads away', async () => {

@@ -22,7 +22,11 @@ export class PetReNameScript extends InputDialog<PetReNameArgs> {
   costLine = node(MaterialCostScript);
 
   override onEnable(): void {
-    this.listen(ServiceCenter.petService, PetsServiceEvents.PetRenameEvent, this.close);
+    this.listen(
+      ServiceCenter.petService,
+      PetsServiceEvents.PetRenameEvent,
+      ({ data: uid }) => uid === this.args.uid && this.close(),
+    );
     this.costLine.updateMaterial(GameConst.pet_rename_cost);
   }
 

@@ -29,12 +29,16 @@ export class SectCreateScript extends ViewScriptBase {
   }
 
   override onEnable(): void {
+    const { sectService } = ServiceCenter;
     this.colours.changeSelected(0);
     this.colours.onChange(() => this.#draw());
     this.listen(this.inputName, 'change', this.#draw);
     this.listen(this.inputFlagName, 'change', this.#draw);
     this.onClick(this.btnCreate, this.#create);
-    this.listen(ServiceCenter.sectService, SectServiceEvents.SectApplyChangeEvent, this.close);
+    // An application may be answered first, and not always with a sect.
+    this.listen(sectService, SectServiceEvents.SectApplyChangeEvent, () => {
+      if (sectService.getUserSectInfo().sect) this.close();
+    });
     this.cost.updateMaterial(SectUtil.getCreateCost());
     this.#draw();
   }

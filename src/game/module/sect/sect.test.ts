@@ -1,12 +1,13 @@
 import { TestClient } from '@server/testing/TestClient';
 import { type Play, play } from '@test/support/play';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { SectTab } from '@/core/const/sect/sect';
 import { SectJob } from '@/core/const/social/social';
 import { type Button, pointer, type TextInput } from '@/engine';
 import { msgSect } from '@/generated/messages';
+import { NetManager } from '@/net/NetManager';
 import { ResultCode } from '@/net/ResultCode';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
@@ -90,6 +91,16 @@ test('a founder is told what is missing, pays once, and his notice is shown as h
   type(game, 'input', '12');
   await game.tap('确定');
   expect([own().sect!.applyPower, game.isOpen(Sect.SectApplySetView), game.errors]).toEqual([12, false, []]);
+});
+
+test('an application that is answered without a sect leaves a founder to his entries', async () => {
+  const game = await play('new');
+  await game.open(Sect.SectCreateView);
+  vi.spyOn(NetManager.getInstance().socketClient, 'request').mockImplementationOnce((type, _, handlers) =>
+    handlers?.onResult?.({ data: type.reply?.create({}) } as never),
+  );
+  await ServiceCenter.sectService.sectApply();
+  expect([own().sect, game.isOpen(Sect.SectCreateView)]).toEqual([null, true]);
 });
 
 test('a master sees a newcomer at once, promotes him, and kicks just the one he chose', async () => {

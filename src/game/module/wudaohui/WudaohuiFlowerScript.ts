@@ -4,6 +4,7 @@ import { WudaohuiServiceEvents } from '@/core/events/contest/WudaohuiServiceEven
 import { Image, Label, Node, node } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
+import { listenToBag } from '@/services/bag/listenToBag';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { askPlayer } from '../kit/askPlayer';
@@ -41,7 +42,11 @@ export class WudaohuiFlowerScript extends ViewScriptBase<{ uid: string }> {
   }
 
   override onEnable(): void {
-    this.listen(ServiceCenter.wudaohuiService, WudaohuiServiceEvents.WudaohuiOperateEvent, this.close);
+    this.listen(
+      ServiceCenter.wudaohuiService,
+      WudaohuiServiceEvents.WudaohuiOperateEvent,
+      ({ data: uid }) => uid === this.args.uid && this.close(),
+    );
     askPlayer(
       this.node,
       this.args.uid,
@@ -52,8 +57,13 @@ export class WudaohuiFlowerScript extends ViewScriptBase<{ uid: string }> {
         this.labelServer.text = player.serviceName ?? '';
       },
     );
+    listenToBag(this, this.#draw);
+    this.#draw();
+  }
+
+  #draw(): void {
     this.owned.updataView(flowers(ownedCount()));
-    this.#choose(1);
+    this.#choose(this.#giveNum);
   }
 
   #choose(count: number): void {

@@ -1,6 +1,6 @@
 import { taps } from '@/engine/taps/taps';
 
-/** A thing of the game, or with ids a part of it: a hole is a part of `['jewels']`. */
+/** A thing of the game by the name of its kind, or with ids a part of it: a hole is a part of `['jewels']`. */
 export type About = readonly [name: string, ...part: (number | string)[]];
 
 /** A request of a service, whose `key` says all that it asks for, and the answer that it awaits. */

@@ -74,8 +74,7 @@ export class ActTanBaoMainScript extends ActivityViewBase<HuntArgs> {
   override onEnable(): void {
     super.onEnable();
     listenToBag(this, this.#showPrices);
-    this.tabs.open(0, tab => this.#showTab(tab));
-    if (tables().getACt15Defines(this.actId)[this.args.tab ?? 0]) this.tabs.choose(this.args.tab ?? 0);
+    this.tabs.open(this.args.tab, tab => this.#showTab(tab));
   }
 
   override close(): void {

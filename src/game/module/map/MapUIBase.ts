@@ -104,9 +104,10 @@ export class MapUIBase<Args extends object = object> extends ViewScriptBase<Args
     LocationUtil.shared.removeLocationView(LocationIds.Map.MapScene);
     const map = LocationUtil.shared.showLocationView(LocationIds.Map.MapScene, args, shown);
     const isLatest = () => map === MapUIBase.#map;
-    // A map that comes during a battle would wake up under it.
+    // A map that comes during a battle or a catch would wake up under it.
     const askAgain = async () => {
-      await this.whileEnabled(untilBattlesEnd());
+      const isFree = LocationUtil.shared.untilClosed(LocationIds.Battle.CatchMain).then(untilBattlesEnd);
+      await this.whileEnabled(isFree);
       if (isLatest()) void this.#ask({ ...args, isUnasked: true }, shown);
     };
     MapUIBase.#map = map;

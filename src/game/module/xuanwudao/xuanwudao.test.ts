@@ -8,7 +8,7 @@ import { FIELD_WINDOW } from '@/core/const/contest/yezhan';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';
-import { pointer } from '@/engine';
+import { host, pointer } from '@/engine';
 import { BattleFieldScript } from '@/game/module/battle/BattleFieldScript';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { msgShop, msgXuanwudao } from '@/generated/messages';
@@ -114,6 +114,23 @@ describe('on a pet island', { timeout: 120_000 }, () => {
     }
     await opening(game, LocationIds.Core.AlertNoTipsView);
     expect(game.sent(Encounter)).toHaveLength(asked + 1);
+  });
+
+  test('the map that was out of reach at first comes once the catch is over that it would wake up under', async () => {
+    const { read } = host;
+    const line = vi
+      .spyOn(host, 'read')
+      .mockImplementation((url, ...more) =>
+        url.includes('texture/map/') ? Promise.reject(new Error('offline')) : read(url, ...more),
+      );
+    const game = await sailTo('金沙滩', [STAYS]);
+    await opening(game, Battle.CatchMain);
+    line.mockRestore();
+    await opening(game, Common.CommonGetHeroView);
+    expect(game.isOpen(LocationIds.Map.MapScene)).toBe(false);
+    LocationUtil.shared.removeLocationView(Common.CommonGetHeroView);
+    await game.pass(1000, 100);
+    expect(game.isOpen(LocationIds.Map.MapScene)).toBe(true);
   });
 
   test('a pet that flees costs nothing', async () => {

@@ -88,9 +88,13 @@ export class CommonViewUtil {
 
   // ---- rewards and results
 
-  /** `cb` runs once the player is back from it, however he has closed it, or has been told by tips instead. */
-  static showRewardPanel({ cb, ...args }: ArgsOf<typeof Common.RewardPanel>): void {
-    void showGain(Common.RewardPanel, args, [args.materials ?? []].flat()).then(() => cb?.());
+  /**
+   * Answers once the player is back from it, however he has closed it. Who has been told by tips goes on as after its
+   * button.
+   */
+  static async showRewardPanel(args: ArgsOf<typeof Common.RewardPanel>): Promise<void> {
+    const hasCome = await showGain(Common.RewardPanel, args, [args.materials ?? []].flat());
+    if (!hasCome) args.cb?.();
   }
 
   static readonly showRewardPanel2 = opener(Common.RewardPanel2);

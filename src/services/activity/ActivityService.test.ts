@@ -126,7 +126,7 @@ test.each<[RequestType, (service: ActivityService) => Promise<unknown>, string]>
     type,
     handle: () => ({ awards, activity: { status: Open } }),
   });
-  vi.spyOn(CommonViewUtil, 'showRewardPanel').mockImplementation(note('panel'));
+  vi.spyOn(CommonViewUtil, 'showRewardPanel').mockImplementation(async () => note('panel')());
   vi.spyOn(Tips.shared, 'showMaterials').mockImplementation(note('toasts'));
   service.addEventListener(Events.ActivityInfoChangeEvent, note('change'), steps);
   service.addEventListener(Events.ActivityAct31Loot, note('loot'), steps);

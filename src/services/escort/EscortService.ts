@@ -84,13 +84,13 @@ export class EscortService extends ServiceBase {
     return this.ask(msgEscort.CSEscortStart, {}, keep, CAR);
   }
 
-  /** `onClosed` runs when the reward panel closes. */
+  /** `onClosed` runs once the reward panel has closed, in whatever way. */
   escortClaim(onClosed?: () => void) {
     return this.ask(msgEscort.CSEscortClaim, {}, reply => {
       const { info } = this.#own;
       if (info.car) info.car.endTime = undefined;
       this.#keep(reply);
-      byName('CommonViewUtil')?.showRewardPanel({ materials: reply.awards, cb: onClosed });
+      void byName('CommonViewUtil')?.showRewardPanel({ materials: reply.awards }).then(onClosed);
       this.takeOffRoad(info.car);
       this.#refreshDots();
     });

@@ -131,7 +131,7 @@ test('client data is sent whole and comes back at the next login', async () => {
 test('the cards: a claim sets the record before its events; the blessing raises counters and reopens on Sunday', async () => {
   const session = await startSession();
   const { timesService } = ServiceCenter;
-  const rewards = vi.spyOn(CommonViewUtil, 'showRewardPanel').mockImplementation(() => {});
+  const rewards = vi.spyOn(CommonViewUtil, 'showRewardPanel').mockResolvedValue();
   await session.gm('times', TimesId.GrabFree, 6);
   const left = () =>
     [TimesId.GrabFree, TimesId.Exdungeon, TimesId.Hunts, 9999].map(id => timesService.getSubNumById(id));

@@ -5,6 +5,7 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { PET_FUNCTION } from '@/core/const/lineup/pet';
 import { ActivityServiceEvents } from '@/core/events/activity/ActivityServiceEvents';
 import { pointer, type RichText } from '@/engine';
+import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -102,13 +103,17 @@ test("an opponent's name is text, not markup", async () => {
 test('the reward panel floats its items and calls back after its button, but not after a tap beside it', async () => {
   const game = await start();
   const cb = vi.fn();
-  await game.open(Common.RewardPanel, { materials: sampleItems.stones, cb });
+  const show = () => {
+    CommonViewUtil.showRewardPanel({ materials: sampleItems.stones, cb });
+    return game.settle();
+  };
+  await show();
   await game.pass(500);
   await tapBeside(game);
   await game.pass(500);
   expect([locations.openIds, game.tips(), cb.mock.calls]).toEqual([[], [], []]);
 
-  await game.open(Common.RewardPanel, { materials: sampleItems.stones, cb });
+  await show();
   await game.pass(400);
   await game.tap('rewardButton');
   await game.pass(100);

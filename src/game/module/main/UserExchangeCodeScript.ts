@@ -10,7 +10,7 @@ export class UserExchangeCodeScript extends InputDialog {
   protected async submit(code: string): Promise<void> {
     const reply = code && (await ServiceCenter.playerService.activiteCode(code));
     if (!reply) return;
-    const cb = () => this.destroyed || this.close();
-    CommonViewUtil.showRewardPanel({ materials: reply.awards, showTime: REWARD_SECONDS, cb });
+    await CommonViewUtil.showRewardPanel({ materials: reply.awards, showTime: REWARD_SECONDS });
+    if (!this.destroyed) this.close();
   }
 }

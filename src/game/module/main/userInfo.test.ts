@@ -2,14 +2,14 @@ import { openMainScreen } from '@test/support/mainScreen';
 import { expect, test, vi } from 'vitest';
 import { ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { sound, stage } from '@/engine';
+import { pointer, sound, stage } from '@/engine';
 import { GameManager } from '@/game/GameManager';
 import { SdkBase } from '@/game/sdk/SdkBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { isUnlocked, offeredHeads } from './heads';
 import { InputDialog } from './InputDialog';
 
-const { Main } = LocationIds;
+const { Common, Main } = LocationIds;
 
 test('a rename is free once, then costs diamonds, and a double tap sends it once; a name that the platform rejects is not sent', async () => {
   const { game, gm, session, title } = await openMainScreen('new');
@@ -46,6 +46,20 @@ test('two quick taps on a name that is refused leave the window open for another
     await game.tapHastily('UserReNameView/btnOk', 2);
   }
   expect(game.isOpen(Main.UserReNameView)).toBe(true);
+});
+
+test('the dialog of a redeemed code goes once the rewards are closed, also by a tap beside them', async () => {
+  const { game } = await openMainScreen('rich');
+  const areOpen = () => [Main.UserExchangeCodeView, Common.RewardPanel].map(game.isOpen);
+  await game.open(Main.UserExchangeCodeView);
+  game.find('UserExchangeCodeView')!.getComponent(InputDialog)!.input.text = 'VANTRETH';
+  await game.tap('UserExchangeCodeView/btnOk');
+  await game.pass(600);
+  expect(areOpen()).toEqual([true, true]);
+  pointer.press(5, 5);
+  pointer.release(5, 5);
+  await game.settle();
+  expect(areOpen()).toEqual([false, false]);
 });
 
 test('heads of the own sex are offered, worn and unlocked first; only an unlocked other one can be saved', async () => {

@@ -40,9 +40,10 @@ export abstract class WarMapBase<Args extends object = object> extends EventMapB
     ask: () => Promise<{ battle: msgBattle.Battle } | undefined>,
     onOver?: (isWon: boolean) => unknown,
   ): void {
-    void this.challenge(ask, async ({ battle }) =>
-      onOver?.(await showFight(this, { battle, showsDefeat: true })),
-    );
+    void this.challenge(ask, async ({ battle }) => {
+      const isWon = await showFight(this, { battle, showsDefeat: true });
+      onOver?.(isWon);
+    });
   }
 
   protected playOutcome(isWin: boolean): Promise<void> {

@@ -149,6 +149,7 @@ describe('a city battle', LONG, () => {
     const gold = game.owned(INGOTS);
     await enter(game, 5);
     await game.tap('checkAutoFight');
+    await waitUntil(game, () => game.isOpen(Battle.BattleMain));
     await opening(game, Boss.BossReviveView);
     expect(game.texts()).toContain('剩余次数:2/2次');
     await game.tap('checkAutoRevive');
@@ -279,6 +280,7 @@ describe('the Lingxiao hall', LONG, () => {
     await game.tap('确定');
     await until(game, () => game.find('checkAutoFight') && !locations.busy);
     await game.tap('checkAutoFight');
+    await waitUntil(game, () => game.isOpen(Battle.BattleMain));
     await opening(game, Boss.BossReviveView);
     const gold = game.owned(INGOTS);
 

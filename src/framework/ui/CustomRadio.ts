@@ -24,7 +24,8 @@ export class CustomRadio extends Script {
   }
 
   override onAwake(): void {
-    this.onFirstClick(this.node, this.#toggle);
+    if (this.inGroup) this.onClick(this.node, this.#toggle);
+    else this.onFirstClick(this.node, this.#toggle);
     this.#redraw();
   }
 

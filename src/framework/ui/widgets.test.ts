@@ -89,6 +89,21 @@ test('a group keeps one radio selected, also when it is told before it wakes', (
   expect(tabs.map(tab => tab.node.skin)).toEqual([LOOKS.skinNomal, LOOKS.skinNomal, LOOKS.skinSelect]);
 });
 
+test('a group shows the tab that was tapped last, however quickly the player looks through them', () => {
+  const bar = new Box();
+  const tabs = [0, 100].map(x => put(new Button(), bar, x).addScript(new CustomButtonRadio()));
+  const group = bar.addScript(new CustomRadioGroup());
+  stage.addChild(bar);
+  clock.pass(1000);
+  for (const { node } of [tabs[0], tabs[1], tabs[0]]) {
+    const { x, y } = node.toGlobal({ x: 25, y: 25 });
+    pointer.press(x, y);
+    pointer.release(x, y);
+    clock.pass(300);
+  }
+  expect(group.getSelectedIndex()).toBe(0);
+});
+
 test('a pressed picture swells, comes back as it was and rests after a click', () => {
   const image = put(new SceleImageRunTime());
   image.scaleX = -1;

@@ -35,6 +35,8 @@ export class OfferDispatchViewScript extends ViewScriptBase<{ task: msgOffer.Tas
   btnFill = node(Node);
   btnDispatch = node(Node);
 
+  /** By hero. Each stays the same entry of the list, so that a calm tap takes back what the last one has chosen. */
+  readonly #cells = new Map<number, Partial<Candidate>>();
   #party: Envoy[] = [];
   /** 0 for all. */
   #quality = 0;
@@ -126,10 +128,13 @@ export class OfferDispatchViewScript extends ViewScriptBase<{ task: msgOffer.Tas
   }
 
   #drawCandidates(): void {
-    const cells = this.#candidates.map((envoy): Candidate => {
-      const isChosen = this.#party.some(({ uid }) => uid === envoy.uid);
+    const cells = this.#candidates.map(envoy => {
+      const { uid } = envoy;
+      const isChosen = this.#party.some(chosen => chosen.uid === uid);
       const isBarred = !isChosen && this.#party.some(({ same }) => same === envoy.same);
-      return { uid: envoy.uid, isChosen, isBarred, press: () => this.#press(envoy) };
+      const cell = this.#cells.get(uid) ?? {};
+      this.#cells.set(uid, cell);
+      return Object.assign(cell, { uid, isChosen, isBarred, press: () => this.#press(envoy) });
     });
     this.list.updateView(Array.from({ length: GameConst.hero_pack_max }, (_, index) => cells[index] ?? {}));
   }

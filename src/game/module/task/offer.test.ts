@@ -35,6 +35,12 @@ test('a party is busy until its bounty is claimed, over a redraw and a reset', a
   await game.tap('OfferTaskItem#0/btnDispatch');
   await game.tap('OfferTaskHeroItem#0');
   expect(game.find('OfferTaskHeroItem#0/imageSelect')).toBeDefined();
+  const { x, y } = pointer.position;
+  await game.pass(450);
+  pointer.press(x, y);
+  pointer.release(x, y);
+  await game.settle();
+  expect(game.find('OfferTaskHeroItem#0/imageSelect')).toBeUndefined();
   await game.tap('一键上阵');
   await game.doubleTap('btnDispatch');
   const away = taskService.getTaskOnlineHeroUids();

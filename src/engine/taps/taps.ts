@@ -18,8 +18,8 @@ export interface Tap {
  *   them (`TapBurst`). A list's item with another entry counts as something else, unless it `onlyGives`.
  * - Until the finger rests, those that follow on the first one a node has heard go on with what that has begun: row after
  *   row is claimed, grade after grade upgraded. But they pay no ingots or diamonds (`shortage`), ask nothing else about a
- *   thing of the same kind (`asks`), and aren't heard by `onFirstClick`, which is for what they would take back,
- *   and for one button that does two things in turn.
+ *   thing of the same kind (`asks`), and aren't heard by `onFirstClick`, which is for what they would take back, for the
+ *   yes to a question, and for one button that does two things in turn.
  * - A calm tap follows on, too, where it meets what the last one has only just brought to that place: a view, another entry
  *   of a list, or what a script has told to `forget`, such as a button that was free and has a price now.
  * - What has come or been laid bare by itself hears nobody for a moment (`Surprises`), unless the guide points there.

@@ -11,7 +11,7 @@ import { mainScreen } from '@/game/view/mainScreen';
 import { msgArena, msgHunts, msgPlayer } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
-const { Activity, Arena, Battle, Boss, Common, MaterialCopy, Package, Rank } = LocationIds;
+const { Activity, Arena, Battle, Boss, Common, Market, MaterialCopy, Package, Rank } = LocationIds;
 const RANKS = 40110;
 const PACKS = 70121;
 const [CHEAP_PACK, DEAR_PACK] = [21801, 21804];
@@ -135,47 +135,60 @@ test.for(Object.entries(CASES))('no tap meant for something else reaches %s', LO
 });
 
 /** A press, and where it is followed by another one that was hardly meant for what has just come there. */
-const PRICES: Record<string, { as: 'lv30' | 'rich'; arrange(game: Play): Promise<unknown>; button: string }> =
-  {
-    'a sweep that was free': {
-      as: 'rich',
-      arrange: game => game.open(MaterialCopy.CopyMainView, { tab: CopyTab.Material }),
-      button: 'MaterialCopyItem#0/btnBattle',
+interface Offer {
+  as: 'lv30' | 'rich';
+  arrange(game: Play): Promise<unknown>;
+  button: string;
+  /** How far along the button both are. */
+  at?: number;
+}
+
+const PRICES: Record<string, Offer> = {
+  'a sweep that was free': {
+    as: 'rich',
+    arrange: game => game.open(MaterialCopy.CopyMainView, { tab: CopyTab.Material }),
+    button: 'MaterialCopyItem#0/btnBattle',
+  },
+  'a money tree that was free': {
+    as: 'lv30',
+    arrange: game =>
+      game.open(Activity.ActivityFuliCommonListView, { actEnterId: WELFARE, actId: MONEY_TREE }),
+    button: 'btnShake',
+  },
+  'the pack that moves up': {
+    as: 'rich',
+    arrange: async game => {
+      await game.gm('activity', FEAST, 100);
+      await game.open(Activity.Act35TaskMainView, { tab: 1 });
     },
-    'a money tree that was free': {
-      as: 'lv30',
-      arrange: game =>
-        game.open(Activity.ActivityFuliCommonListView, { actEnterId: WELFARE, actId: MONEY_TREE }),
-      button: 'btnShake',
+    button: 'Act35PackItem#0/btnBuy',
+  },
+  'a revival that is offered once he has read of his defeat': {
+    as: 'lv30',
+    arrange: async game => {
+      await loseToBoss(game);
+      await opening(game, Common.CommonBattleFailView);
     },
-    'the pack that moves up': {
-      as: 'rich',
-      arrange: async game => {
-        await game.gm('activity', FEAST, 100);
-        await game.open(Activity.Act35TaskMainView, { tab: 1 });
-      },
-      button: 'Act35PackItem#0/btnBuy',
-    },
-    'a revival that is offered once he has read of his defeat': {
-      as: 'lv30',
-      arrange: async game => {
-        await loseToBoss(game);
-        await opening(game, Common.CommonBattleFailView);
-      },
-      button: 'buttonQueding',
-    },
-  };
+    button: 'buttonQueding',
+  },
+  'a lot that he is asked about': {
+    as: 'rich',
+    arrange: game => game.open(Market.MarketMainView),
+    button: 'ImageQfpmItem#2/btnBuyOut',
+    at: 0.3,
+  },
+};
 
 test.for(Object.entries(PRICES))(
   'the second of two calm taps does not pay for %s',
   LONG,
-  async ([, offer]) => {
-    const game = await play(offer.as, { inStory: offer.as === 'lv30' });
+  async ([, { as, arrange, button: target, at = 0.9 }]) => {
+    const game = await play(as, { inStory: as === 'lv30' });
     await game.gm('give', ResourceId.Gold, 1000);
-    await offer.arrange(game);
+    await arrange(game);
     await game.pass(1000);
-    const button = game.find(offer.button)!;
-    const { x, y } = button.toGlobal({ x: 0.9 * button.width, y: button.height / 2 });
+    const button = game.find(target)!;
+    const { x, y } = button.toGlobal({ x: at * button.width, y: button.height / 2 });
     const tap = async () => {
       const before = purse(game);
       pointer.press(x, y);

@@ -34,7 +34,7 @@ export class MarketTips extends ViewScriptBase<MarketTipsArgs> {
   #amount = 0;
 
   override onAwake(): void {
-    this.onClick(this.btnOk, this.#buy);
+    this.onFirstClick(this.btnOk, this.#buy);
     this.onClick(this.btnCancel, this.#leave);
   }
 

@@ -39,7 +39,7 @@ export class MarketUseTips extends ViewScriptBase<MarketUseArgs> {
     this.onClick(this.btnUse, async () => {
       if (await this.whileEnabled(marketService.useMarket(uid))) this.close();
     });
-    this.onClick(this.btnSell, () => {
+    this.onFirstClick(this.btnSell, () => {
       void marketService.sellMarket(uid);
       this.close();
     });

@@ -19,7 +19,7 @@ export abstract class AlertScriptBase<
   btnCancel = node(Button);
 
   override onAwake(): void {
-    this.onClick(this.btnOk, this.confirm);
+    this.onFirstClick(this.btnOk, this.confirm);
     this.onClick(this.btnCancel, this.#answer, AlertAnswer.Cancel);
   }
 

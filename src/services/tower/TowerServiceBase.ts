@@ -36,8 +36,8 @@ export abstract class TowerServiceBase extends ServiceBase {
     this.dispatchEvent(event);
   }
 
-  protected showSweep(materials: readonly ItemRef[], event: string): void {
-    const cb = () => this.dispatchEvent(event);
-    byName('CommonViewUtil')?.showRewardPanel({ materials, showTime: SWEEP_PANEL_SECONDS, cb });
+  protected async showSweep(materials: readonly ItemRef[], event: string): Promise<void> {
+    await byName('CommonViewUtil')?.showRewardPanel({ materials, showTime: SWEEP_PANEL_SECONDS });
+    this.dispatchEvent(event);
   }
 }

@@ -32,7 +32,6 @@ export class SumeruTowerEnterScript extends FloorListTabBase<SumeruTowerDefine> 
     this.followPower(tower, SumeruServiceEvents.SumeruPower);
     // Its panel has covered what the next sweep costs.
     this.listen(tower, SumeruServiceEvents.SumeruSaodang, () => taps.forget(this.btnAct));
-    // A tap beside the sweep's panel closes it without that event.
     this.listen(timesService, TimesServiceEvents.RefreshTimes, this.#showButton);
   }
 

@@ -44,7 +44,6 @@ export class TongTianTowerEnterScript extends FloorListTabBase<number> {
     this.followPower(tower, TongTianServiceEvents.UpdatePower);
     // Its panel has covered what the next sweep costs.
     this.listen(tower, TongTianServiceEvents.UpdateSaoDang, () => taps.forget(this.btnSweep));
-    // A tap beside the sweep's panel closes it without that event.
     this.listen(timesService, TimesServiceEvents.RefreshTimes, this.#showSweep);
   }
 

@@ -6,6 +6,7 @@ import { TOWER_WINDOW, TowerFunction, TowerTab } from '@/core/const/adventure/to
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { RankType } from '@/core/const/social/social';
+import { pointer } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { msgImmortal, msgRank, msgStartower, msgSumerutower } from '@/generated/messages';
@@ -146,6 +147,21 @@ test('an impatient finger sweeps for free, and pays for no other once the reward
   const game = await atFloor(TowerTab.TongTian, '10 0 0');
   await game.tapHastily('btnSweep', 20);
   expect(game.sent(msgImmortal.CSImmortalSaodang)).toHaveLength(1);
+});
+
+test('who taps the rewards of the free sweep away has time to see what the next one costs', async () => {
+  const game = await atFloor(TowerTab.TongTian, '10 0 0');
+  await game.tap('btnSweep');
+  const { x, y } = pointer.position;
+  const sweeps = [];
+  for (const pause of [2000, 450, 600]) {
+    await game.pass(pause, 50);
+    pointer.press(x, y);
+    pointer.release(x, y);
+    await game.settle();
+    sweeps.push(game.sent(msgImmortal.CSImmortalSaodang).length);
+  }
+  expect(sweeps).toEqual([1, 1, 2]);
 });
 
 test.for([

@@ -61,7 +61,7 @@ export abstract class Script {
   }
 
   /**
-   * Like `onClick`, but of quick taps it hears the first alone. It is for whatever a further tap would take back, such as a
+   * Like `onClick`, but it hears no tap that follows on another. It is for whatever a further tap would take back, such as a
    * tick or a drawer, or would spoil, such as a button that stands for something else by then.
    */
   onFirstClick<A extends unknown[]>(target: Node, handler: (...args: A) => unknown, ...args: A): void {

@@ -21,7 +21,7 @@ export class Ask {
  * - A twin: its service has asked the very same, and awaits the answer. That answers both.
  * - A rival: something else is under way `about` the same thing, from whichever service. What is tapped before that
  *   answer was meant for a state that is about to change, and comes to nothing. Two parts of a thing are no rivals.
- * - A stray: it comes of a quick tap that follows on another, and differs from the last ask about a thing of its kind. It
+ * - A stray: it comes of a tap that follows on another, and differs from the last ask about a thing of its kind. It
  *   would change whatever has come into the place of what was meant, and comes to nothing.
  *
  * What the player wants whatever those answers change waits `inTurn`, and is then neither rival nor stray.

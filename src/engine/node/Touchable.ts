@@ -127,7 +127,7 @@ export class Touchable extends Shape {
     this.#listen({ owner, handler, hearsFirstOnly: false, run: () => handler.apply(owner, args) });
   }
 
-  /** Like `onClick`, but of quick taps it hears the first alone. */
+  /** Like `onClick`, but it hears no tap that follows on another. */
   onFirstClick<A extends unknown[]>(owner: unknown, handler: (...args: A) => unknown, ...args: A): void {
     this.#listen({ owner, handler, hearsFirstOnly: true, run: () => handler.apply(owner, args) });
   }

@@ -38,6 +38,7 @@ export class TapBurst {
     if (pause > LONGEST_PAUSE) this.#heard.clear();
     if (!isNear) this.news.clear();
     const isAnother = pause > LONGEST_PAUSE || !isNear || this.#isBeside(target);
+    // Whoever taps on for long may have come to what hasn't heard him yet.
     const goesOn = isAnother ? this.#heard.has(target) : this.#heard.size > 0;
     this.repeats = target === this.#target && pause <= LONGEST_BURST;
     if (isAnother || time - this.#began >= LONGEST_BURST) {

@@ -20,10 +20,11 @@ export interface Tap {
  *   row is claimed, grade after grade upgraded. But they pay no ingots or diamonds (`shortage`), ask nothing else about a
  *   thing of the same kind (`asks`), and aren't heard by `onFirstClick`, which is for what they would take back, for the
  *   yes to a question, and for one button that does two things in turn.
- * - A calm tap follows on, too, where it meets what the last one has only just brought to that place: a view, another entry
- *   of a list, or what a script has told to `forget`, such as a button that was free and has a price now.
- * - What has come or been laid bare by itself hears nobody for a moment (`Surprises`), unless the guide points there.
- *   Nor does a way that has moved up under a finger that claims, before that rests.
+ * - A calm tap follows on, too, where it meets what has only just come to the place of the last one: a view that this has
+ *   brought, another entry of a list, or what a script has told to `forget`, as a button that was free and has a price now.
+ * - What has come or been laid bare by itself hears nobody for a moment (`Surprises`). Nor does a way that has moved up under
+ *   a finger that claims, before that rests.
+ * - Neither of these two holds where the guide points.
  * - A handler hears no further click before all that the last one has led to is over (`Touchable.onClick`).
  * - What the player has ordered once and for all is no tap, however lately he has made one: it runs `unasked`.
  */

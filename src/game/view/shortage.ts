@@ -26,14 +26,14 @@ export interface ShortageOptions extends Omit<LackOptions, 'showTip'> {
 
 export const nameOf = (item: ItemRef) => MaterialUtil.getMaterialCfg(item)?.cfgData.name ?? '';
 
-/** What no quick tap pays that follows on another. */
+/** What no tap pays that follows on another. */
 const isPremium = ({ id, n }: ItemRef) => PREMIUM.includes(id) && n > 0;
 const PREMIUM: readonly number[] = [ResourceId.Gold, ResourceId.Diamond];
 
 /**
  * Whether the player owns all of `cost` and means to pay it. What is missing is shown by the road of the first such item,
- * unless a quick tap has followed on the one that may have spent it. Such a tap hears no however much he owns, so whoever
- * does something on a no listens by `onFirstClick`.
+ * unless the tap follows on one that may have spent it. Such a tap hears no however much he owns, so whoever does
+ * something on a no listens by `onFirstClick`.
  */
 export function verifyMaterialEnough(
   cost: ItemRef | readonly ItemRef[],
@@ -52,7 +52,7 @@ export function verifyMaterialEnough(
 }
 
 /**
- * Runs `pay` if the player has the price, or once diamonds are to stand in for missing ingots. A quick tap that follows on
+ * Runs `pay` if the player has the price, or once diamonds are to stand in for missing ingots. A tap that follows on
  * another pays with goods at most, and with no currency.
  */
 export async function checkAndPay(price: ItemRef, pay: () => unknown): Promise<void> {
@@ -77,8 +77,8 @@ export async function confirmAndPay(question: string, price: ItemRef, pay: () =>
 }
 
 /**
- * Offers to make up a price of `need` gold with diamonds: whether the player agrees and has enough of them. Quick taps
- * that follow on another are offered nothing.
+ * Offers to make up a price of `need` gold with diamonds: whether the player agrees and has enough of them. A tap
+ * that follows on another is offered nothing.
  */
 export async function goldEnoughTips(need: number, handler?: AlertHandler): Promise<boolean> {
   if (taps.current?.followsOn) return false;

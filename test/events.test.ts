@@ -410,6 +410,22 @@ test('an automatic revival goes on where the player agrees to pay diamonds for i
   expect(ServiceCenter.monsterAttackService.state.isAutoRelive).toBe(true);
 });
 
+test(
+  'a calm tap on a defeat that has just gone does not pay for the revival that comes under it',
+  LONG,
+  async () => {
+    const game = await onTheField('monsterAttack');
+    await game.tap('checkAutoFight');
+    await opening(game, MonsterAttack.MonsterAttackBattleFailView);
+    await game.pass(1000);
+    const ingots = game.owned(INGOTS);
+    await tapInHaste(game, 'buttonQueding', [70], 400);
+    await until(game, () => game.find('btnRelive'));
+    await tapInHaste(game, 'btnRelive', [20], 100);
+    expect(ingots - game.owned(INGOTS)).toBe(0);
+  },
+);
+
 describe('sect boss', LONG, () => {
   test('whoever is expelled meanwhile is taken away from the field', async () => {
     const game = await onTheField('sectBoss');

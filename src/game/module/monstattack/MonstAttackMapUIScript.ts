@@ -13,7 +13,7 @@ import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { alarm } from '@/core/util/alarm';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
-import { Digits, Label, Node, node, RichText, timers } from '@/engine';
+import { Digits, Label, Node, node, RichText, taps, timers } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { checkAndPay } from '@/game/view/shortage';
 import { TweenUtil } from '@/game/view/TweenUtil';
@@ -136,9 +136,15 @@ export class MonstAttackMapUIScript extends EventMapBase {
     this.labLastTime.text = minutesAndSeconds(seconds);
     this.fontClipLastTime.visible = seconds <= LAST_SECONDS;
     this.fontClipLastTime.value = Math.min(seconds, LAST_SECONDS);
-    this.boxRelive.visible = this.isDead && !this.isEngaged;
+    this.#offerRevival(this.isDead && !this.isEngaged);
     this.labReliveTime.text = ServerTimeUtil.secondsUntil(state().reliveTime) + LANG('time.miao');
     if (ServerTimeUtil.before(state().endTime + RESULT_WAIT_MS)) this.leave();
+  }
+
+  /** It comes where a defeat has just been tapped away. */
+  #offerRevival(isOffered: boolean): void {
+    if (isOffered && !this.boxRelive.visible) taps.came(this.boxRelive);
+    this.boxRelive.visible = isOffered;
   }
 
   async #drawRanks(): Promise<void> {

@@ -49,7 +49,7 @@ export class BossReviveScript extends ReviveBase<ReviveArgs> {
 
   override onAwake(): void {
     this.onFirstClick(this.imageOutBtn, () => this.#closeAnd(this.args.outCb));
-    this.onClick(this.imageReviveBtn, this.#revive);
+    this.onFirstClick(this.imageReviveBtn, this.#revive);
   }
 
   override onEnable(): void {

@@ -162,6 +162,24 @@ describe('a city battle', LONG, () => {
     await opening(game, JZLX.JZLXCityMainView);
     expect(gold - game.owned(INGOTS)).toBe(200);
   });
+
+  test('keeps a free revival from the second of two calm taps on the defeat', async () => {
+    const game = await asWeakling('war city 4');
+    await enter(game, 5);
+    await game.tap('checkAutoFight');
+    await waitUntil(game, () => game.isOpen(Common.CommonBattleFailView));
+    await game.pass(1000);
+    const button = game.find('buttonQueding')!;
+    const { x, y } = button.toGlobal({ x: 0.9 * button.width, y: button.height / 2 });
+    const revivals = [];
+    for (const pause of [400, 400, 700]) {
+      pointer.press(x, y);
+      pointer.release(x, y);
+      await game.pass(pause);
+      revivals.push(game.sent(msg.CSJuezhanlingxiaoCityRelive).length);
+    }
+    expect(revivals).toEqual([0, 0, 1]);
+  });
 });
 
 test('a raid is called, filled by robots, won and paid; then the island is spared', LONG, async () => {

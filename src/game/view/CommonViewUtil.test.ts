@@ -279,7 +279,7 @@ describe('openers', () => {
   test('a gain that comes while the panel still shows another is told by tips, and its opener goes on', async () => {
     const goOn = vi.fn();
     Util.showRewardPanel({ materials: stones });
-    Util.showRewardPanel({ materials: sampleItems.net, cb: goOn });
+    Util.showRewardPanel({ materials: sampleItems.net }).then(goOn);
     await game.settle();
     expect([game.texts().includes('洗炼石'), game.tips()]).toEqual([true, ['天罗地网  x1']]);
     expect(goOn).toHaveBeenCalledOnce();

@@ -88,13 +88,9 @@ export class CommonViewUtil {
 
   // ---- rewards and results
 
-  /**
-   * Answers once the player is back from it, however he has closed it. Who has been told by tips goes on as after its
-   * button.
-   */
-  static async showRewardPanel(args: ArgsOf<typeof Common.RewardPanel>): Promise<void> {
-    const hasCome = await showGain(Common.RewardPanel, args, [args.materials ?? []].flat());
-    if (!hasCome) args.cb?.();
+  /** Answers once the player is back from it, however he has closed it, and at once where tips have told him. */
+  static async showRewardPanel(args: Omit<ArgsOf<typeof Common.RewardPanel>, 'cb'>): Promise<void> {
+    await showGain(Common.RewardPanel, args, [args.materials ?? []].flat());
   }
 
   static readonly showRewardPanel2 = opener(Common.RewardPanel2);

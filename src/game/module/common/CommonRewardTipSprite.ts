@@ -11,7 +11,7 @@ import { itemsOf, type RewardArgs, shortenForOneRow } from './rewards';
 
 export interface RewardPanelArgs extends RewardArgs {
   showTime?: number;
-  /** Runs after the button or the countdown alone; that of `showRewardPanel`, however the panel has closed. */
+  /** Runs after the button or the countdown alone. */
   cb?: () => void;
 }
 

@@ -5,7 +5,6 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { PET_FUNCTION } from '@/core/const/lineup/pet';
 import { ActivityServiceEvents } from '@/core/events/activity/ActivityServiceEvents';
 import { pointer, type RichText } from '@/engine';
-import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -104,7 +103,7 @@ test('the reward panel floats its items and calls back after its button, but not
   const game = await start();
   const cb = vi.fn();
   const show = () => {
-    CommonViewUtil.showRewardPanel({ materials: sampleItems.stones, cb });
+    locations.showLocationView(Common.RewardPanel, { materials: sampleItems.stones, cb });
     return game.settle();
   };
   await show();

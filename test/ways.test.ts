@@ -59,15 +59,18 @@ interface Jump {
 
 /** Those of the jump table, and of every task, chat line or other row that leads somewhere; each way once. */
 function allJumps(): Jump[] {
-  const { getJumpInfoById } = ServiceCenter.cfgService.coreContainer;
+  const { activityContainer, coreContainer } = ServiceCenter.cfgService;
   const jumps = Object.entries(readContentIndex().tables).flatMap(([table, rows]) =>
     rows.map(({ row }) => {
       const column = (name: string) => Reflect.get(row, name);
       const isLesson = column('gIds')?.length > 0;
       const texts = Object.values(row).filter(value => typeof value === 'string');
+      // A notice shows the name of what it announces.
+      if (column('jumpid')) texts.push(activityContainer.getActivityDefine(column('actid'))!.cfgData.name);
+      const jump = coreContainer.getJumpInfoById(column('jump') ?? column('jumpid'));
       return {
         where: `${table}[${column('id')}]`,
-        guide: column('guide') ?? getJumpInfoById(column('jump'))?.cfgData.guide,
+        guide: column('guide') ?? jump?.cfgData.guide,
         words: isLesson ? '' : texts.join(' '),
         deed: isLesson ? undefined : column('taskType'),
       };
@@ -175,6 +178,7 @@ test('every entrance opens the page that it names, on a young server or on an ol
     .map(({ cfgData }) => cfgData)
     // But for the platform's own, and the developers'.
     .filter(({ id, condition }) => !(id in PlatformFuncId) && condition?.level !== 0);
+  const offices = ServiceCenter.cfgService.battleContainer.npcMap.values();
   const unseen = new Set(entrances.map(({ id }) => id));
   const astray: string[] = [];
   const follow = async () => {
@@ -186,7 +190,10 @@ test('every entrance opens the page that it names, on a young server or on an ol
       entrance.open();
       await game.settle();
       const name = NAMES[iconRes];
-      if (windowsOpen().length === 0 || isAstray(game, name)) astray.push(`${name} to ${pageOf(game)}`);
+      // It shares its name with an office of the city only where it opens the same window.
+      const namesake = offices.find(({ cfgData }) => cfgData.findPathInfo?.name === name);
+      const goal = namesake ? goalOf([{ npc: namesake.cfgData.id }]) : windowsOpen()[0];
+      if (!goal || !game.isOpen(goal) || isAstray(game, name)) astray.push(`${name} to ${pageOf(game)}`);
     }
   };
   await follow();

@@ -69,7 +69,7 @@ const SOURCES: Partial<Record<number, JumpId[]>> = {
   [GiftId.JewelBag]: [HonorShop],
   [GiftId.JewelBox]: [SectShop, DiscountShop, LingxiaoShop],
   [GiftId.PartnerPouch]: [HonorShop, TreasureHunt],
-  [ResourceId.HeroGift]: [LingxiaoShop, TreasureHunt, DiscountShop],
+  [ResourceId.HeroGift]: [LingxiaoShop, JumpId.LingxiaoHunt, DiscountShop],
 };
 
 /** A gift to choose from has one package for each choice, any other gift one for all. */

@@ -93,6 +93,9 @@ export enum JumpId {
   MoneyTree = 70,
   Carnival = 71,
   Feast = 72,
+  LingxiaoHunt = 73,
+  JiutianHunt = 74,
+  SectGuard = 75,
 }
 
 /** Jewels of three kinds, from level 1. */

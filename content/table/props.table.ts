@@ -3,7 +3,8 @@ import { SET_NOUNS } from './equipment/equipParts';
 import { JumpId } from './ids';
 import { propsRow } from './items';
 
-const { MaterialCopy, SystemShop, TreasureHunt, HuntShop, MingyuBoss, Sect, ShenyuBoss } = JumpId;
+const { MaterialCopy, SystemShop, TreasureHunt, HuntShop, MingyuBoss, Sect, ShenjingBoss, ShenyuBoss } =
+  JumpId;
 
 const materials: [id: number, name: string, qual: number, des: string, ...from: JumpId[]][] = [
   [120000002, '灵芝草', 3, '坐骑最爱的仙草，用于坐骑进阶。', MaterialCopy, SystemShop],
@@ -34,7 +35,7 @@ const materials: [id: number, name: string, qual: number, des: string, ...from: 
     5,
     '采自凌霄殿前，用于淬炼凌霄套装。',
     ShenyuBoss,
-    TreasureHunt,
+    JumpId.LingxiaoHunt,
     JumpId.LingxiaoShop,
   ],
   [
@@ -42,11 +43,11 @@ const materials: [id: number, name: string, qual: number, des: string, ...from: 
     '雷鸣淬炼石',
     5,
     '雷池中劈出的奇石，用于淬炼雷鸣套装。',
-    ShenyuBoss,
-    TreasureHunt,
+    ShenjingBoss,
+    JumpId.JiutianHunt,
     JumpId.LingxiaoShop,
   ],
-  [120000018, '雷纹砂', 5, '隐有电光流转，用于淬炼雷鸣套装的部件。', ShenyuBoss, HuntShop],
+  [120000018, '雷纹砂', 5, '隐有电光流转，用于淬炼雷鸣套装的部件。', ShenjingBoss, HuntShop],
   [120000019, '法宝灵露', 4, '玉净瓶中的甘露，用于提升法宝等级。', JumpId.DragonPalace, SystemShop],
   [120000020, '洗髓丹', 4, '伐毛洗髓，可重洗宠物的资质。', JumpId.PetIsland, SystemShop],
   [
@@ -94,13 +95,13 @@ const materials: [id: number, name: string, qual: number, des: string, ...from: 
   [120000040, '须弥晶', 5, '芥子之中别有天地，可用于兑换战纹。', JumpId.SumeruTower],
 ];
 
-function setPieces(set: string, firstId: number, firstIcon: number) {
+function setPieces(set: string, firstId: number, firstIcon: number, boss: JumpId) {
   return SET_NOUNS.map((part, index) =>
     propsRow(firstId + index, `${set}之${part}`, {
       qual: 6,
       icon: firstIcon + index,
       des: `用于激活或进阶${set}套装的这一部位。`,
-      from: [ShenyuBoss, HuntShop],
+      from: [boss, HuntShop],
     }),
   );
 }
@@ -108,7 +109,7 @@ function setPieces(set: string, firstId: number, firstIcon: number) {
 export default defineTables({
   cfgItem3: [
     ...materials.map(([id, name, qual, des, ...from]) => propsRow(id, name, { qual, des, from })),
-    ...setPieces('凌霄', 120600001, 301),
-    ...setPieces('雷鸣', 120700001, 309),
+    ...setPieces('凌霄', 120600001, 301, ShenyuBoss),
+    ...setPieces('雷鸣', 120700001, 309, ShenjingBoss),
   ],
 });

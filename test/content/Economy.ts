@@ -9,6 +9,7 @@ import { FOR_MONEY, ONLY_SHOWN, PRICES, paidByCode, WITHHELD, YIELDS } from './p
 /** So many items by id, which one row pays, perhaps for a price. */
 interface Payment {
   column: string;
+  row?: number | string;
   ids: number[];
   price: number[];
 }
@@ -72,9 +73,9 @@ export class Economy {
     return owned;
   }
 
-  /** What comes of the columns with such a name. */
+  /** What comes of the columns with such a name, which the id of the row follows. */
   paidBy(columns: RegExp): Set<number> {
-    return this.#withYields(this.#payments.filter(({ column }) => columns.test(column)));
+    return this.#withYields(this.#payments.filter(({ column, row }) => columns.test(`${column} ${row}`)));
   }
 
   yields(id: number): boolean {
@@ -87,7 +88,10 @@ export class Economy {
     for (const [column, ids] of named) {
       if (ids.length === 0 || PRICES.test(column) || ONLY_SHOWN.test(column)) continue;
       if (YIELDS.test(column)) this.#yields.set(id, [...(this.#yields.get(id) ?? []), ...ids]);
-      else this.#payments.push({ column, ids, price: /Boss|JZLX|Sumeru(?!Ex)/.test(column) ? [] : price });
+      else {
+        const isWon = /Boss|JZLX|Sumeru(?!Ex)/.test(column);
+        this.#payments.push({ column, row: id, ids, price: isWon ? [] : price });
+      }
     }
   }
 

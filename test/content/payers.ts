@@ -16,15 +16,15 @@ export const WITHHELD = /^Wudaohui/;
 export const FOR_MONEY =
   /^(VipTask|Eternal|Act(7|14|25|26|27|30|34|37|42|44)|Act35_recharge)\.|\.(upgrade|eternalreward|vipreward)$/;
 
-/** The columns that are paid where a jump leads. */
+/** The columns that are paid where a jump leads, each with the id of its row. */
 export const PAID_AT: Record<JumpId, RegExp> = {
   [JumpId.Recharge]: /^(Eternal|Act37|VipTask)\./,
   [JumpId.Story]: /^Story/,
   [JumpId.VipBoss]: /^VipBoss\./,
   [JumpId.WorldBoss]: /^WorldBoss\./,
   [JumpId.MingyuBoss]: /^MingyuBoss\./,
-  [JumpId.ShenyuBoss]: /^ShenyuBoss/,
-  [JumpId.ShenjingBoss]: /^ShenyuBoss/,
+  [JumpId.ShenyuBoss]: /^ShenyuBoss.* 1/,
+  [JumpId.ShenjingBoss]: /^ShenyuBoss.* 2/,
   [JumpId.FieldBattle]: /^Yezhan\./,
   [JumpId.Arena]: /^Arena/,
   [JumpId.MaterialCopy]: /^DailyDungeon\./,
@@ -36,6 +36,7 @@ export const PAID_AT: Record<JumpId, RegExp> = {
   [JumpId.MonsterAttack]: /^GongCheng/,
   [JumpId.SectBoss]: /^CropsBoss/,
   [JumpId.Sect]: /^(Crops(?!Boss)|Escort|GangsShop)/,
+  [JumpId.SectGuard]: /^CropsGuare/,
   [JumpId.DragonPalace]: /^Longgong\./,
   [JumpId.West]: /^Xtqj/,
   [JumpId.Summon]: /^(Zhaohuan|HeroActivate)\./,
@@ -48,7 +49,9 @@ export const PAID_AT: Record<JumpId, RegExp> = {
   [JumpId.ExpCopy]: /^ExpStage\./,
   [JumpId.Shop]: /Shop\./,
   [JumpId.SpendIngots]: /^SystemShop\./,
-  [JumpId.TreasureHunt]: /^Act15(_|\.)/,
+  [JumpId.TreasureHunt]: /^Act15(_.* 1-|\.)/,
+  [JumpId.LingxiaoHunt]: /^Act15_.* 2-/,
+  [JumpId.JiutianHunt]: /^Act15_.* 3-/,
   [JumpId.Friends]: /^Friends\./,
   [JumpId.SectWar]: /^JZLX/,
   [JumpId.SectDevote]: /^GangsShop\./,

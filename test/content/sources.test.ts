@@ -65,6 +65,16 @@ test('every source that an item names pays it; for gear, pieces of that kind and
   expect([...new Set(promises)]).toEqual([]);
 });
 
+test('no way to a window that has an icon leads through the city, which opens later', () => {
+  const { battleContainer, coreContainer } = economy.cfg;
+  const icons = coreContainer.mainEnterMap.values().flatMap(row => row.cfgData.openParam?.loc ?? []);
+  const walks = coreContainer.jumpMap.values().filter(({ cfgData: { guide } }) => {
+    const goal = battleContainer.getNpcDefine(guide?.at(-1)?.npc)?.cfgData.openParam?.loc;
+    return goal && icons.includes(goal);
+  });
+  expect(walks.map(row => row.jumpName)).toEqual([]);
+});
+
 test('every look, title and spirit can be earned', () => {
   const { userContainer: user, spiritContainer } = economy.cfg;
   type Look = { id: number; name: string; cost?: ItemRef[]; unlock?: ItemRef[] };

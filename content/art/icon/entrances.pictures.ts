@@ -16,7 +16,7 @@ const places: Entrances = {
   feisheng2: ['angel-wings', '登仙'],
   xuanshang: ['scroll-unfurled', '悬赏'],
   yaoqing: ['share', '邀请'],
-  zongmen: ['hall', '宗门'],
+  zongmen: ['hall', '宝库'],
   add_to_desktop: ['smartphone', '桌面'],
   subscribe: ['ringing-bell', '订阅'],
   svip: ['imperial-crown', 'SVIP'],

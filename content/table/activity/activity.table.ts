@@ -52,7 +52,7 @@ const events = [
 const PREVIEW_JUMPS: Partial<Record<ActType, JumpId>> = {
   [ActType.ActType3]: JumpId.MonsterAttack,
   [ActType.ActType4]: JumpId.DNTG,
-  [ActType.ActType6]: JumpId.Sect,
+  [ActType.ActType6]: JumpId.SectGuard,
   [ActType.ActType10]: JumpId.SectBoss,
 };
 

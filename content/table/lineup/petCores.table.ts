@@ -54,7 +54,7 @@ const ITEMS = {
   [CoreType.Great]: {
     qual: 6,
     des: '高级内丹。炼化后大幅提升宠物属性，并使其领悟一项绝技。',
-    from: [JumpId.HuntShop, JumpId.TreasureHunt],
+    from: [JumpId.HuntShop, JumpId.JiutianHunt],
   },
   [CoreType.Plain]: {
     qual: 4,

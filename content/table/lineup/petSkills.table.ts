@@ -8,7 +8,7 @@ import { artIcon, PET_ARTS } from './petIds';
 
 const GRADES = [
   { qual: 3, point: 400, prefix: '', from: [JumpId.CouponShop, JumpId.DiscountShop, JumpId.PetIsland] },
-  { qual: 5, point: 800, prefix: '高级', from: [JumpId.HonorShop, JumpId.DiscountShop, JumpId.TreasureHunt] },
+  { qual: 5, point: 800, prefix: '高级', from: [JumpId.HonorShop, JumpId.DiscountShop, JumpId.JiutianHunt] },
 ];
 
 /** By the number of skills that the pet would have, from 2. */

@@ -2,8 +2,7 @@ import { ActType } from '@/core/const/activity/activity';
 import { NpcType } from '@/core/const/adventure/map';
 import { GameConst } from '@/core/const/GameConst';
 import { ResourceId } from '@/core/const/items';
-import { LocationIds } from '@/core/const/LocationIds';
-import { GUARD, SectFunction, SectRule, SectTab } from '@/core/const/sect/sect';
+import { GUARD, SectFunction, SectRule } from '@/core/const/sect/sect';
 import { SceneEventKey } from '@/core/events/adventure/SceneEventKey';
 import { fieldPlaces } from '../../map/places';
 import { timedEvent } from '../adventure/dailyTasks';
@@ -70,8 +69,7 @@ export default defineTables({
       id: 1001,
       name: '宗门守卫',
       acttype: ActType.ActType6,
-      way: JumpId.Sect,
-      window: { loc: LocationIds.Sect.SectMainView, param: { tab: SectTab.Guard } },
+      way: JumpId.SectGuard,
       open: SectFunction.Sect,
       when: '加入宗门后每日12:00~12:20开启',
       des: '妖魔来犯，与同门并肩守住山门。',

@@ -1,3 +1,4 @@
+import { JumpId } from '@content/table/ids';
 import { play } from '@test/support/play';
 import { expect, test, vi } from 'vitest';
 import { ActivityState } from '@/core/const/activity/activity';
@@ -6,7 +7,6 @@ import { mainScreen } from '@/game/view/mainScreen';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
 const [MONSTER_ATTACK_PREVIEW, GUARD_PREVIEW, SECT_BOSS] = [10701, 10708, 10601];
-const [TO_SECT_BOSS, TO_SECT] = [14, 15];
 
 /** The main screen at an hour at which nothing is announced. */
 async function quietScreen(account: 'new' | 'lv30') {
@@ -31,7 +31,7 @@ test('the banner comes with a preview, yields to a running event, and goes with 
   await game.gm('activity', SECT_BOSS, 1);
   expect(shown()).toEqual(['宗门BOSS', '进行中', expect.stringMatching(/^(01:00|00:59):\d\d$/)]);
   await game.tap('进行中');
-  expect(jump.mock.calls).toEqual([[TO_SECT_BOSS]]);
+  expect(jump.mock.calls).toEqual([[JumpId.SectBoss]]);
   await game.gm('activity', SECT_BOSS, 0);
   await game.gm('activity', MONSTER_ATTACK_PREVIEW, 0);
   expect(shown()).toBe(false);
@@ -47,5 +47,5 @@ test.for([
   await game.pass(500, 100);
   expect(jump).toHaveBeenCalledTimes(isAsked ? 0 : 1);
   if (isAsked) await game.tap('确定');
-  expect(jump.mock.calls).toEqual([[TO_SECT]]);
+  expect(jump.mock.calls).toEqual([[JumpId.SectGuard]]);
 });

@@ -33,6 +33,13 @@ function requireNode() {
   process.exit(1);
 }
 
+/** The bundler takes such a character for a part of an address or of a pattern. */
+function requirePlainPath() {
+  if (!/[#?*]/.test(root)) return;
+  console.error(`Vantreth needs a folder without #, ? or * in its path, and this is ${root}`);
+  process.exit(1);
+}
+
 function installPackages() {
   const packages = join(root, 'node_modules');
   const lock = readFileSync(join(root, 'package-lock.json'));
@@ -87,6 +94,7 @@ function install(folder) {
 }
 
 requireNode();
+requirePlainPath();
 clearDrafts();
 installPackages();
 

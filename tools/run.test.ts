@@ -18,6 +18,18 @@ test.each(['18.20.4', '20.18.3'])('Node %s is told which version is needed, and 
   ]);
 });
 
+test('a folder in which nothing can be built is named before anything is installed there', () => {
+  const root = mkdtempSync(join(tmpdir(), 'run-#'));
+  onTestFinished(() => rmSync(root, { recursive: true }));
+  for (const file of ['package.json', 'package-lock.json', 'tools/run.mjs', 'tools/leash.mjs'])
+    cpSync(inProject(file), join(root, file));
+  const { status, stderr, stdout } = spawnSync(process.execPath, [join(root, 'tools/run.mjs'), 'start'], {
+    encoding: 'utf8',
+    env: { PATH: '' },
+  });
+  expect([status, stdout, stderr]).toEqual([1, '', expect.stringMatching(/^Vantreth needs .*run-#.*\n$/)]);
+});
+
 test('a start that was broken off leaves nothing, and its npm takes nothing from the next one as it clears up', async () => {
   const root = mkdtempSync(join(tmpdir(), 'run-'));
   onTestFinished(() => rmSync(root, { recursive: true }));

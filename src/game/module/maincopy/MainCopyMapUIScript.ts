@@ -145,13 +145,18 @@ export class MainCopyMapUIScript extends MapUIBase<MainCopyMapArgs> {
     this.#beginPause(left > 0 ? left : TOUCH_MS);
   }
 
-  /** A finger that was on its way as a fight came by itself reaches what it was meant for. */
+  /**
+   * A finger that was on its way as a fight came by itself reaches what it was meant for. Some buttons have gone before
+   * the fight's scene is there.
+   */
   #makeWay(): void {
-    const isNew = this.isSleep() && clock.now - this.#coveredAt < REACH_MS;
+    const isLoading = !this.isSleep() && isComing(Battle.CoreBattleUI);
+    const isNew = isLoading || (this.isSleep() && clock.now - this.#coveredAt < REACH_MS);
     if (!isNew || !this.#fight?.isUnasked || GuideManager.getInstance().getLockAutoFight()) return;
     const { x, y } = pointer.position;
     const scene = LocationUtil.shared.getLocationView(Battle.BattleMain);
-    if (!scene?.contains(pointer.nodeAt(x, y)) || !this.#putsOff()) return;
+    const isInHisWay = scene ? scene.contains(pointer.nodeAt(x, y)) : !GameLayerScript.isInWindow;
+    if (!isInHisWay || !this.#putsOff()) return;
     this.#fight.close();
     this.#awaitRest();
   }

@@ -21,7 +21,7 @@ import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { BattleMainScript } from '../battle/BattleMainScript';
 
-const { Battle, Common, Copy, JZLX, MainCity, Sect, Vip } = LocationIds;
+const { Activity, Battle, Common, Copy, JZLX, MainCity, Sect, Vip } = LocationIds;
 const { CSStoryBattleBegin: Begin, CSStoryBattleEnd: End } = msgStory;
 const FRAME_MS = 50;
 /** A place with nothing to tap. */
@@ -240,6 +240,23 @@ test('a tap that was on its way as a fight covered the map still reaches the map
   await game.pass(1000, FRAME_MS);
   await tapThere();
   expect([game.isOpen(Copy.MainCopyChapterView), game.isOpen(Battle.CoreBattleUI)]).toEqual([false, true]);
+});
+
+test.for([
+  ['a fight that comes by itself', Battle.CoreBattleUI],
+  ['a fight that comes by itself', Battle.BattleMain],
+  ['the boss', Battle.CoreBattleUI],
+] as const)('the icon of a ghost, tapped as %s loads window %i, still leads there', async ([foe, id]) => {
+  const game = await standAt('1 3');
+  await fightThrough(game);
+  const icon = mainScreen()!.mainUI!.getGuideNode(2)!;
+  const { x, y } = icon.toGlobal({ x: icon.width / 2, y: icon.height / 2 });
+  if (foe === 'the boss') story().dispatchEvent(MainCopyEvents.BattleBoss);
+  while (!BattleState.getInstance().isBattle()) clock.step(FRAME_MS);
+  await loadOf(id);
+  pointer.press(x, y);
+  pointer.release(x, y);
+  await until(game, () => game.isOpen(Activity.GrabGhostInfoView));
 });
 
 test('the victory of an automatic fight takes no tap that is meant for the bars', async () => {

@@ -106,7 +106,7 @@ export class RoleControl {
   #onArrive(role: SceneElementRuntime): void {
     this.setting.signs.hideClickEffect();
     this.setting.signs.hideFindPath();
-    const npc = this.clickTarget === undefined ? undefined : this.elements.npc(this.clickTarget);
+    const npc = this.#target;
     if (npc && cellsBetween(role, npc) <= approachOf(npc).afterWalk) {
       this.#actOn(npc);
       return;
@@ -118,6 +118,10 @@ export class RoleControl {
   }
 
   // ---- clicked elements
+
+  get #target(): SceneElementRuntime | undefined {
+    return this.clickTarget === undefined ? undefined : this.elements.npc(this.clickTarget);
+  }
 
   handleClick(element: SceneElementRuntime): void {
     if (element.getElementVo().isNpc()) this.#onNpcClick(element);
@@ -164,8 +168,15 @@ export class RoleControl {
     for (const player of this.elements.players) {
       if (player !== this.elements.role) this.wander(player);
       else if (GuideManager.getInstance().getLockAutoMove()) console.log('锁定移动');
-      else if (this.#roleWanders) this.wander(player);
+      else if (this.#roleWanders) this.#goOn(player);
     }
+  }
+
+  /** A fight may have cut short the walk to an NPC. */
+  #goOn(role: SceneElementRuntime): void {
+    const npc = this.#target;
+    if (npc) this.handleClick(npc);
+    else this.wander(role);
   }
 
   wander(player: SceneElementRuntime): void {

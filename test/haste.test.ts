@@ -9,7 +9,8 @@ import { ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { AttireTab } from '@/core/const/lineup/attire';
 import { prepareState } from '@/dev/samples';
-import { Image, Label, type Node } from '@/engine';
+import { Image, Label, type Node, pointer } from '@/engine';
+import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import {
   msgEquip,
   msgEscort,
@@ -249,4 +250,34 @@ test.for<[string, Place]>([
     General.FabaoEquipInfoView,
   ];
   expect(explanations.filter(game.isOpen)).toEqual([]);
+});
+
+test('two thumbs choose one pet after another and upgrade each', async () => {
+  const game = await arrive({ view: Pet.PetMainView });
+  await game.pass(1000);
+  for (const target of ['PetUpgradeItem#0', '一键升级', 'PetUpgradeItem#1', '一键升级']) {
+    await game.touch(target);
+    await game.pass(280);
+  }
+  expect(game.sent(msgPet.CSPetUpgrade)).toHaveLength(2);
+});
+
+test('a tick is heard just after the finger has scrolled to it', async () => {
+  const game = await arrive({ gm: ['give 181511030 60'], view: Package.PackageMainView, steps: ['熔炼'] });
+  const cells = game.find('cells')!.getComponent(CustomListScript)!;
+  const { x, y } = game.find('imageTickBox#25')!.getGlobalPosition();
+  await game.touch('imageTickBox#25');
+  await game.pass(400);
+  pointer.press(x, y);
+  for (let moved = 0; moved <= 400; moved += 40) {
+    pointer.move(x, y - moved);
+    await game.pass(20);
+  }
+  // Held still, so that the list doesn't roll on.
+  await game.pass(200);
+  pointer.release(x, y - 400);
+  const ticked = cells.getSelectedIndexs();
+  pointer.press(x, y);
+  pointer.release(x, y);
+  expect(cells.getSelectedIndexs()).not.toEqual(ticked);
 });

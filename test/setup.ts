@@ -2,8 +2,10 @@
 import { readFile } from 'node:fs/promises';
 import { Canvas, createCanvas, GlobalFonts } from '@napi-rs/canvas';
 import { AccessibilitySystem, DOMAdapter, DOMPipe, EventSystem, extensions } from 'pixi.js';
+import { clock } from '@/engine/clock';
 import { host } from '@/engine/host';
 import { refusal } from '@/engine/host/refusal';
+import { pointer } from '@/engine/pointer';
 import { inTurn } from './support/arrivals';
 import { blankPicture } from './support/blankPicture';
 
@@ -45,3 +47,8 @@ Object.assign(host, {
     });
   },
 });
+
+/** A page stamps its events by a clock of its own, which runs while the game still loads. */
+const PAGE_AHEAD_MS = 2000;
+const { release } = pointer;
+pointer.release = (x, y, id, time = clock.real + PAGE_AHEAD_MS) => release.call(pointer, x, y, id, time);

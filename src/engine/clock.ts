@@ -4,6 +4,8 @@ type FrameTask = (elapsed: number) => void;
 
 /** What runs within a frame, in this order. */
 export enum FrameStage {
+  /** Before anything changes what the last frame has shown. */
+  Sight,
   Timers,
   Tweens,
   Skeletons,
@@ -18,6 +20,8 @@ const LONGEST_STEP = 250;
 class Clock {
   /** Milliseconds of game time since the start. */
   now = 0;
+  /** Milliseconds that have really passed by this frame; where frames take long, `now` falls behind. */
+  real = 0;
   /** Frames since the start. */
   frame = 0;
   /** Milliseconds of the frame under way. */
@@ -34,6 +38,7 @@ class Clock {
     const elapsed = Math.min(ms, LONGEST_STEP);
     this.elapsed = elapsed;
     this.now += elapsed;
+    this.real += ms;
     this.frame += 1;
     for (const task of this.#tasks) task?.(elapsed);
   }

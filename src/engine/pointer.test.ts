@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { Box, clock, type Node, pointer, type Tap, taps } from './index';
+import { sight } from './taps/sight';
 
 let root: Node;
 let row: Node;
@@ -48,13 +49,18 @@ it.each([
   expect([heard, pointer.isDown]).toEqual([['ended'], false]);
 });
 
-it('drops clicks during the cool-down', () => {
+it('drops clicks during the cool-down, which only a click that was heard begins', () => {
   button.clickCooldown = 300;
-  for (let tap = 0; tap < 3; tap++) {
+  button.offClick();
+  button.onClick(root, () => {
+    taps.current!.isIgnored = heard.length === 0;
+    heard.push('button');
+  });
+  for (let tap = 0; tap < 4; tap++) {
     pointer.tap(button);
     clock.pass(200);
   }
-  expect(heard).toEqual(['button', 'button']);
+  expect(heard).toEqual(['button', 'button', 'button']);
 });
 
 describe('quick taps at one place', () => {
@@ -114,7 +120,7 @@ describe('quick taps at one place', () => {
   it('are told by when they were made, however late a busy page hears of them', () => {
     const followsOn: (boolean | undefined)[] = [];
     button.onClick(root, () => followsOn.push(taps.current?.followsOn));
-    const began = clock.now + 1000;
+    const began = clock.real + 10_000;
     for (const after of [0, 300, 640, 1000]) {
       pointer.press(20, 50);
       pointer.release(20, 50, 0, began + after);
@@ -122,6 +128,7 @@ describe('quick taps at one place', () => {
       expect(taps.current).toBeUndefined();
     }
     expect(followsOn).toEqual([false, true, true, false]);
+    clock.pass(10_000);
   });
 
   it.each<[string, number, boolean]>([
@@ -179,17 +186,36 @@ describe('what a tap has brought', () => {
     pointer.release(x, 50);
   };
 
-  it.each<[string, number, number, () => unknown, boolean]>([
-    ['there, soon after it has come', 400, 20, () => {}, true],
-    ['there, once it could be read', 700, 20, () => {}, false],
-    ['elsewhere', 400, 95, () => {}, false],
-    ['there, where the guide points', 400, 20, () => taps.trust(), false],
-  ])('takes a calm tap as following on: %s', (_, pause, x, prepare, expected) => {
-    const heard: (boolean | undefined)[] = [];
+  const [NEW, UNREAD, KNOWN] = [
+    { followsOn: true, isEarly: true },
+    { followsOn: false, isEarly: true },
+    { followsOn: false, isEarly: false },
+  ];
+
+  it.each<[string, number, number, () => unknown, object]>([
+    ['soon after it has come', 400, 20, () => {}, NEW],
+    ['before its price can be read', 900, 20, () => {}, UNREAD],
+    ['a second after the last tap', 1010, 20, () => {}, KNOWN],
+    ['elsewhere', 400, 95, () => {}, KNOWN],
+    ['where the guide points', 400, 20, () => taps.trust(), KNOWN],
+    [
+      'as soon as a slow device has drawn it',
+      0,
+      20,
+      () => {
+        sight.isBehind = true;
+        clock.pass(2000);
+        sight.isBehind = false;
+        clock.pass(400);
+      },
+      NEW,
+    ],
+  ])('hears a calm tap %s', (_, pause, x, prepare, expected) => {
+    const heard: (Tap | undefined)[] = [];
     button.offClick();
     button.onClick(root, () => {
       const view = cover(root);
-      view.onClick(root, () => heard.push(taps.current?.followsOn));
+      view.onClick(root, () => heard.push(taps.current));
       taps.came(view);
     });
     clock.pass(2000);

@@ -60,8 +60,11 @@ class Pointer extends EventEmitter {
     this.#tell('move');
   }
 
-  /** `time` is when the finger left, which a busy page hears of later. */
-  release(x: number, y: number, id = 0, time = clock.now): void {
+  /**
+   * `time` is when the finger left, by the clock that stamps the page's events. Only that tells how soon taps have followed
+   * on one another, since a busy page hears of several at once. It compares with nothing else: the game's clock is another.
+   */
+  release(x: number, y: number, id = 0, time = clock.real): void {
     const pressed = this.#presses.get(id);
     if (!pressed) return;
     const [path, place] = [touched.pathAt({ x, y }), { x, y, id }];

@@ -1,7 +1,7 @@
 /** A feature played by taps on its real windows, against the local world. */
 
 import type { ItemRef } from '@/core/const/items';
-import { pointer } from '@/engine';
+import { type Node, pointer } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { GuideEvents, GuideManager } from '@/services/guide/GuideManager';
@@ -40,6 +40,15 @@ export async function play(
 
     /** The texts shown in and below a node: `read('ShopItem#0')`. */
     read: (target: string): string[] => vantreth.texts(need(target)),
+
+    /** A finger that comes down wherever the target is by now, and not as a first tap. */
+    async touch(target: string | Node): Promise<void> {
+      const node = typeof target === 'string' ? need(target) : target;
+      const { x, y } = node.toGlobal({ x: node.width / 2, y: node.height / 2 });
+      pointer.press(x, y);
+      pointer.release(x, y);
+      await game.settle();
+    },
 
     /** Two taps before any answer. */
     async doubleTap(target: string, second = target): Promise<void> {

@@ -38,7 +38,7 @@ export class Touchable extends Shape {
   touch: Touch = 'auto';
   /** A disabled node keeps its colours and still stands in the way of touches, but nobody hears of them. */
   disabled = false;
-  /** Milliseconds after a click in which further ones are dropped. */
+  /** Milliseconds after a click that was heard in which further ones are dropped. */
   clickCooldown = 0;
 
   #clicks: Click[] = [];
@@ -156,11 +156,14 @@ export class Touchable extends Shape {
   #clicked(event: FederatedPointerEvent): void {
     event.stopPropagation();
     if (this.#cooling || this.disabled) return;
-    if (this.clickCooldown > 0) this.#coolDown();
-    const followsOn = taps.current?.followsOn;
+    const tap = taps.current;
+    let isHeard = false;
     for (const click of [...this.#clicks]) {
-      if (!this.destroyed && !click.answer && !(followsOn && click.hearsFirstOnly)) this.#run(click);
+      if (this.destroyed || click.answer || (tap?.followsOn && click.hearsFirstOnly)) continue;
+      isHeard = true;
+      this.#run(click);
     }
+    if (isHeard && !tap?.isIgnored && this.clickCooldown > 0) this.#coolDown();
   }
 
   #run(click: Click): void {

@@ -17,6 +17,7 @@ import { host } from '../host';
 import { graphicsMemory } from '../pictures';
 import { pointer } from '../pointer';
 import { Slice } from '../Slice';
+import { sight } from '../taps/sight';
 import { timers } from '../timers';
 import { Box } from '../widgets/Box';
 import { DebugPanel } from './DebugPanel';
@@ -250,9 +251,10 @@ class Stage extends Box {
 
   /** Within a slice, what is new may have to wait for the next frames. */
   draw(slice: Pick<Slice, 'isOver'> = { isOver: false }): void {
-    if (!this.#freshTexts?.draw(this, slice)) return;
+    sight.isBehind = !this.#freshTexts?.draw(this, slice);
+    if (sight.isBehind) return;
     this.#renderer?.render(this);
-    this.#freshTexts.release();
+    this.#freshTexts?.release();
   }
 }
 

@@ -1,31 +1,65 @@
 import { clock } from '../clock';
 import type { Node } from '../Node';
 import type { Touchable } from '../node/Touchable';
+import { sight } from './sight';
+import { LONGEST_PAUSE } from './TapBurst';
 
 /** So long a calm finger, too, is on its way to what the player has seen before. */
-const READING_MS = 500;
+const AIMING_MS = 500;
+/** So long he takes to read a price. */
+const READING_MS = 800;
+/** From tap to tap even a quick reader takes so long, but whoever taps once a second is heard each time. */
+const READING_PACE_MS = 1000;
 
-/** What has only just come to the place that was tapped last, so that nobody can have read it and aimed at it. */
+interface Piece {
+  node: Node;
+  /** When the tap that has brought it was made, which only compares with other taps. */
+  broughtAt: number;
+  /** Nobody can have aimed at it before. */
+  newUntil: number;
+  /** Nor read a price in it. */
+  unreadUntil: number;
+}
+
+/** What has only just come to the place that was tapped last. Its time begins when the player first sees it. */
 export class News {
-  #latest: { node: Node; until: number }[] = [];
+  #latest: Piece[] = [];
+  #tappedAt = Number.NEGATIVE_INFINITY;
 
   add(node: Node): void {
-    this.#forgetOld(clock.now);
-    this.#latest.push({ node, until: clock.now + READING_MS });
+    const unseen = { newUntil: Number.POSITIVE_INFINITY, unreadUntil: Number.POSITIVE_INFINITY };
+    const piece = { node, broughtAt: this.#tappedAt, ...unseen };
+    this.#latest = this.#latest.filter(
+      ({ newUntil, unreadUntil }) => clock.real < Math.max(newUntil, unreadUntil + READING_PACE_MS),
+    );
+    this.#latest.push(piece);
+    sight.whenSeen(() => {
+      piece.newUntil = clock.real + AIMING_MS;
+      piece.unreadUntil = clock.real + READING_MS;
+    });
   }
 
-  /** Whether a tap there meets any. It then stays news until the finger has rested for so long. */
-  meet(target: Touchable | undefined, time: number, rest: number): boolean {
-    this.#forgetOld(time);
-    for (const piece of this.#latest) piece.until = Math.max(piece.until, time + rest);
-    return this.#latest.some(({ node }) => node.contains(target));
+  /** Whether nobody can have aimed at what a tap there meets. */
+  isNew(target: Touchable | undefined): boolean {
+    return this.#latest.some(({ node, newUntil }) => clock.real < newUntil && node.contains(target));
+  }
+
+  /** Whether nobody can have read what it costs before a tap of this time. */
+  isUnread(target: Touchable | undefined, time: number): boolean {
+    return this.#latest.some(
+      ({ node, unreadUntil, broughtAt }) =>
+        (clock.real < unreadUntil || time - broughtAt < READING_PACE_MS) && node.contains(target),
+    );
+  }
+
+  /** A tap at this time. To a finger that taps on, what is new stays so until that has rested. */
+  tapped(time: number): void {
+    this.#tappedAt = time;
+    for (const piece of this.#latest)
+      if (clock.real < piece.newUntil) piece.newUntil = Math.max(piece.newUntil, clock.real + LONGEST_PAUSE);
   }
 
   clear(): void {
     this.#latest = [];
-  }
-
-  #forgetOld(now: number): void {
-    this.#latest = this.#latest.filter(({ until }) => now < until);
   }
 }

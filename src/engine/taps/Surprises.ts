@@ -1,6 +1,7 @@
 import type { Container, PointData } from 'pixi.js';
 import { clock } from '../clock';
 import type { Node } from '../Node';
+import { sight } from './sight';
 import { LONGEST_PAUSE } from './TapBurst';
 
 /** So long a finger may be on its way to what the player has seen. */
@@ -45,7 +46,7 @@ export class Surprises {
     this.#forgetOld();
     const met = this.#latest.filter(({ touches }) => touches(path, place));
     for (const surprise of met.filter(({ awaitsRest }) => awaitsRest))
-      surprise.until = Math.max(surprise.until, clock.now + LONGEST_PAUSE);
+      surprise.until = Math.max(surprise.until, clock.real + LONGEST_PAUSE);
     return met.length > 0;
   }
 
@@ -55,11 +56,15 @@ export class Surprises {
 
   #add(touches: Touches, { ms = REACH_MS, awaitsRest = false } = {}): void {
     this.#forgetOld();
-    this.#latest.push({ until: clock.now + ms, touches, awaitsRest });
+    const surprise = { until: Number.POSITIVE_INFINITY, touches, awaitsRest };
+    this.#latest.push(surprise);
+    sight.whenSeen(() => {
+      surprise.until = clock.real + ms;
+    });
   }
 
   #forgetOld(): void {
-    this.#latest = this.#latest.filter(({ until }) => clock.now < until);
+    this.#latest = this.#latest.filter(({ until }) => clock.real < until);
   }
 }
 

@@ -1,7 +1,6 @@
 import type { PointData } from 'pixi.js';
 import type { Node } from '../Node';
 import type { Touchable } from '../node/Touchable';
-import { News } from './News';
 import { clickedOf, touched } from './touched';
 
 export const LONGEST_PAUSE = 350;
@@ -10,66 +9,71 @@ const REACH = 60;
 /** Whoever taps on for longer has seen what lies there by now. */
 const LONGEST_BURST = 1000;
 
+interface Touch {
+  /** What it would click, if anything. */
+  target?: Touchable;
+  place: PointData;
+  time: number;
+}
+
+const LONG_AGO: Touch = { place: { x: 0, y: 0 }, time: Number.NEGATIVE_INFINITY };
+
 /**
  * Where the game takes a moment people tap again, and by then something else may lie under the finger. So quick taps at
  * one place are a burst, and all of it is meant for the node that its first tap has clicked.
  */
 export class TapBurst {
-  #target: Touchable | undefined;
-  #began = 0;
-  /** What has heard a tap since the finger last rested. One that misses a button between two others changes nothing. */
-  readonly #heard = new Set<Touchable | undefined>();
-  readonly news = new News();
-  /** Whether its last tap was soon after another on the same node. */
+  #first = LONG_AGO;
+  #last = LONG_AGO;
+  /**
+   * Where each node was tapped that has heard the finger since that last rested. A tap that misses a button between two
+   * others changes nothing.
+   */
+  readonly #heard = new Map<Touchable, PointData>();
+  /** Whether the last tap was soon after another on the same node. */
   repeats = false;
-  #lastTap = Number.NEGATIVE_INFINITY;
-  #place: PointData = { x: 0, y: 0 };
-  /** Where its first tap was. */
-  #start = this.#place;
 
-  /** Takes a tap that would click this node, or none: whether it is meant to, and whether it follows on one that was heard. */
-  add(
-    target: Touchable | undefined,
-    place: PointData,
-    time: number,
-  ): { isMeant: boolean; followsOn: boolean } {
-    const pause = time - this.#lastTap;
-    const isNear = Math.hypot(place.x - this.#place.x, place.y - this.#place.y) <= REACH;
-    if (pause > LONGEST_PAUSE) this.#heard.clear();
-    if (!isNear) this.news.clear();
-    const isAnother = pause > LONGEST_PAUSE || !isNear || this.#isBeside(target);
-    // Whoever taps on for long may have come to what hasn't heard him yet.
-    const goesOn = isAnother ? this.#heard.has(target) : this.#heard.size > 0;
-    this.repeats = target === this.#target && pause <= LONGEST_BURST;
-    if (isAnother || time - this.#began >= LONGEST_BURST) {
-      this.#began = time;
-      this.#target = target;
-      this.#start = place;
-    }
-    this.#lastTap = time;
-    this.#place = place;
-    const isNew = this.news.meet(target, time, LONGEST_PAUSE);
-    return { isMeant: target === this.#target, followsOn: isNew || goesOn };
+  /** Whether a finger that taps there may still mean the place of the last tap. */
+  isNear(place: PointData): boolean {
+    return isInReach(place, this.#last.place);
   }
 
-  /** This node has heard of the last tap. */
+  /** Takes a tap: whether it is meant for what it would click, and whether it follows on one that was heard. */
+  add(tap: Touch): { isMeant: boolean; followsOn: boolean } {
+    const { target, place, time } = tap;
+    const pause = time - this.#last.time;
+    if (pause > LONGEST_PAUSE) this.#heard.clear();
+    const goesOn = pause <= LONGEST_PAUSE && this.isNear(place) && !this.#isBeside(target);
+    this.repeats = target === this.#first.target && pause <= LONGEST_BURST;
+    if (!goesOn || time - this.#first.time >= LONGEST_BURST) this.#first = tap;
+    this.#last = tap;
+    // Whoever taps on for long may have come to what hasn't heard him yet.
+    const followsOn = goesOn ? this.#heard.size > 0 : target !== undefined && this.#heard.has(target);
+    return { isMeant: target === this.#first.target, followsOn };
+  }
+
+  /** This node has heard the last tap. What lies farther away was meant by another finger, or by another thought. */
   hear(target: Touchable): void {
-    this.#heard.add(target);
+    const { place } = this.#last;
+    for (const [node, other] of this.#heard) if (!isInReach(place, other)) this.#heard.delete(node);
+    this.#heard.set(target, place);
   }
 
   /** Whether it is a neighbour of the first one, which lies in its place still. */
   #isBeside(target: Touchable | undefined): boolean {
-    return target !== this.#target && clickedOf(touched.pathAt(this.#start)) === this.#target;
+    const { target: first, place } = this.#first;
+    return target !== first && clickedOf(touched.pathAt(place)) === first;
   }
 
   /** Has the next tap begin a new burst. */
   end(): void {
-    this.#lastTap = Number.NEGATIVE_INFINITY;
+    this.#last = LONG_AGO;
   }
 
   /** A node and all in it mean something else from now on. */
   forget(node: Node): void {
-    if (node.contains(this.#target)) this.#target = undefined;
-    this.news.add(node);
+    if (node.contains(this.#first.target)) this.#first = { ...this.#first, target: undefined };
   }
 }
+
+const isInReach = (a: PointData, b: PointData) => Math.hypot(a.x - b.x, a.y - b.y) <= REACH;

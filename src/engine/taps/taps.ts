@@ -1,6 +1,7 @@
 import type { PointData } from 'pixi.js';
 import { clock } from '../clock';
 import type { Node } from '../Node';
+import { News } from './News';
 import { Surprises } from './Surprises';
 import { TapBurst } from './TapBurst';
 import { clickedOf, type Path } from './touched';
@@ -9,7 +10,13 @@ import { clickedOf, type Path } from './touched';
 export interface Tap {
   /** Whether it followed so soon on another that it was hardly meant for more than that one. */
   followsOn: boolean;
+  /** Whether nobody can have read a price there by then, which goes for all that follow on, too. */
+  isEarly: boolean;
+  /** Whether it was too early for what it has reached, and has come to nothing. */
+  isIgnored?: boolean;
 }
+
+const newTap = (): Tap => ({ followsOn: false, isEarly: false });
 
 /**
  * Decides what hears of a tap, and tells what comes of it. These are all the rules:
@@ -19,9 +26,10 @@ export interface Tap {
  * - Until the finger rests, those that follow on the first one a node has heard go on with what that has begun: row after
  *   row is claimed, grade after grade upgraded. But they pay no ingots or diamonds (`shortage`), ask nothing else about a
  *   thing of the same kind (`asks`), and aren't heard by `onFirstClick`, which is for what they would take back, for the
- *   yes to a question, and for one button that does two things in turn.
- * - A calm tap follows on, too, where it meets what has only just come to the place of the last one: a view that this has
- *   brought, another entry of a list, or what a script has told to `forget`, as a button that was free and has a price now.
+ *   yes to a question, and for one button that does two things in turn. A tap far away on something else ends that.
+ * - A calm tap follows on, too, where it meets what has only just come to the place of the last one (`News`): a view that
+ *   this has brought, another entry of a list, or what a script has told to `forget`, as a button that was free and has a
+ *   price now. It pays no ingots or diamonds there for a while longer, since a price takes longer to read.
  * - What has come or been laid bare by itself hears nobody for a moment (`Surprises`). Nor does a way that has moved up under
  *   a finger that claims, before that rests.
  * - Neither of these two holds where the guide points.
@@ -29,10 +37,12 @@ export interface Tap {
  * - What the player has ordered once and for all is no tap, however lately he has made one: it runs `unasked`.
  */
 class Taps {
-  #newest: Tap = { followsOn: false };
+  #newest = newTap();
   #current: Tap | undefined;
   #frame = Number.NEGATIVE_INFINITY;
+  #isScrolling = false;
   readonly #burst = new TapBurst();
+  readonly #news = new News();
   readonly #surprises = new Surprises();
 
   /** The tap that what runs now comes of; none where it runs by itself, or for a tap that another has followed. */
@@ -43,15 +53,18 @@ class Taps {
 
   /** At a press. */
   begin(): void {
-    this.#newest = { followsOn: false };
+    this.#newest = newTap();
     this.resume(this.#newest);
   }
 
   /** At its release over these nodes: whether they hear of it. */
   reaches(path: Path, place: PointData, time: number): boolean {
     const target = clickedOf(path);
-    const { isMeant, followsOn } = this.#burst.add(target, place, time);
-    this.#newest.followsOn = followsOn;
+    if (!this.#burst.isNear(place)) this.#news.clear();
+    const { isMeant, followsOn } = this.#burst.add({ target, place, time });
+    this.#newest.followsOn = followsOn || this.#news.isNew(target);
+    this.#newest.isEarly = this.#newest.followsOn || this.#news.isUnread(target, time);
+    this.#news.tapped(time);
     this.resume(this.#newest);
     // Asked first, as one that awaits the finger's rest must learn of each tap.
     if (this.#surprises.meet(path, place) || !isMeant || path.some(node => node.disabled)) return false;
@@ -80,7 +93,7 @@ class Taps {
 
   /** A view, or a page of one, has come. */
   came(view: Node): void {
-    if (this.current) this.#burst.news.add(view);
+    if (this.current) this.#news.add(view);
     else this.#surprises.came(view);
   }
 
@@ -97,12 +110,23 @@ class Taps {
   /** The player has aimed at whatever he taps now, however lately it has come. */
   trust(): void {
     this.#surprises.clear();
-    this.#burst.news.clear();
+    this.#news.clear();
   }
 
   /** A node shows something else from now on, and a finger that taps on there has meant what it was. */
   forget(node: Node): void {
     this.#burst.forget(node);
+    if (!this.#isScrolling) this.#news.add(node);
+  }
+
+  /** Shows what the player has scrolled to: he has sought it himself, so it is no news. */
+  scrolled(show: () => void): void {
+    this.#isScrolling = true;
+    try {
+      show();
+    } finally {
+      this.#isScrolling = false;
+    }
   }
 
   /** The next tap is a first one, wherever it is. */

@@ -18,6 +18,8 @@ export interface AlertOptions {
   style?: AlertStyle;
   /** A price in gold, coin or diamonds, shown under the message. */
   m?: ItemRef;
+  /** What a yes pays without that being shown. */
+  price?: ItemRef;
   /** Runs after the alert has closed. */
   handler?: AlertHandler;
 }

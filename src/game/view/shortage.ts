@@ -26,23 +26,30 @@ export interface ShortageOptions extends Omit<LackOptions, 'showTip'> {
 
 export const nameOf = (item: ItemRef) => MaterialUtil.getMaterialCfg(item)?.cfgData.name ?? '';
 
-/** What no tap pays that follows on another. */
 const isPremium = ({ id, n }: ItemRef) => PREMIUM.includes(id) && n > 0;
 const PREMIUM: readonly number[] = [ResourceId.Gold, ResourceId.Diamond];
 
+/** Ignores a tap that comes too early to pay ingots or diamonds, and tells so. Whoever does something on a no asks this first. */
+export function ignoresTap(cost: ItemRef | readonly ItemRef[] = []): boolean {
+  return ignoreIf(taps.current?.isEarly && [cost].flat().some(isPremium));
+}
+
+function ignoreIf(isTooEarly = false): boolean {
+  if (isTooEarly) taps.current!.isIgnored = true;
+  return isTooEarly;
+}
+
 /**
  * Whether the player owns all of `cost` and means to pay it. What is missing is shown by the road of the first such item,
- * unless the tap follows on one that may have spent it. Such a tap hears no however much he owns, so whoever does
- * something on a no listens by `onFirstClick`.
+ * unless the tap follows on one that may have spent it.
  */
 export function verifyMaterialEnough(
   cost: ItemRef | readonly ItemRef[],
   showTips = true,
   { handler, num = 1, buyCb }: ShortageOptions = {},
 ): boolean {
-  const costs = [cost].flat();
-  if (taps.current?.followsOn && costs.some(isPremium)) return false;
-  const short = costs.find(item => MaterialUtil.getMeterialCount(item) < item.n);
+  if (ignoresTap(cost)) return false;
+  const short = [cost].flat().find(item => MaterialUtil.getMeterialCount(item) < item.n);
   if (!short || !showTips || taps.current?.followsOn) return !short;
   if (short.id === ResourceId.Gold) goldEnoughTips(short.n, handler);
   else if (short.id === ResourceId.Diamond) diamondEnoughTips();
@@ -56,7 +63,8 @@ export function verifyMaterialEnough(
  * another pays with goods at most, and with no currency.
  */
 export async function checkAndPay(price: ItemRef, pay: () => unknown): Promise<void> {
-  if (taps.current?.followsOn && price.t === MaterialType.Resource && price.n > 0) return;
+  const isCurrency = price.t === MaterialType.Resource && price.n > 0;
+  if (ignoresTap(price) || ignoreIf(taps.current?.followsOn && isCurrency)) return;
   const makesUp = () =>
     price.id === ResourceId.Gold ? goldEnoughTips(price.n) : verifyMaterialEnough(price);
   if (isPaidUnasked(price) || (await makesUp())) await pay();
@@ -78,11 +86,13 @@ export async function confirmAndPay(question: string, price: ItemRef, pay: () =>
 
 /**
  * Offers to make up a price of `need` gold with diamonds: whether the player agrees and has enough of them. A tap
- * that follows on another is offered nothing.
+ * that is too early is offered nothing.
  */
 export async function goldEnoughTips(need: number, handler?: AlertHandler): Promise<boolean> {
-  if (taps.current?.followsOn) return false;
-  const agrees = await AlertUtil.show2(LANG('spirit.diamondReplaceTips'), ClientDataKey.YuanBaoNotEnough);
+  const price = { t: MaterialType.Resource, id: ResourceId.Gold, n: need };
+  if (ignoresTap(price)) return false;
+  const question = LANG('spirit.diamondReplaceTips');
+  const agrees = await AlertUtil.show2(question, ClientDataKey.YuanBaoNotEnough, { price });
   if (agrees && !MaterialUtil.goldCostEnough(need)) {
     Tips.shared.showTips(LANG('spirit.ybNotEnough'));
     diamondEnoughTips();

@@ -6,27 +6,18 @@ import { CopyTab } from '@/core/const/adventure/copy';
 import { BossType } from '@/core/const/contest/boss';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { type Node, pointer } from '@/engine';
+import { pointer } from '@/engine';
 import { mainScreen } from '@/game/view/mainScreen';
 import { msgArena, msgHunts, msgPlayer } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
-const { Activity, Arena, Battle, Boss, Common, Market, MaterialCopy, Package, Rank } = LocationIds;
+const { Activity, Arena, Battle, Boss, Call, Common, Market, MaterialCopy, Package, Rank } = LocationIds;
 const RANKS = 40110;
 const PACKS = 70121;
 const [CHEAP_PACK, DEAR_PACK] = [21801, 21804];
 const WELFARE = 70105;
 const [MONEY_TREE, FEAST] = [21401, 22101];
 const LONG = { timeout: 90_000 };
-
-/** A finger that comes down wherever the target is, and not as a first tap. */
-async function touch(game: Play, target: string | Node): Promise<void> {
-  const node = typeof target === 'string' ? game.find(target)! : target;
-  const { x, y } = node.toGlobal({ x: node.width / 2, y: node.height / 2 });
-  pointer.press(x, y);
-  pointer.release(x, y);
-  await game.settle();
-}
 
 async function loseToBoss(game: Play): Promise<void> {
   await game.gm('level', 40);
@@ -127,19 +118,19 @@ test.for(Object.entries(CASES))('no tap meant for something else reaches %s', LO
   const game = await play('lv30', { inStory: true });
   await surprise.arrange(game);
   for (const isDone of [false, true]) {
-    await touch(game, surprise.button);
+    await game.touch(surprise.button);
     await game.pass(100);
     expect(surprise.isDone(game)).toBe(isDone);
     await game.pass(1000);
   }
 });
 
-/** A press, and where it is followed by another one that was hardly meant for what has just come there. */
+/** A button whose tap brings a price to its place. */
 interface Offer {
   as: 'lv30' | 'rich';
   arrange(game: Play): Promise<unknown>;
   button: string;
-  /** How far along the button both are. */
+  /** How far along the button the taps are. */
   at?: number;
 }
 
@@ -177,10 +168,15 @@ const PRICES: Record<string, Offer> = {
     button: 'ImageQfpmItem#2/btnBuyOut',
     at: 0.3,
   },
+  'charms that a summon lacks': {
+    as: 'lv30',
+    arrange: game => game.open(Call.CallMainView),
+    button: 'seniorPanel/btnTen',
+  },
 };
 
 test.for(Object.entries(PRICES))(
-  'the second of two calm taps does not pay for %s',
+  'a calm finger that taps on pays only after a second for %s',
   LONG,
   async ([, { as, arrange, button: target, at = 0.9 }]) => {
     const game = await play(as, { inStory: as === 'lv30' });
@@ -189,17 +185,16 @@ test.for(Object.entries(PRICES))(
     await game.pass(1000);
     const button = game.find(target)!;
     const { x, y } = button.toGlobal({ x: at * button.width, y: button.height / 2 });
-    const tap = async () => {
+    const paidByTap = async () => {
       const before = purse(game);
       pointer.press(x, y);
       pointer.release(x, y);
-      await game.pass(400);
+      await game.pass(450);
       return before - purse(game);
     };
-    await tap();
-    expect(await tap()).toBe(0);
-    await game.pass(700);
-    expect(await tap()).toBeGreaterThan(0);
+    await paidByTap();
+    expect([await paidByTap(), await paidByTap()]).toEqual([0, 0]);
+    expect(await paidByTap()).toBeGreaterThan(0);
   },
 );
 
@@ -208,7 +203,7 @@ test('a pack that stays hears of a tap while another one ends', async () => {
   await showPack(game, CHEAP_PACK);
   await game.pass(1000);
   await endPack(game, DEAR_PACK);
-  await touch(game, 'btnBuy');
+  await game.touch('btnBuy');
   expect(game.sent(msgPlayer.CSPlayerRechargeOrder)).toHaveLength(1);
 });
 
@@ -217,7 +212,7 @@ test('what a fight of the story has covered hears a calm tap as soon as it is ov
   await opening(game, Battle.BattleMain);
   await until(game, () => !game.isOpen(Battle.BattleMain));
   const caption = game.read('btnAuto');
-  await touch(game, 'btnAuto');
+  await game.touch('btnAuto');
   expect(game.read('btnAuto')).not.toEqual(caption);
 });
 
@@ -228,12 +223,12 @@ test.for([
   const game = await play('lv30', { mainScreen: true });
   await game.pass(1000);
   await game.beforeAnswers(async () => {
-    await touch(game, mainScreen()!.mainUI!.getMainEnterById(RANKS)!.node);
+    await game.touch(mainScreen()!.mainUI!.getMainEnterById(RANKS)!.node);
     await game.pass(1500);
-    if (!waits) await touch(game, 'ImageHead');
+    if (!waits) await game.touch('ImageHead');
     await game.pass(500);
   });
   expect(game.isOpen(Rank.SystemRankView)).toBe(true);
-  await touch(game, 'btnClose');
+  await game.touch('btnClose');
   expect(game.isOpen(Rank.SystemRankView)).toBe(!waits);
 });

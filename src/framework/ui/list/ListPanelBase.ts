@@ -1,4 +1,4 @@
-import { Node, node, type Panel, Script } from '@/engine';
+import { Node, node, type Panel, Script, taps } from '@/engine';
 import { CustomListUtil, type ListMeasures } from './CustomListUtil';
 
 /** The scroll panel of a list and the measures of its slots; of the data it knows only the count. */
@@ -72,7 +72,7 @@ export abstract class ListPanelBase extends Script implements ListMeasures {
     const { value } = this.getList();
     if (value === this.#lastScrollBarValue) return;
     this.#lastScrollBarValue = value;
-    this.refreshView();
+    taps.scrolled(() => this.refreshView());
     this.#barChangeHandler?.();
   }
 

@@ -5,6 +5,7 @@ import { Node, node } from '@/engine';
 import { GameManager } from '@/game/GameManager';
 import { AlertAnswer } from '@/game/view/AlertUtil';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
+import { ignoresTap } from '@/game/view/shortage';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { MaterialCostScript } from '../material/MaterialCostScript';
 import { InputDialog } from './InputDialog';
@@ -30,6 +31,7 @@ export class UserReNameViewScript extends InputDialog {
   }
 
   protected async submit(nick: string): Promise<void> {
+    if (ignoresTap(price())) return;
     const accepted = await GameManager.getInstance().currentSDK?.checkString(nick);
     if (this.destroyed) return;
     if (accepted === false) {

@@ -7,7 +7,7 @@ import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { alarm } from '@/core/util/alarm';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
-import { Button, Node, node, taps } from '@/engine';
+import { Button, Node, node } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { DayTurn } from '@/services/ServiceBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -30,8 +30,6 @@ export class SumeruTowerEnterScript extends FloorListTabBase<SumeruTowerDefine> 
     this.onClick(this.btnAct, this.#act);
     this.onClick(this.btnShop, () => LocationUtil.shared.showLocationView(LocationIds.Shop.ShopZhanwen));
     this.followPower(tower, SumeruServiceEvents.SumeruPower);
-    // Its panel has covered what the next sweep costs.
-    this.listen(tower, SumeruServiceEvents.SumeruSaodang, () => taps.forget(this.btnAct));
     this.listen(timesService, TimesServiceEvents.RefreshTimes, this.#showButton);
   }
 

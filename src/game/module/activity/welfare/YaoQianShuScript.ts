@@ -30,6 +30,8 @@ export class YaoQianShuScript extends ActivityBaseScript {
   imageRed = node(Node);
   labelLeft = node(Label);
 
+  #shownPrice = Number.POSITIVE_INFINITY;
+
   get #next(): Act23Define | undefined {
     const id = `${this.actId}-${(this.record.act23?.num ?? 0) + 1}`;
     return ServiceCenter.cfgService.activityContainer.getAct23Define(id);
@@ -48,7 +50,9 @@ export class YaoQianShuScript extends ActivityBaseScript {
     this.labelTitle.text = LANG(next ? 'activity.yqsrewardtitle' : 'activity.yqsyaowan');
     this.labelCoins.text = next ? NumberUtil.num2Str(next.coinsAt(playerService.userInfo.level)) : '';
     this.labelUnit.text = next ? LANG('common.coin') : '';
-    if (this.labelFree.visible && cost) taps.forget(this.btnShake);
+    const price = cost?.n ?? 0;
+    if (price > this.#shownPrice) taps.forget(this.btnShake);
+    this.#shownPrice = price;
     this.labelFree.visible = !!next && !cost;
     this.boxCost.visible = !!cost;
     if (cost) this.cost.updateMaterial(cost);

@@ -24,6 +24,8 @@ export class MaterialCopyItemScript extends ListItemBase<DailyDungeonDefine> {
   labelTimes = node(Label);
   labelCost = node(Label);
 
+  #shownPrice = Number.POSITIVE_INFINITY;
+
   override onEnable(): void {
     this.onClick(this.btnBattle, this.#onBattle);
     this.listen(
@@ -64,7 +66,9 @@ export class MaterialCopyItemScript extends ListItemBase<DailyDungeonDefine> {
     this.labelLock.visible = !isOpen;
     this.btnBattle.visible = isOpen;
     this.btnBattle.caption = this.#isPassed ? LANG('common.saodang') : LANG('common.wztz');
-    if (this.redDot.visible && !this.#isFree) taps.forget(this.btnBattle);
+    const price = this.#isFree ? 0 : this.#price;
+    if (price > this.#shownPrice) taps.forget(this.btnBattle);
+    this.#shownPrice = price;
     this.redDot.visible = this.#isFree;
     this.boxPaid.visible = isOpen && !this.#isFree;
     this.labelTimes.text = `${LANG('common.subNumDec')}:${timesService.getSubNumById(pay)}/${timesService.getTimesMax(pay)}`;

@@ -1,3 +1,4 @@
+import type { ItemRef } from '@/core/const/items';
 import type { LocationIds } from '@/core/const/LocationIds';
 import { Label, node } from '@/engine';
 import { MaterialIconSimpleScript } from '@/game/module/material/MaterialIconSimpleScript';
@@ -19,6 +20,10 @@ declare module '@/game/view/ViewArgs' {
 export class AlertMaterialViewScript extends AlertScriptBase<AlertMaterialArgs> {
   boxIcon = node(MaterialIconSimpleScript);
   labelStock = node(Label);
+
+  protected override get price(): ItemRef | undefined {
+    return this.args.costMaterial;
+  }
 
   override onAwake(): void {
     super.onAwake();

@@ -1,6 +1,8 @@
+import type { ItemRef } from '@/core/const/items';
 import { Button, Image, Label, Node, node, RichText } from '@/engine';
 import { AlertAnswer, type AlertHandler } from '@/game/view/AlertUtil';
 import { HtmlUtil } from '@/game/view/HtmlUtil';
+import { ignoresTap } from '@/game/view/shortage';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 
 const MESSAGE_HEIGHT = 110;
@@ -19,9 +21,14 @@ export abstract class AlertScriptBase<
   btnCancel = node(Button);
 
   override onAwake(): void {
-    this.onFirstClick(this.btnOk, this.confirm);
+    this.onFirstClick(this.btnOk, () => {
+      if (!ignoresTap(this.price)) this.confirm();
+    });
     this.onClick(this.btnCancel, this.#answer, AlertAnswer.Cancel);
   }
+
+  /** What a yes pays. */
+  protected abstract get price(): ItemRef | undefined;
 
   /** Writes the message and the price, and makes the frame as much higher as they need. */
   protected showMessage(width: number, price?: { count: number; skin?: string }): void {

@@ -1,4 +1,4 @@
-import { ResourceId } from '@/core/const/items';
+import { type ItemRef, ResourceId } from '@/core/const/items';
 import type { LocationIds } from '@/core/const/LocationIds';
 import { AlertStyle } from '@/core/const/views';
 import type { AlertOptions } from '@/game/view/AlertUtil';
@@ -22,6 +22,10 @@ const CURRENCIES: readonly number[] = [ResourceId.Gold, ResourceId.Coin, Resourc
 export class AlertViewScript<Args extends AlertArgs = AlertArgs> extends AlertScriptBase<Args> {
   /** The pictures of gold, coin and diamond. */
   vectorIconSkins: string[] = [];
+
+  protected override get price(): ItemRef | undefined {
+    return this.args.m ?? this.args.price;
+  }
 
   override onAwake(): void {
     super.onAwake();

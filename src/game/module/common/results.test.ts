@@ -107,7 +107,7 @@ test('the reward panel floats its items and calls back after its button, but not
     return game.settle();
   };
   await show();
-  await game.pass(500);
+  await game.pass(600);
   await tapBeside(game);
   await game.pass(500);
   expect([locations.openIds, game.tips(), cb.mock.calls]).toEqual([[], [], []]);

@@ -50,5 +50,7 @@ Object.assign(host, {
 
 /** A page stamps its events by a clock of its own, which runs while the game still loads. */
 const PAGE_AHEAD_MS = 2000;
-const { release } = pointer;
-pointer.release = (x, y, id, time = clock.real + PAGE_AHEAD_MS) => release.call(pointer, x, y, id, time);
+for (const step of ['press', 'move', 'release'] as const) {
+  const hear = pointer[step];
+  pointer[step] = (x, y, id, time = clock.real + PAGE_AHEAD_MS) => hear.call(pointer, x, y, id, time);
+}

@@ -14,11 +14,18 @@ const boundary = new EventBoundary();
  */
 class Pointer extends EventEmitter {
   readonly position = new Point();
+  /**
+   * When the finger last did something, by the clock that stamps the page's events. Only that tells how fast it moves, and
+   * how soon taps have followed on one another, since a busy page hears of several events at once. It compares with nothing
+   * else: the game's clock is another.
+   */
+  time = 0;
   /** The press under way has moved a scroll panel, so its release is no click. */
   scrolled = false;
 
   readonly #presses = new Map<number, Path>();
   #first: number | undefined;
+  #heardAt = 0;
   #releasedAt = Number.NEGATIVE_INFINITY;
   #over: Path = [];
 
@@ -36,8 +43,9 @@ class Pointer extends EventEmitter {
     return touched.nodeAt({ x, y });
   }
 
-  press(x: number, y: number, id = 0): void {
+  press(x: number, y: number, id = 0, time = clock.real): void {
     if (this.#presses.has(id)) this.cancel();
+    this.#hear(time);
     taps.begin();
     this.#first ??= id;
     if (id === this.#first) {
@@ -52,21 +60,19 @@ class Pointer extends EventEmitter {
     dispatch('pointerdown', path, { x, y, id });
   }
 
-  move(x: number, y: number, id = 0): void {
+  move(x: number, y: number, id = 0, time = clock.real): void {
     if (this.isDown && id !== this.#first) return;
+    this.#hear(time);
     const path = touched.pathAt({ x, y });
     this.#hover(path, x, y);
     dispatch('pointermove', path, { x, y, id });
     this.#tell('move');
   }
 
-  /**
-   * `time` is when the finger left, by the clock that stamps the page's events. Only that tells how soon taps have followed
-   * on one another, since a busy page hears of several at once. It compares with nothing else: the game's clock is another.
-   */
   release(x: number, y: number, id = 0, time = clock.real): void {
     const pressed = this.#presses.get(id);
     if (!pressed) return;
+    this.#hear(time);
     const [path, place] = [touched.pathAt({ x, y }), { x, y, id }];
     this.#end(id, path, place);
     if (this.scrolled) return;
@@ -76,6 +82,8 @@ class Pointer extends EventEmitter {
 
   /** Ends every press without a click. */
   cancel(): void {
+    // This has no stamp, as it also comes when the page is left.
+    this.#hear(this.time + clock.real - this.#heardAt);
     for (const id of [...this.#presses.keys()])
       this.#end(id, [], { x: this.position.x, y: this.position.y, id });
   }
@@ -92,6 +100,11 @@ class Pointer extends EventEmitter {
     const { x, y } = node.toGlobal({ x: node.width / 2, y: node.height / 2 });
     this.press(x, y);
     this.release(x, y);
+  }
+
+  #hear(time: number): void {
+    this.time = time;
+    this.#heardAt = clock.real;
   }
 
   #end(id: number, path: Path, place: Place): void {

@@ -1,4 +1,4 @@
-/** A list of a thousand rows under a finger. The touches are the browser's own; the game's time is stepped by hand. */
+/** A list of a thousand rows under a finger. The touches are the browser's own; all time is stepped by hand. */
 import { SCREENS } from '@test/support/browser';
 import { usePlayground } from '@test/support/usePlayground';
 import { expect, test } from 'vitest';
@@ -31,10 +31,12 @@ async function touchLongList() {
     return { list, clicks, step };
   }, ROWS);
   const session = await player.page.context().newCDPSession(player.page);
+  let now = Date.now();
 
   /** Lets time pass, and tells how the list stands then. */
-  const after = (ms: number) =>
-    inPage.evaluate(
+  const after = (ms: number) => {
+    now += ms;
+    return inPage.evaluate(
       ({ list, clicks, step }, [time, frame]) => {
         for (let left = time; left > 0; left -= frame) step(frame);
         const { value, maximum } = list.getList();
@@ -42,10 +44,11 @@ async function touchLongList() {
       },
       [ms, FRAME_MS],
     );
+  };
 
   async function touch(type: 'touchStart' | 'touchMove' | 'touchEnd', down = 0): Promise<void> {
     const touchPoints = type === 'touchEnd' ? [] : [{ x: middle.x - 30, y: middle.y + down }];
-    await session.send('Input.dispatchTouchEvent', { type, touchPoints });
+    await session.send('Input.dispatchTouchEvent', { type, touchPoints, timestamp: now / 1000 });
     // The browser hands moves over with its next frame.
     await player.page.evaluate(() => new Promise(requestAnimationFrame));
   }

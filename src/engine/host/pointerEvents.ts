@@ -1,8 +1,8 @@
 /** Who hears of the fingers and the mouse; positions are window pixels. */
 export interface PointerListener {
-  press(x: number, y: number, id: number): void;
-  move(x: number, y: number, id: number): void;
   /** `time` in milliseconds is the event's own: a busy page hears of it later. */
+  press(x: number, y: number, id: number, time?: number): void;
+  move(x: number, y: number, id: number, time?: number): void;
   release(x: number, y: number, id: number, time?: number): void;
   /** The system took the touch away. */
   cancel(): void;
@@ -13,10 +13,10 @@ const WHEEL_LINE = 32;
 
 export function onPointer(canvas: HTMLCanvasElement, listener: PointerListener): void {
   canvas.addEventListener('pointerdown', event => {
-    if (event.button === 0) listener.press(event.clientX, event.clientY, event.pointerId);
+    if (event.button === 0) listener.press(event.clientX, event.clientY, event.pointerId, event.timeStamp);
   });
   window.addEventListener('pointermove', event =>
-    listener.move(event.clientX, event.clientY, event.pointerId),
+    listener.move(event.clientX, event.clientY, event.pointerId, event.timeStamp),
   );
   window.addEventListener('pointerup', event =>
     listener.release(event.clientX, event.clientY, event.pointerId, event.timeStamp),

@@ -112,11 +112,11 @@ class Stage extends Box {
       return [point.x, point.y];
     };
     host.onPointer(canvas, {
-      press: (x, y, id) => {
+      press: (x, y, id, time) => {
         this.#setFocused(true);
-        pointer.press(...at(x, y), id);
+        pointer.press(...at(x, y), id, time);
       },
-      move: (x, y, id) => pointer.move(...at(x, y), id),
+      move: (x, y, id, time) => pointer.move(...at(x, y), id, time),
       release: (x, y, id, time) => pointer.release(...at(x, y), id, time),
       cancel: () => pointer.cancel(),
       wheel: (x, y, distance) => pointer.wheel(...at(x, y), distance / this.#zoom),

@@ -55,6 +55,27 @@ it('rolls on after a throw until a touch catches it', () => {
   expect(clicked).not.toHaveBeenCalled();
 });
 
+it.each([
+  ['a throw', 90, true],
+  ['a finger that has rested', 300, false],
+])('tells %s by when it left, though a busy page hears of it all within one frame', (_, left, rolls) => {
+  pointer.press(100, 350, 0, 0);
+  pointer.move(100, 150, 0, 80);
+  pointer.release(100, 150, 0, left);
+  clock.pass(1000);
+  expect(panel.value > 300).toBe(rolls);
+});
+
+it('lies still where a finger is taken away that has rested', () => {
+  pointer.press(100, 350);
+  pointer.move(100, 250);
+  pointer.move(100, 150);
+  clock.pass(200);
+  pointer.cancel();
+  clock.pass(1000);
+  expect(panel.value).toBe(100);
+});
+
 it('stops under a finger at the slow end of a roll too, and that touch is a click', () => {
   drag([100, 350], [0, -200], true);
   clock.pass(700);

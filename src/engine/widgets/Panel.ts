@@ -161,6 +161,8 @@ export class Panel extends Box {
     if (this.#pressedAt || !pointer.isDown) return;
     this.#pressedAt = pointer.position.clone();
     pointer.on('move', this.#move, this).on('release', this.#release, this);
+    const position = this.pointerPosition;
+    for (const axis of AXES.both) this.#rolls[axis].touch(position[axis], pointer.time);
     if (AXES[this.axis].some(axis => this.#rolls[axis].isRushing)) this.#grab();
     // The last of a roll stops under the finger too, but that touch is meant as a click.
     else for (const axis of AXES.both) this.#rolls[axis].brake();
@@ -169,7 +171,7 @@ export class Panel extends Box {
   #move(): void {
     const position = this.pointerPosition;
     if (!this.#isHeld && this.#claims()) this.#grab();
-    for (const axis of AXES[this.axis]) this.#rolls[axis].drag(position[axis], clock.now, this.elastic);
+    for (const axis of AXES[this.axis]) this.#rolls[axis].drag(position[axis], pointer.time, this.elastic);
     this.#moved();
   }
 
@@ -192,7 +194,7 @@ export class Panel extends Box {
     pointer.scrolled = true;
     const position = this.pointerPosition;
     for (const axis of AXES[this.axis]) {
-      if (this.#measure(axis) > 0) this.#rolls[axis].grab(position[axis], clock.now);
+      if (this.#measure(axis) > 0) this.#rolls[axis].grab(position[axis]);
     }
   }
 
@@ -200,7 +202,7 @@ export class Panel extends Box {
     this.#stopListening();
     if (!this.#isHeld) return;
     for (const axis of AXES.both)
-      this.#rolls[axis].letGo(clock.now, this.paging ? this[ALONG[axis].size] : 0);
+      this.#rolls[axis].letGo(pointer.time, this.paging ? this[ALONG[axis].size] : 0);
     // The rolls own the timer, so that clearing the panel's timers leaves no content hanging beyond its end.
     timers.everyFrames(this.#rolls, 1, this.#roll);
   }

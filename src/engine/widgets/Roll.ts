@@ -49,12 +49,16 @@ export class Roll {
     this.stop();
   }
 
-  grab(position: number, time: number): void {
+  /** A throw is measured from here, as a busy page may hear of the finger again only when it leaves. */
+  touch(position: number, time: number): void {
+    this.#trail = [{ time, position }];
+  }
+
+  grab(position: number): void {
     this.stop();
     // Caught beyond an end, it is as if the finger had pulled it there.
     const within = this.#clamp(this.value);
     this.#held = { value: within + (this.value - within) / RESISTANCE, position };
-    this.#trail = [{ time, position }];
   }
 
   drag(position: number, time: number, elastic: boolean): void {

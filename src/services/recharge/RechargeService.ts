@@ -83,9 +83,9 @@ export class RechargeService extends ServiceBase {
     const fields = { rechargeId, ext: JSON.stringify(ext) };
     const { openedAt } = this.#payments;
     const key = JSON.stringify(fields);
-    if (clock.now - (openedAt.get(key) ?? Number.NEGATIVE_INFINITY) < PAYMENT_OPENS_MS) return undefined;
+    if (clock.real - (openedAt.get(key) ?? Number.NEGATIVE_INFINITY) < PAYMENT_OPENS_MS) return undefined;
     const open = ({ order }: msgPlayer.SCPlayerRechargeOrder) => {
-      openedAt.set(key, clock.now);
+      openedAt.set(key, clock.real);
       const product = this.getRechargeInfoById(rechargeId);
       const { uid } = ServiceCenter.playerService.userInfo;
       if (product) byName('GameManager')?.getInstance().currentSDK?.recharge(uid, product, order);

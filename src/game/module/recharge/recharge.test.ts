@@ -4,7 +4,7 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { INGOT_PACK } from '@/core/const/trade/vip';
 import { DateUtil } from '@/core/util/DateUtil';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
-import { pointer } from '@/engine';
+import { clock, pointer } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ViewUtil } from '@/game/view/ViewUtil';
@@ -62,7 +62,8 @@ test('while the platform opens its payment, further taps order nothing; one that
   await game.open(ZeroRmbView, {});
   await game.tapHastily('btnBuy');
   expect(orders()).toBe(1);
-  await game.pass(2000);
+  // A phone may halt the page for as long as the payment covers it.
+  clock.step(2000);
   await game.tap('btnBuy');
   expect(orders()).toBe(2);
 });

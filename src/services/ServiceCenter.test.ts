@@ -82,15 +82,15 @@ test('what belongs to the day is asked again at its turn, however long the page 
   const turn = ServerTimeUtil.getNextServerTime(DayTurn.Reset);
   const wait = (left: number) => vi.spyOn(ServerTimeUtil, 'now').mockImplementation(() => turn - left);
   wait(1);
-  await session.settle(61_000);
+  await session.settle(1100);
   expect(queries()).toBe(1);
   // The device's clock may be ahead of the server's.
   wait(-2000);
-  await session.settle(61_000);
+  await session.settle(1100);
   expect(queries()).toBe(1);
   wait(-3000);
   session.world.switches.refuse['shop.CSShopQuery'] = ResultCode.ServerError;
-  await session.settle(100);
+  await session.settle(1100);
   expect([queries(), renewed.mock.calls.length]).toEqual([2, 0]);
   session.world.resetSwitches();
   await session.settle(2100);

@@ -10,8 +10,8 @@ export function alarm(owner: object, run: () => void): (time: number) => void {
   let due = 0;
   const wait = () => {
     const left = due - ServerTimeUtil.now();
-    // The game's own clock stands still while the page sleeps, so it is compared again every minute.
-    if (left > 0) timers.once(owner, Math.min(left, DateUtil.TimeMinute), wait);
+    // The game's own clock stands still while the page sleeps, so it is compared again every second.
+    if (left > 0) timers.once(owner, Math.min(left, DateUtil.TimeSecond), wait);
     else run();
   };
   return time => {

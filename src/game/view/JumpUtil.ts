@@ -11,6 +11,7 @@ import { ServiceCenter } from '@/services/ServiceCenter';
 import { GameLayerScript } from '../module/GameLayerScript';
 import { afterFight, wish } from './afterFight';
 import { callOnNpc } from './callOnNpc';
+import { errand } from './errand';
 import { LocationUtil } from './LocationUtil';
 import { mainScreen } from './mainScreen';
 
@@ -60,7 +61,10 @@ async function goTo(id: number, step: JumpStep, next: () => Promise<Arrival>): P
   const { map, param } = step;
   const locations = LocationUtil.shared;
   // The game scene owns the pause, so that a restart ends it.
-  const complete = () => timers.once(GameLayerScript.shared ?? JumpUtil, MAP_PAUSE_MS, next);
+  const complete = () => {
+    const isWanted = errand.begin();
+    timers.once(GameLayerScript.shared ?? JumpUtil, MAP_PAUSE_MS, () => isWanted() && next());
+  };
   const view = map
     ? await locations.showLocationView(id, { ...ObjectUtil.simpleCopy(param), complete })
     : await locations.showLocationView(id, param, next);

@@ -9,6 +9,7 @@ import { guarded, type Node, type Tap, taps, timers, untilGone } from '@/engine'
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { GameLayerScript } from '../module/GameLayerScript';
+import { errand } from './errand';
 import { LoadingViewMgr } from './LoadingViewMgr';
 import { idOf, type Location, MAIN_CITY, OpenLocations, STORY_MAP } from './OpenLocations';
 import { placeWindow } from './placeWindow';
@@ -45,12 +46,15 @@ export class LocationUtil extends OpenLocations {
    * with the view at that very moment.
    */
   showLocationView<Id extends number>(id: Id, ...[args, shown]: Opening<Id>): Promise<Node | undefined> {
-    return this.#request(id, args as object | undefined, shown);
+    return this.#turnTo(id, args as object | undefined, shown);
   }
 
-  /** Asks for a window and answers once the player is back from it: whether it came at all. */
-  async visit<Id extends number>(id: Id, ...opening: Opening<Id>): Promise<boolean> {
-    const view = await this.showLocationView(id, ...opening);
+  /**
+   * For what the game shows the player in between: asks for a window and answers once he is back from it, whether it came
+   * at all.
+   */
+  async visit<Id extends number>(id: Id, ...[args, shown]: Opening<Id>): Promise<boolean> {
+    const view = await this.#request(id, args as object | undefined, shown);
     await untilGone(view);
     return view !== undefined;
   }
@@ -116,6 +120,15 @@ export class LocationUtil extends OpenLocations {
     this.curMainPanelLoctionId = 0;
     this.#preMapUILocId = 0;
     loadErrorMap.clear();
+  }
+
+  /** What the player opens himself ends his errand; offers and cards lie on other layers. */
+  #turnTo(id: number, args: object | undefined, shown: ShownHandler | undefined): Promise<Node | undefined> {
+    const view = this.#request(id, args, shown);
+    const type = ServiceCenter.cfgService.funcContainer.getLocationDefine(id)?.cfgData.type;
+    const isPlace = type === LocationType.Dialog || type === LocationType.MapUI;
+    if (taps.current && isPlace && this.isComing(id)) errand.end();
+    return view;
   }
 
   async #request(
@@ -241,7 +254,7 @@ export class LocationUtil extends OpenLocations {
   ): Promise<Node | undefined> {
     const current = this.getLocationViewByGroup(LocationGroup.MapUI);
     this.#preMapUILocId = (current && this.idOfView(current)) ?? this.#preMapUILocId;
-    if (id) return this.#request(id, { ...args, fromLocId: this.#preMapUILocId }, shown);
+    if (id) return this.#turnTo(id, { ...args, fromLocId: this.#preMapUILocId }, shown);
     ViewUtil.shared.removeViewByGroup(LocationGroup.MapUI);
     return undefined;
   }

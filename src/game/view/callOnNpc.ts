@@ -1,8 +1,10 @@
+import { errand } from './errand';
 import { LocationUtil } from './LocationUtil';
 import { mainScreen } from './mainScreen';
 
 /** Sends the role to an NPC of its map. */
 export function callOnNpc(cid: number): void {
+  errand.begin();
   const map = mainScreen()?.mapScene;
   const npc = map?.findNpc(cid);
   const loc = npc?.getElementVo().cfgNpc?.cfgData.openParam?.loc;

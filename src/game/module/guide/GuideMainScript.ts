@@ -83,7 +83,7 @@ export class GuideMainScript extends Script {
     this.#define = define;
     this.clearGuide();
     if (arraw === GuidePointer.OpenLocation) {
-      if (loc) LocationUtil.shared.showLocationView(loc, locParam);
+      if (loc) void LocationUtil.shared.visit(loc, locParam);
       return;
     }
     this.#mayBlock = type !== GuideType.Free;

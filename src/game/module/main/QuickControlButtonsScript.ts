@@ -13,6 +13,7 @@ import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Node, node, prefab, Script, timers } from '@/engine';
+import { errand } from '@/game/view/errand';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
 import { GuideManager } from '@/services/guide/GuideManager';
@@ -38,7 +39,7 @@ export class QuickControlButtonsScript extends Script {
   /** One that has nothing to offer is kept, inactive. */
   readonly #buttons = new Map<Errand, QuickButtonPrefabScript>();
   /** What the player has asked for, until the story's map is awake. */
-  #prey: { kind: PreyNpc; key: number } | undefined;
+  #prey: { kind: PreyNpc; key: number; isWanted(): boolean } | undefined;
 
   override onAwake(): void {
     followSize(this, this.#fit);
@@ -144,16 +145,16 @@ export class QuickControlButtonsScript extends Script {
   }
 
   #seek(kind: PreyNpc, key: number): void {
-    this.#prey = { kind, key };
     LocationUtil.shared.showOnce(STORY_MAP);
+    this.#prey = { kind, key, isWanted: errand.begin() };
     this.#walkToPrey();
   }
 
   #walkToPrey(): void {
     const locations = LocationUtil.shared;
     const map = mainScreen()?.mapScene;
-    // He has gone elsewhere meanwhile.
-    if (!locations.isComing(STORY_MAP)) this.#prey = undefined;
+    // He has gone elsewhere meanwhile, or turned to something else.
+    if (!locations.isComing(STORY_MAP) || !this.#prey?.isWanted()) this.#prey = undefined;
     if (!this.#prey || !locations.isLoctionOpen(STORY_MAP) || !map?.isWakeUp()) return;
     const prey = findPrey(map, this.#prey.kind, this.#prey.key);
     this.#prey = undefined;

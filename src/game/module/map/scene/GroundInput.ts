@@ -2,6 +2,7 @@ import { MapEventNames } from '@/core/events/adventure/MapEventNames';
 import { cellUnder } from '@/core/map/MapPathUtil';
 import type { Point } from '@/core/util/MathUtil';
 import { type Node, pointer, type Script, type Template, timers } from '@/engine';
+import { errand } from '@/game/view/errand';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { MapUIBase } from '../MapUIBase';
 import type { SceneElementRuntime } from '../runtime/SceneElementRuntime';
@@ -58,6 +59,8 @@ export class GroundInput {
     const { control } = this.setting;
     const hit = this.#elementAt(point);
     control.abandonWalk();
+    // Nor is the role sent to anybody who was still to come.
+    errand.end();
     if (hit) control.handleClick(hit);
     else control.roleMoveTo(cellUnder(point));
   }

@@ -1,0 +1,83 @@
+/** What the player does while his role is on its way to somebody. */
+import { type Play, play } from '@test/support/play';
+import { expect, test } from 'vitest';
+import { LocationIds } from '@/core/const/LocationIds';
+import { MainCopyEvents } from '@/core/events/adventure/MainCopyEvents';
+import { pointer } from '@/engine';
+import { JumpUtil } from '@/game/view/JumpUtil';
+import { mainScreen } from '@/game/view/mainScreen';
+import { ServiceCenter } from '@/services/ServiceCenter';
+
+const { Activity, Arena, Common, MainCity, Market } = LocationIds;
+const AUCTION = 20101;
+const ARENA_NPC = 107;
+const COIN_BAG = 130100002;
+
+interface Errand {
+  begin(game: Play): unknown;
+  goal: number;
+  inStory?: boolean;
+}
+
+const ERRANDS: Record<string, Errand> = {
+  'an office of the list': {
+    begin: async game => {
+      await game.tap('BoxTitle');
+      await game.pass(150, 50);
+      await game.tap('BoxContaner/竞技场');
+    },
+    goal: Arena.ArenaMainView,
+  },
+  'an office on another map': {
+    begin: () => void JumpUtil.runAction([{ loc: MainCity.MainCityMapView, map: 1 }, { npc: ARENA_NPC }]),
+    goal: Arena.ArenaMainView,
+    inStory: true,
+  },
+  'a ghost on another map': {
+    begin: () => ServiceCenter.mainCopyService.dispatchEvent(MainCopyEvents.GhostClick),
+    goal: Activity.GrabGhostInfoView,
+  },
+};
+
+const MEANWHILE: Record<string, { act(game: Play): Promise<unknown>; goesOn: boolean }> = {
+  'opens the auction': {
+    act: async game => {
+      await game.tap(mainScreen()!.mainUI!.getMainEnterById(AUCTION)!.node);
+      expect(game.isOpen(Market.MarketMainView)).toBe(true);
+    },
+    goesOn: false,
+  },
+  'sends it elsewhere': {
+    act: async game => {
+      const { x, y } = mainScreen()!.mapScene!.getMainPlayer()!.toGlobal({ x: 0, y: 150 });
+      pointer.press(x, y);
+      pointer.release(x, y);
+      await game.settle();
+    },
+    goesOn: false,
+  },
+  'uses a gift that he is offered': {
+    act: async game => {
+      await game.tap('btnAccept');
+      expect(game.isOpen(Common.RewardPanel)).toBe(true);
+    },
+    goesOn: true,
+  },
+};
+
+test.for(
+  Object.entries(ERRANDS).flatMap(([whom, errand]) =>
+    Object.entries(MEANWHILE).map(([does, meanwhile]) => [whom, does, { ...errand, ...meanwhile }] as const),
+  ),
+)('on the way to %s the player %s', async ([, , { inStory = false, begin, goal, act, goesOn }]) => {
+  const game = await play('lv30', { inStory, mainScreen: true });
+  await game.gm('give', COIN_BAG, 1);
+  await game.pass(1000, 50);
+  await begin(game);
+  await game.settle();
+  await game.pass(600, 50);
+  expect(game.isOpen(goal)).toBe(false);
+  await act(game);
+  await game.pass(20_000, 50);
+  expect(game.isOpen(goal)).toBe(goesOn);
+});

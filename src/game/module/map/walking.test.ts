@@ -191,6 +191,23 @@ test("on a chapter's map everybody walks the round, around the obstacles and unr
   expect(moving()).toEqual(players.map(player => player !== map.role));
 });
 
+test('a walk to an NPC that a fight has cut short goes on after it, while there is a way', async () => {
+  const map = await openMap(CHAPTER_MAP);
+  defineNpcs({ type: NpcType.Placed });
+  const { x, y } = map.cell;
+  await map.push('SCSceneEnterNotice', { npcs: [{ ...npcAt(71, y), pos: { x, y: y + 6 } }] });
+  const npc = map.element(VISITING_NPC);
+  map.scene.simulateClickElement(npc);
+  const fight = () => {
+    map.scene.sleep();
+    map.scene.wakeUp();
+    return map.scene.getClickTarget();
+  };
+  expect(fight()).toBe('71');
+  npc.position.set(0, 0);
+  expect(fight()).toBeUndefined();
+});
+
 test('the automatic search goes to the nearest NPC a second after it has come, and sends its event', async () => {
   const map = await openMap(EMPTY_FIELD);
   defineNpcs({ type: NpcType.Placed, openParam: { evt: 'expCopy', param: { stage: 3 } } });

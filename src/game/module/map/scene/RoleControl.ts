@@ -175,6 +175,8 @@ export class RoleControl {
   /** A fight may have cut short the walk to an NPC. */
   #goOn(role: SceneElementRuntime): void {
     const npc = this.#target;
+    // There may be no way to him any more.
+    this.clickTarget = undefined;
     if (npc) this.handleClick(npc);
     else this.wander(role);
   }

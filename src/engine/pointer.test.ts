@@ -53,7 +53,7 @@ it('drops clicks during the cool-down, which only a click that was heard begins'
   button.clickCooldown = 300;
   button.offClick();
   button.onClick(root, () => {
-    taps.current!.isIgnored = heard.length === 0;
+    if (heard.length === 0) taps.ignore();
     heard.push('button');
   });
   for (let tap = 0; tap < 4; tap++) {
@@ -141,6 +141,16 @@ describe('quick taps at one place', () => {
     tap([200], 120);
     tap([pause]);
     expect(followsOn).toBe(expected);
+  });
+
+  it('follow on none that was ignored', () => {
+    const followsOn: boolean[] = [];
+    button.onClick(root, () => {
+      followsOn.push(taps.current!.followsOn);
+      if (followsOn.length < 3) taps.ignore();
+    });
+    tap([1000, 300, 300, 300]);
+    expect(followsOn).toEqual([false, false, false, true]);
   });
 
   it('click no node that shows something else by then', () => {

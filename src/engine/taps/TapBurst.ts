@@ -59,6 +59,11 @@ export class TapBurst {
     this.#heard.set(target, place);
   }
 
+  /** The last tap has come to nothing there. */
+  unhear(): void {
+    if (this.#last.target) this.#heard.delete(this.#last.target);
+  }
+
   /** Whether it is a neighbour of the first one, which lies in its place still. */
   #isBeside(target: Touchable | undefined): boolean {
     const { target: first, place } = this.#first;

@@ -78,6 +78,14 @@ class Taps {
     this.#frame = clock.frame;
   }
 
+  /** The tap that runs was too early for what it has reached and comes to nothing, so the next one doesn't follow on it. */
+  ignore(): void {
+    const tap = this.current;
+    if (!tap) return;
+    tap.isIgnored = true;
+    if (!tap.followsOn) this.#burst.unhear();
+  }
+
   /** Runs what comes of no tap, until it first awaits something; what it has asked for by then comes of none either. */
   unasked<Answer>(run: () => Answer): Answer {
     const tap = this.#current;

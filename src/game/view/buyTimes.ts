@@ -1,6 +1,6 @@
 import type { TimesDefine } from '@/config/rows/core';
 import { WudaohuiTimesId } from '@/core/const/contest/wudaohui';
-import { type ItemRef, MaterialType, ResourceId } from '@/core/const/items';
+import { type ItemRef, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';
 import { Tips } from '@/core/Tips';
@@ -9,7 +9,7 @@ import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { AlertAnswer, type AlertHandler, AlertUtil } from './AlertUtil';
 import { LocationUtil } from './LocationUtil';
-import { goldEnoughTips, nameOf, verifyMaterialEnough } from './shortage';
+import { goldEnoughTips, ingots, nameOf, verifyMaterialEnough } from './shortage';
 
 /** The shop's tab that sells the mingyu boss's ticket. */
 const TICKET_TAB = 4;
@@ -94,8 +94,7 @@ const onNo =
     answer === AlertAnswer.Cancel && handler?.(answer);
 
 async function buy({ row, handler }: Purchase, goldPrice = 0): Promise<boolean> {
-  const price = { t: MaterialType.Resource, id: ResourceId.Gold, n: goldPrice };
-  if (!verifyMaterialEnough(price, false) && !(await goldEnoughTips(goldPrice))) return false;
+  if (!verifyMaterialEnough(ingots(goldPrice), false) && !(await goldEnoughTips(goldPrice))) return false;
   if (!(await ServiceCenter.timesService.timesBuy(row.cfgData.id, 1))) return false;
   handler?.(AlertAnswer.Ok);
   return true;

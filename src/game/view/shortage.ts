@@ -26,6 +26,8 @@ export interface ShortageOptions extends Omit<LackOptions, 'showTip'> {
 
 export const nameOf = (item: ItemRef) => MaterialUtil.getMaterialCfg(item)?.cfgData.name ?? '';
 
+export const ingots = (n: number): ItemRef => ({ t: MaterialType.Resource, id: ResourceId.Gold, n });
+
 const isPremium = ({ id, n }: ItemRef) => PREMIUM.includes(id) && n > 0;
 const PREMIUM: readonly number[] = [ResourceId.Gold, ResourceId.Diamond];
 
@@ -35,7 +37,7 @@ export function ignoresTap(cost: ItemRef | readonly ItemRef[] = []): boolean {
 }
 
 function ignoreIf(isTooEarly = false): boolean {
-  if (isTooEarly) taps.current!.isIgnored = true;
+  if (isTooEarly) taps.ignore();
   return isTooEarly;
 }
 
@@ -89,7 +91,7 @@ export async function confirmAndPay(question: string, price: ItemRef, pay: () =>
  * that is too early is offered nothing.
  */
 export async function goldEnoughTips(need: number, handler?: AlertHandler): Promise<boolean> {
-  const price = { t: MaterialType.Resource, id: ResourceId.Gold, n: need };
+  const price = ingots(need);
   if (ignoresTap(price)) return false;
   const question = LANG('spirit.diamondReplaceTips');
   const agrees = await AlertUtil.show2(question, ClientDataKey.YuanBaoNotEnough, { price });

@@ -168,6 +168,14 @@ const PRICES: Record<string, Offer> = {
     button: 'ImageQfpmItem#2/btnBuyOut',
     at: 0.3,
   },
+  'the next lot, where he wants no question': {
+    as: 'rich',
+    arrange: async game => {
+      await game.open(Market.MarketMainView);
+      ServiceCenter.marketService.completeTips = true;
+    },
+    button: 'ImageQfpmItem#2/btnBuyOut',
+  },
   'charms that a summon lacks': {
     as: 'lv30',
     arrange: game => game.open(Call.CallMainView),

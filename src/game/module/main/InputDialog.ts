@@ -9,8 +9,7 @@ export abstract class InputDialog<Args extends object = object> extends ViewScri
 
   override onAwake(): void {
     this.onClick(this.btnCancel, this.close);
-    // Where it has a price, a second quick tap can't pay, and would close the dialog.
-    this.onFirstClick(this.btnOk, () => this.submit(this.input.text));
+    this.onClick(this.btnOk, () => this.submit(this.input.text));
     this.listen(this.input, 'pointerover', () => {
       this.input.prompt = '';
     });

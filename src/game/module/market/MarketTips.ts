@@ -1,11 +1,9 @@
-import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import type { BuyType } from '@/core/const/trade/market';
 import { MarketServiceEvents } from '@/core/events/trade/MarketServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node } from '@/engine';
 import { CustomRadio } from '@/framework/ui/CustomRadio';
-import { ignoresTap } from '@/game/view/shortage';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { costOf } from '@/services/market/bids';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -63,10 +61,8 @@ export class MarketTips extends ViewScriptBase<MarketTipsArgs> {
   }
 
   #buy(): void {
-    if (ignoresTap({ t: MaterialType.Resource, id: ResourceId.Gold, n: this.#amount })) return;
-    const { marketService } = ServiceCenter;
-    marketService.completeTips = this.tick.selected;
-    void purchase(this.args.uid, this.args.type, this.#amount);
+    if (!purchase(this.args.uid, this.args.type, this.#amount)) return;
+    ServiceCenter.marketService.completeTips = this.tick.selected;
     this.close();
   }
 

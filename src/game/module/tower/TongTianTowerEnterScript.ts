@@ -8,6 +8,7 @@ import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Button, Node, node, taps } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
+import { ignoresTap, ingots } from '@/game/view/shortage';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { climb } from './climb';
 import { barred, FloorListTabBase, isBarred, type SweepTerms, sweepTerms } from './FloorListTabBase';
@@ -85,7 +86,8 @@ export class TongTianTowerEnterScript extends FloorListTabBase<number> {
   async #sweep(): Promise<void> {
     const terms = nextSweep();
     if (isBarred(terms)) Tips.shared.showTips(terms.tip);
-    else await ServiceCenter.tongTianTowerService.saodang();
+    else if (!('price' in terms && ignoresTap(ingots(terms.price))))
+      await ServiceCenter.tongTianTowerService.saodang();
   }
 }
 

@@ -1,13 +1,12 @@
 import type { DailyDungeonDefine } from '@/config/rows/copy';
 import { COPY_WINDOW, CopyMap, CopyTab } from '@/core/const/adventure/copy';
-import { MaterialType, ResourceId } from '@/core/const/items';
 import { MaterialCopyEvents } from '@/core/events/adventure/MaterialCopyEvents';
 import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Button, Image, Label, Node, node, taps } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';
-import { checkAndPay } from '@/game/view/shortage';
+import { checkAndPay, ingots } from '@/game/view/shortage';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { fightAwayFrom } from '../../battle/fightAwayFrom';
 import { MaterialListScript } from '../../material/MaterialListScript';
@@ -81,7 +80,7 @@ export class MaterialCopyItemScript extends ListItemBase<DailyDungeonDefine> {
     const act = () => (this.#isPassed ? copies.dailydungeonSaodang(id) : fight(id));
     if (this.#isFree) await act();
     else if (timesService.getSubNumById(pay) === 0) Tips.shared.showTips(LANG('arena.battleNumTips'));
-    else await checkAndPay({ t: MaterialType.Resource, id: ResourceId.Gold, n: this.#price }, act);
+    else await checkAndPay(ingots(this.#price), act);
   }
 }
 

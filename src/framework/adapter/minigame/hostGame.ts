@@ -85,4 +85,6 @@ function describeDevice(api: HostApi): void {
     width: Math.trunc(screenWidth * pixelRatio),
     height: Math.trunc(screenHeight * pixelRatio),
   });
+  // The player may have set the clock, and there is no other here.
+  api.onShow(() => device.onDoubt());
 }

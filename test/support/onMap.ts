@@ -105,5 +105,7 @@ export async function openMap(mapId = MainCityMapID, { crowd = true } = {}): Pro
   if (!crowd) map.game.sendCrowdsAway();
   await map.show(mapId);
   await map.until(() => map.scene.isWakeUp());
+  // What has come by itself hears no tap before the player has had time to see it.
+  await map.game.pass(50);
   return map;
 }

@@ -5,7 +5,7 @@ import { type ItemRef, MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { taps } from '@/engine';
+import { type Node, taps } from '@/engine';
 import { ActivityUtil } from '@/services/activity/ActivityUtil';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -39,6 +39,15 @@ export function ignoresTap(cost: ItemRef | readonly ItemRef[] = []): boolean {
 function ignoreIf(isTooEarly = false): boolean {
   if (isTooEarly) taps.ignore();
   return isTooEarly;
+}
+
+const shownPrices = new WeakMap<Node, number>();
+
+/** To be told of each price that a button shows. Where more ingots are due than before, a finger that taps on has meant less. */
+export function followPrice(button: Node, price?: ItemRef): void {
+  const due = price && isPremium(price) ? price.n : 0;
+  if (due > (shownPrices.get(button) ?? due)) taps.forget(button);
+  shownPrices.set(button, due);
 }
 
 /**

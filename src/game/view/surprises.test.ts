@@ -9,9 +9,11 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { pointer } from '@/engine';
 import { mainScreen } from '@/game/view/mainScreen';
 import { msgArena, msgHunts, msgPlayer } from '@/generated/messages';
+import { ESCORT_TOKEN } from '@/services/escort/formulas';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
-const { Activity, Arena, Battle, Boss, Call, Common, Market, MaterialCopy, Package, Rank } = LocationIds;
+const { Activity, Arena, Battle, Boss, Call, Common, Market, MaterialCopy, Package, Rank, Sect } =
+  LocationIds;
 const RANKS = 40110;
 const PACKS = 70121;
 const [CHEAP_PACK, DEAR_PACK] = [21801, 21804];
@@ -175,6 +177,15 @@ const PRICES: Record<string, Offer> = {
       ServiceCenter.marketService.completeTips = true;
     },
     button: 'ImageQfpmItem#2/btnBuyOut',
+  },
+  'a raise of his car, once the last token is spent': {
+    as: 'lv30',
+    arrange: async game => {
+      await game.gm('give', ESCORT_TOKEN.id, 1);
+      ServiceCenter.escortService.enter();
+      await opening(game, Sect.EscortUpgradeView);
+    },
+    button: 'btnUpgrade',
   },
   'charms that a summon lacks': {
     as: 'lv30',

@@ -11,7 +11,7 @@ import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { AlertUtil } from '@/game/view/AlertUtil';
 import { CritEffectUtil } from '@/game/view/CritEffectUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
-import { checkAndPay } from '@/game/view/shortage';
+import { checkAndPay, followPrice } from '@/game/view/shortage';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { ESCORT_TOKEN, priceOfRaise } from '@/services/escort/formulas';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -75,6 +75,7 @@ export class EscortUpgradeScript extends SectViewBase {
   #showCost(): void {
     const price = this.#price;
     const byTokens = price.id === ESCORT_TOKEN.id;
+    followPrice(this.btnUpgrade, price);
     this.imageTick.visible = this.#isTop;
     this.imageCost.skin = MaterialUtil.getMaterialCfg(price)?.iconPath;
     this.labelOwned.text = byTokens ? tokens() : '';

@@ -4,10 +4,10 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { ShopType } from '@/core/const/trade/shop';
 import { LANG } from '@/core/text/LANG';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
-import { Button, Image, Label, Node, node, nodes, taps } from '@/engine';
+import { Button, Image, Label, Node, node, nodes } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
 import { LocationUtil } from '@/game/view/LocationUtil';
-import { checkAndPay, verifyMaterialEnough } from '@/game/view/shortage';
+import { checkAndPay, followPrice, verifyMaterialEnough } from '@/game/view/shortage';
 import { ActivityUtil } from '@/services/activity/ActivityUtil';
 import { owns } from '@/services/activity/redRules';
 import { listenToBag } from '@/services/bag/listenToBag';
@@ -153,7 +153,7 @@ export class ActTanBaoMainScript extends ActivityViewBase<HuntArgs> {
   }
 
   #showFreeRefresh(): void {
-    if (this.labelFree.visible && !this.#isFree) taps.forget(this.btnRefresh);
+    followPrice(this.btnRefresh, this.#isFree ? undefined : this.#row.refresh[0]);
     this.labelFree.visible = this.#isFree;
     this.boxPaid.visible = !this.labelFree.visible;
     this.freeIn.until(this.#state?.freeTime ?? 0, { done: () => this.#showFreeRefresh() });

@@ -3,9 +3,9 @@ import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { NumberUtil } from '@/core/util/NumberUtil';
-import { Label, Node, node, taps, tweens } from '@/engine';
+import { Label, Node, node, tweens } from '@/engine';
 import { CritEffectUtil } from '@/game/view/CritEffectUtil';
-import { checkAndPay } from '@/game/view/shortage';
+import { checkAndPay, followPrice } from '@/game/view/shortage';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { playOnce } from '../../kit/playOnce';
 import { MaterialCostScript } from '../../material/MaterialCostScript';
@@ -30,8 +30,6 @@ export class YaoQianShuScript extends ActivityBaseScript {
   imageRed = node(Node);
   labelLeft = node(Label);
 
-  #shownPrice = Number.POSITIVE_INFINITY;
-
   get #next(): Act23Define | undefined {
     const id = `${this.actId}-${(this.record.act23?.num ?? 0) + 1}`;
     return ServiceCenter.cfgService.activityContainer.getAct23Define(id);
@@ -50,9 +48,7 @@ export class YaoQianShuScript extends ActivityBaseScript {
     this.labelTitle.text = LANG(next ? 'activity.yqsrewardtitle' : 'activity.yqsyaowan');
     this.labelCoins.text = next ? NumberUtil.num2Str(next.coinsAt(playerService.userInfo.level)) : '';
     this.labelUnit.text = next ? LANG('common.coin') : '';
-    const price = cost?.n ?? 0;
-    if (price > this.#shownPrice) taps.forget(this.btnShake);
-    this.#shownPrice = price;
+    followPrice(this.btnShake, cost);
     this.labelFree.visible = !!next && !cost;
     this.boxCost.visible = !!cost;
     if (cost) this.cost.updateMaterial(cost);

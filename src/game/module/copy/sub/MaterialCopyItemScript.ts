@@ -4,9 +4,9 @@ import { MaterialCopyEvents } from '@/core/events/adventure/MaterialCopyEvents';
 import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { Button, Image, Label, Node, node, taps } from '@/engine';
+import { Button, Image, Label, Node, node } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';
-import { checkAndPay, ingots } from '@/game/view/shortage';
+import { checkAndPay, followPrice, ingots } from '@/game/view/shortage';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { fightAwayFrom } from '../../battle/fightAwayFrom';
 import { MaterialListScript } from '../../material/MaterialListScript';
@@ -22,8 +22,6 @@ export class MaterialCopyItemScript extends ListItemBase<DailyDungeonDefine> {
   boxPaid = node(Node);
   labelTimes = node(Label);
   labelCost = node(Label);
-
-  #shownPrice = Number.POSITIVE_INFINITY;
 
   override onEnable(): void {
     this.onClick(this.btnBattle, this.#onBattle);
@@ -65,9 +63,7 @@ export class MaterialCopyItemScript extends ListItemBase<DailyDungeonDefine> {
     this.labelLock.visible = !isOpen;
     this.btnBattle.visible = isOpen;
     this.btnBattle.caption = this.#isPassed ? LANG('common.saodang') : LANG('common.wztz');
-    const price = this.#isFree ? 0 : this.#price;
-    if (price > this.#shownPrice) taps.forget(this.btnBattle);
-    this.#shownPrice = price;
+    followPrice(this.btnBattle, this.#isFree ? undefined : ingots(this.#price));
     this.redDot.visible = this.#isFree;
     this.boxPaid.visible = isOpen && !this.#isFree;
     this.labelTimes.text = `${LANG('common.subNumDec')}:${timesService.getSubNumById(pay)}/${timesService.getTimesMax(pay)}`;

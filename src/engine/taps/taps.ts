@@ -29,7 +29,8 @@ const newTap = (): Tap => ({ followsOn: false, isEarly: false });
  *   yes to a question, and for one button that does two things in turn. A tap far away on something else ends that.
  * - A calm tap follows on, too, where it meets what has only just come to the place of the last one (`News`): a view that
  *   this has brought, another entry of a list, or what a script has told to `forget`, as a button that was free and has a
- *   price now. It pays no ingots or diamonds there for a while longer, since a price takes longer to read.
+ *   price now. It pays no ingots or diamonds there for a while longer, since a price takes longer to read. A tap that is
+ *   ignored for that is as good as none: it begins no cool-down, and the next doesn't follow on it.
  * - What has come or been laid bare by itself hears nobody for a moment (`Surprises`). Nor does a way that has moved up under
  *   a finger that claims, before that rests.
  * - Neither of these two holds where the guide points.

@@ -204,8 +204,8 @@ describe('what a tap has brought', () => {
 
   it.each<[string, number, number, () => unknown, object]>([
     ['soon after it has come', 400, 20, () => {}, NEW],
-    ['before its price can be read', 900, 20, () => {}, UNREAD],
-    ['a second after the last tap', 1010, 20, () => {}, KNOWN],
+    ['before its price can be read', 950, 20, () => {}, UNREAD],
+    ['a second after the last tap', 1000, 20, () => {}, KNOWN],
     ['elsewhere', 400, 95, () => {}, KNOWN],
     ['where the guide points', 400, 20, () => taps.trust(), KNOWN],
     [

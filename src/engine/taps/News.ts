@@ -8,8 +8,11 @@ import { LONGEST_PAUSE } from './TapBurst';
 const AIMING_MS = 500;
 /** So long he takes to read a price. */
 const READING_MS = 800;
-/** From tap to tap even a quick reader takes so long, but whoever taps once a second is heard each time. */
-const READING_PACE_MS = 1000;
+/**
+ * From tap to tap even a quick reader takes so long, but whoever taps once a second is heard each time. It is a little less,
+ * since no finger keeps to the second and sums of frame lengths miss it by a hair.
+ */
+const READING_PACE_MS = 980;
 
 interface Piece {
   node: Node;

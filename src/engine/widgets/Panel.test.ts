@@ -56,11 +56,12 @@ it('rolls on after a throw until a touch catches it', () => {
 });
 
 it.each([
-  ['a throw', 90, true],
-  ['a finger that has rested', 300, false],
-])('tells %s by when it left, though a busy page hears of it all within one frame', (_, left, rolls) => {
+  ['a throw', 80, 90, true],
+  ['a slower one', 150, 160, true],
+  ['a finger that has rested', 80, 300, false],
+])('tells %s by when it left, though a busy page hears of a single move', (_, moved, left, rolls) => {
   pointer.press(100, 350, 0, 0);
-  pointer.move(100, 150, 0, 80);
+  pointer.move(100, 150, 0, moved);
   pointer.release(100, 150, 0, left);
   clock.pass(1000);
   expect(panel.value > 300).toBe(rolls);

@@ -66,16 +66,13 @@ export class Roll {
     const wanted = this.#held.value + this.#held.position - position;
     const within = this.#clamp(wanted);
     this.value = within + (elastic ? (wanted - within) * RESISTANCE : 0);
-    this.#trail = [...this.#recent(time), { time, position }];
+    this.#trail.push({ time, position });
   }
 
   /** With a `page` length it comes to rest on the next whole page. */
   letGo(time: number, page = 0): void {
     this.#held = undefined;
-    const trail = this.#recent(time);
-    this.#trail = [];
-    const distance = trail.length > 1 ? trail[0].position - trail[trail.length - 1].position : 0;
-    const speed = distance && distance / Math.max(FRAME_MS, time - trail[0].time);
+    const speed = this.#speedAt(time);
     this.#speed = Math.max(-FASTEST, Math.min(FASTEST, speed));
     if (page) {
       const push = this.isRushing ? Math.sign(speed) / 2 : 0;
@@ -105,8 +102,14 @@ export class Roll {
     this.#goal = goal === this.value ? undefined : goal;
   }
 
-  #recent(time: number): { time: number; position: number }[] {
-    return this.#trail.filter(point => time - point.time <= THROW_MS);
+  #speedAt(time: number): number {
+    const trail = this.#trail;
+    const recent = trail.findIndex(point => time - point.time <= THROW_MS);
+    if (recent < 0 || trail.length < 2) return 0;
+    // Where frames take long, the last moments hold a single move, which then counts from the one before.
+    const start = trail[Math.min(recent, trail.length - 2)];
+    const distance = start.position - trail[trail.length - 1].position;
+    return distance / Math.max(FRAME_MS, time - start.time);
   }
 
   #clamp(value: number): number {

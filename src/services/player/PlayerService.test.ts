@@ -1,4 +1,5 @@
 import { TEST_TIME } from '@server/testing/testTime';
+import { beforeAnswers } from '@test/support/localLine';
 import { startSession } from '@test/support/services';
 import { expect, test, vi } from 'vitest';
 import { ResourceId } from '@/core/const/items';
@@ -111,6 +112,14 @@ test("after the device may have slept, the game's clock follows the server's aga
   device.onDoubt();
   await session.settle();
   expect(ServerTimeUtil.now() - late).toBeGreaterThanOrEqual(slept);
+  // It may fall asleep again while an answer is on its way.
+  await beforeAnswers(async () => {
+    device.onDoubt();
+    session.world.shiftClock(slept);
+    device.onDoubt();
+  });
+  await session.settle();
+  expect(ServerTimeUtil.now() - late).toBeGreaterThanOrEqual(2 * slept);
 });
 
 test('client data is sent whole and comes back at the next login', async () => {

@@ -43,10 +43,12 @@ export class PlayerService extends ServiceBase {
     live.level = () => user.level;
     live.weekday = () => ServerTimeUtil.getWeekday();
     this.#players.cache.set(user.uid, user);
-    device.onDoubt = () =>
-      void this.ask(msgPlayer.CSPlayerTime, {}, ({ ts }) => {
-        user.ts = ts;
-      });
+    const keepTime = ({ ts }: msgPlayer.SCPlayerTime) => {
+      user.ts = ts;
+    };
+    const askTime = () => this.ask(msgPlayer.CSPlayerTime, {}, keepTime, ['time']);
+    // An answer that was on its way while the device slept tells an old time.
+    device.onDoubt = () => void this.inTurn(['time'], askTime);
     this.onNotice('SCPlayerChangeNotice', notice => this.#onChange(notice));
     this.onNotice('SCPlayerLabelChange', ({ label }) => this.#set('label', label));
     this.startQuery(msgPlayer.CSGhostQuery, { queryDict: { [user.uid]: OWN_FLAGS } }, reply => {

@@ -6,6 +6,7 @@ import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { ObjectUtil } from '@/core/util/ObjectUtil';
 import { timers } from '@/engine';
+import { BattleState } from '@/services/battle/BattleState';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { GameLayerScript } from '../module/GameLayerScript';
@@ -35,11 +36,14 @@ export class JumpUtil {
       return 'refused';
     }
     const needsMap = (map && !isPassed(step)) || npc || act;
+    const fights = BattleState.id;
     if (!needsMap) wish.drop();
     else if (!(await afterFight(loc))) return 'stayed';
     const arrival = loc ? goTo(loc, step, () => JumpUtil.runAction(steps, index + 1)) : 'arrived';
     if (npc) callOnNpc(npc);
-    if (act) actInStory(act);
+    // He may have asked for the boss during its very fight.
+    const hasMetBoss = BattleState.id > fights && BattleState.getInstance().isBoss;
+    if (act && !(act === StoryAction.FightBoss && hasMetBoss)) actInStory(act);
     return arrival;
   }
 

@@ -259,6 +259,18 @@ test.for([
   await until(game, () => game.isOpen(Activity.GrabGhostInfoView));
 });
 
+test('whoever asks for the last boss once more as it loads is led nowhere after it', async () => {
+  const game = await standAt('1 8');
+  await fightThrough(game);
+  const askForBoss = () => void JumpUtil.runAction([{ act: StoryAction.FightBoss }]);
+  askForBoss();
+  await loadOf(Battle.CoreBattleUI);
+  askForBoss();
+  await fightThrough(game);
+  await game.pass(1000, FRAME_MS);
+  expect([story().mainCopyInfo.leadsOn, game.isOpen(Copy.MainCopyChapterView)]).toEqual([true, false]);
+});
+
 test('the victory of an automatic fight takes no tap that is meant for the bars', async () => {
   const game = await standAt('1 1', 'rich');
   story().autoFight = true;

@@ -8,7 +8,7 @@ import { JumpUtil } from '@/game/view/JumpUtil';
 import { mainScreen } from '@/game/view/mainScreen';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
-const { Activity, Arena, Common, MainCity, Market } = LocationIds;
+const { Activity, Arena, Common, MainCity, Market, Sect } = LocationIds;
 const AUCTION = 20101;
 const ARENA_NPC = 107;
 const COIN_BAG = 130100002;
@@ -17,6 +17,13 @@ interface Errand {
   begin(game: Play): unknown;
   goal: number;
   inStory?: boolean;
+}
+
+interface Meanwhile {
+  /** In milliseconds; half a second as a rule, since a map that has just come hears no taps. */
+  after?: number;
+  act(game: Play): Promise<unknown>;
+  goesOn: boolean;
 }
 
 const ERRANDS: Record<string, Errand> = {
@@ -39,7 +46,7 @@ const ERRANDS: Record<string, Errand> = {
   },
 };
 
-const MEANWHILE: Record<string, { act(game: Play): Promise<unknown>; goesOn: boolean }> = {
+const MEANWHILE: Record<string, Meanwhile> = {
   'opens the auction': {
     act: async game => {
       await game.tap(mainScreen()!.mainUI!.getMainEnterById(AUCTION)!.node);
@@ -56,6 +63,29 @@ const MEANWHILE: Record<string, { act(game: Play): Promise<unknown>; goesOn: boo
     },
     goesOn: false,
   },
+  'holds the joystick': {
+    after: 300,
+    act: async game => {
+      const { x, y } = mainScreen()!.mapScene!.getMainPlayer()!.toGlobal({ x: 0, y: 150 });
+      pointer.press(x, y);
+      await game.pass(10_000, 50);
+      pointer.release(x, y);
+    },
+    goesOn: false,
+  },
+  'taps the escort twice before it opens': {
+    act: async game => {
+      const escort = mainScreen()!.mainUI!.getGuideNode(2)!.parent!.children.at(-1)!;
+      await game.beforeAnswers(async () => {
+        for (const _tap of [1, 2]) {
+          pointer.tap(escort);
+          await game.pass(300, 50);
+        }
+      });
+      expect(game.isOpen(Sect.EscortUpgradeView)).toBe(true);
+    },
+    goesOn: false,
+  },
   'uses a gift that he is offered': {
     act: async game => {
       await game.tap('btnAccept');
@@ -69,15 +99,18 @@ test.for(
   Object.entries(ERRANDS).flatMap(([whom, errand]) =>
     Object.entries(MEANWHILE).map(([does, meanwhile]) => [whom, does, { ...errand, ...meanwhile }] as const),
   ),
-)('on the way to %s the player %s', async ([, , { inStory = false, begin, goal, act, goesOn }]) => {
-  const game = await play('lv30', { inStory, mainScreen: true });
-  await game.gm('give', COIN_BAG, 1);
-  await game.pass(1000, 50);
-  await begin(game);
-  await game.settle();
-  await game.pass(600, 50);
-  expect(game.isOpen(goal)).toBe(false);
-  await act(game);
-  await game.pass(20_000, 50);
-  expect(game.isOpen(goal)).toBe(goesOn);
-});
+)(
+  'on the way to %s the player %s',
+  async ([, , { inStory = false, begin, goal, after = 600, act, goesOn }]) => {
+    const game = await play('lv30', { inStory, mainScreen: true });
+    await game.gm('give', COIN_BAG, 1);
+    await game.pass(1000, 50);
+    await begin(game);
+    await game.settle();
+    await game.pass(after, 50);
+    expect(game.isOpen(goal)).toBe(false);
+    await act(game);
+    await game.pass(20_000, 50);
+    expect(game.isOpen(goal)).toBe(goesOn);
+  },
+);

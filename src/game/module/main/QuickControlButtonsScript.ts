@@ -23,7 +23,7 @@ import { QuickButtonPrefabScript } from './QuickButtonPrefabScript';
 import { followSize, isWide } from './screenWidth';
 
 /** The buttons, by their place in the row. */
-enum Errand {
+enum QuickButton {
   Hero = 0,
   Ghost = 1,
   Escort = 2,
@@ -37,7 +37,7 @@ export class QuickControlButtonsScript extends Script {
   buttonPrefab = prefab();
 
   /** One that has nothing to offer is kept, inactive. */
-  readonly #buttons = new Map<Errand, QuickButtonPrefabScript>();
+  readonly #buttons = new Map<QuickButton, QuickButtonPrefabScript>();
   /** What the player has asked for, until the story's map is awake. */
   #prey: { kind: PreyNpc; key: number; isWanted(): boolean } | undefined;
 
@@ -49,8 +49,8 @@ export class QuickControlButtonsScript extends Script {
     const { activityService, escortService, grabGhostService, mainCopyService } = ServiceCenter;
     const { mapService, sectService, timesService } = ServiceCenter;
     this.listen(mainCopyService, MainCopyEvents.GrabChange, this.#updateHero);
-    this.listen(mainCopyService, MainCopyEvents.GrabClick, () => this.#press(Errand.Hero));
-    this.listen(mainCopyService, MainCopyEvents.GhostClick, () => this.#press(Errand.Ghost));
+    this.listen(mainCopyService, MainCopyEvents.GrabClick, () => this.#press(QuickButton.Hero));
+    this.listen(mainCopyService, MainCopyEvents.GhostClick, () => this.#press(QuickButton.Ghost));
     this.listen(grabGhostService, GrabGhostServiceEvents.GrabGhostChangeEvent, this.#updateGhost);
     this.listen(timesService, TimesServiceEvents.RefreshTimes, ({ data }) => {
       if (data === TimesId.Hunts) this.#updateGhost();
@@ -74,18 +74,18 @@ export class QuickControlButtonsScript extends Script {
   }
 
   getGuideNode(index: number): Node | undefined {
-    if (index === 1) return this.#buttons.get(Errand.Hero)?.node;
-    return index === 2 ? this.#buttons.get(Errand.Ghost)?.node : undefined;
+    if (index === 1) return this.#buttons.get(QuickButton.Hero)?.node;
+    return index === 2 ? this.#buttons.get(QuickButton.Ghost)?.node : undefined;
   }
 
   #updateHero(): void {
     const monsters = Object.entries(ServiceCenter.mainCopyService.getGrabDict());
     const best = finestOf(monsters.map(([key, heroCid]) => ({ heroCid, key: Number(key) })));
     if (!best) {
-      this.#withdraw(Errand.Hero);
+      this.#withdraw(QuickButton.Hero);
       return;
     }
-    this.#offer(Errand.Hero).updateHero(best.heroCid, best.key);
+    this.#offer(QuickButton.Hero).updateHero(best.heroCid, best.key);
     GuideManager.getInstance().onTrigger(GuideTrigger.TriggerZhuYaoIconOpen);
   }
 
@@ -95,10 +95,10 @@ export class QuickControlButtonsScript extends Script {
     const rows = hunts.flatMap(huntId => getGrabGhostDefine(huntId)?.cfgData ?? []);
     const best = finestOf(rows.map(({ id, role }) => ({ heroCid: role, key: id })));
     if (!best) {
-      this.#withdraw(Errand.Ghost);
+      this.#withdraw(QuickButton.Ghost);
       return;
     }
-    this.#offer(Errand.Ghost).updateGrabGhost(best.heroCid, best.key);
+    this.#offer(QuickButton.Ghost).updateGrabGhost(best.heroCid, best.key);
     GuideManager.getInstance().onTrigger(GuideTrigger.TriggerZhuGuiIconOpen);
   }
 
@@ -107,37 +107,38 @@ export class QuickControlButtonsScript extends Script {
     const { car } = escortService.getEscortInfo();
     const hasRun = car && (car.endTime || escortService.runsLeft > 0);
     const isOffered = hasRun && sectService.getUserSectInfo().sect && escortService.activityIsOpen();
-    if (isOffered) this.#offer(Errand.Escort).updateEscort(car.id);
-    else this.#withdraw(Errand.Escort);
+    if (isOffered) this.#offer(QuickButton.Escort).updateEscort(car.id);
+    else this.#withdraw(QuickButton.Escort);
   }
 
-  #offer(errand: Errand): QuickButtonPrefabScript {
-    const button = this.#buttons.get(errand) ?? this.#createButton(errand);
+  #offer(which: QuickButton): QuickButtonPrefabScript {
+    const button = this.#buttons.get(which) ?? this.#createButton(which);
     button.node.active = true;
     return button;
   }
 
-  #withdraw(errand: Errand): void {
-    const button = this.#buttons.get(errand);
+  #withdraw(which: QuickButton): void {
+    const button = this.#buttons.get(which);
     if (button) button.node.active = false;
   }
 
-  #createButton(errand: Errand): QuickButtonPrefabScript {
-    const place = [...this.#buttons.keys()].filter(other => other < errand).length;
+  #createButton(which: QuickButton): QuickButtonPrefabScript {
+    const place = [...this.#buttons.keys()].filter(other => other < which).length;
     const view = this.hBoxContainer.addChildAt(this.buttonPrefab.create(), place);
     const button = view.getComponent(QuickButtonPrefabScript)!;
-    this.onClick(view, this.#press, errand);
-    this.#buttons.set(errand, button);
+    this.onClick(view, this.#press, which);
+    this.#buttons.set(which, button);
     return button;
   }
 
-  #press(errand: Errand): void {
-    const button = this.#buttons.get(errand);
+  #press(which: QuickButton): void {
+    const button = this.#buttons.get(which);
     if (!button?.node.active) {
-      Tips.shared.showTips(LANG(errand === Errand.Ghost ? 'main.noGhosts' : 'main.noMonsters'));
+      Tips.shared.showTips(LANG(which === QuickButton.Ghost ? 'main.noGhosts' : 'main.noMonsters'));
       return;
     }
-    this.#prey = undefined;
+    // The escort's window awaits an answer, and another tap may have followed by then.
+    errand.end();
     if (button.getHeroCid() > 0) this.#seek(PreyNpc.Hero, button.getExtData());
     if (button.getGrabGhostCid() > 0) this.#seek(PreyNpc.Ghost, button.getExtData());
     if (button.getEscortCid() > 0) ServiceCenter.escortService.enter();

@@ -123,6 +123,16 @@ test('a long press steers until it is let go, and its release is no tap', async 
   expect(map.game.find('Joysticks')).toBeUndefined();
 });
 
+test('to whom the other thumb sends the role while one steers, it goes on when that lets go', async () => {
+  const map = await openEmptyCity();
+  pointer.press(360, 900);
+  clock.pass(600);
+  map.scene.simulateClickElement(map.element(SUMMON_NPC));
+  pointer.release(360, 900);
+  await map.arrival();
+  expect(map.sent(msgGoaltask.CSGoaltaskVisit)).toEqual([{ npcId: SUMMON_NPC }]);
+});
+
 test.each([
   [
     [9, 0],

@@ -78,6 +78,7 @@ export class GroundInput {
     if (!screen || !pointer.isDown) return;
     this.#isJoyStickShown = true;
     this.#hasSteered = true;
+    errand.end();
     screen.showJoySticks(this.setting.joysticksPrefab);
     this.setting.elements.role?.setJoyStickCtr(true);
   }
@@ -88,7 +89,8 @@ export class GroundInput {
     this.#isJoyStickShown = false;
     MapUIBase.current?.hideJoySticks();
     this.setting.elements.role?.setJoyStickCtr(false);
-    this.setting.control.stopRoleMove();
+    // The other thumb may have sent him to somebody since.
+    if (this.setting.control.clickTarget === undefined) this.setting.control.stopRoleMove();
     ServiceCenter.mapService.dispatchEvent(MapEventNames.SceneChange);
   }
 }

@@ -273,6 +273,18 @@ describe('what comes or goes by itself', () => {
     expect(heard).toEqual([reached]);
   });
 
+  it('takes a calm tap as early until its price can be read', () => {
+    const early: (boolean | undefined)[] = [];
+    touch();
+    clock.pass(2000);
+    popUp().onClick(early, () => early.push(taps.current?.isEarly));
+    for (let taps = 0; taps < 2; taps++) {
+      clock.pass(600);
+      touch();
+    }
+    expect(early).toEqual([true, false]);
+  });
+
   it.each<[string, number[], number[], string[]]>([
     ['a calm tap', [800], [650], ['led away']],
     ['no tap on its way to the next claim', [800], [500], []],

@@ -29,7 +29,8 @@ export class News {
   #latest: Piece[] = [];
   #tappedAt = Number.NEGATIVE_INFINITY;
 
-  add(node: Node): void {
+  /** What has come by itself is for `Surprises` to keep from a finger on its way; only its price is unread here, too. */
+  add(node: Node, cameByItself = false): void {
     const unseen = { newUntil: Number.POSITIVE_INFINITY, unreadUntil: Number.POSITIVE_INFINITY };
     const piece = { node, broughtAt: this.#tappedAt, ...unseen };
     this.#latest = this.#latest.filter(
@@ -37,7 +38,7 @@ export class News {
     );
     this.#latest.push(piece);
     sight.whenSeen(() => {
-      piece.newUntil = clock.real + AIMING_MS;
+      piece.newUntil = clock.real + (cameByItself ? 0 : AIMING_MS);
       piece.unreadUntil = clock.real + READING_MS;
     });
   }

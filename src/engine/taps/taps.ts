@@ -102,8 +102,8 @@ class Taps {
 
   /** A view, or a page of one, has come. */
   came(view: Node): void {
-    if (this.current) this.#news.add(view);
-    else this.#surprises.came(view);
+    this.#news.add(view, !this.current);
+    if (!this.current) this.#surprises.came(view);
   }
 
   /** A view is about to go. */

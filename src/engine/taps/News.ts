@@ -14,8 +14,11 @@ const READING_MS = 800;
  */
 const READING_PACE_MS = 980;
 
+/** All that has come in one frame: a list brings many rows at once. */
 interface Piece {
-  node: Node;
+  nodes: Node[];
+  frame: number;
+  cameByItself: boolean;
   /** When the tap that has brought it was made, which only compares with other taps. */
   broughtAt: number;
   /** Nobody can have aimed at it before. */
@@ -31,8 +34,15 @@ export class News {
 
   /** What has come by itself is for `Surprises` to keep from a finger on its way; only its price is unread here, too. */
   add(node: Node, cameByItself = false): void {
+    const last = this.#latest.at(-1);
+    const joins = last?.frame === clock.frame && last.broughtAt === this.#tappedAt;
+    if (joins && last.cameByItself === cameByItself) last.nodes.push(node);
+    else this.#begin([node], cameByItself);
+  }
+
+  #begin(nodes: Node[], cameByItself: boolean): void {
     const unseen = { newUntil: Number.POSITIVE_INFINITY, unreadUntil: Number.POSITIVE_INFINITY };
-    const piece = { node, broughtAt: this.#tappedAt, ...unseen };
+    const piece = { nodes, frame: clock.frame, cameByItself, broughtAt: this.#tappedAt, ...unseen };
     this.#latest = this.#latest.filter(
       ({ newUntil, unreadUntil }) => clock.real < Math.max(newUntil, unreadUntil + READING_PACE_MS),
     );
@@ -45,14 +55,14 @@ export class News {
 
   /** Whether nobody can have aimed at what a tap there meets. */
   isNew(target: Touchable | undefined): boolean {
-    return this.#latest.some(({ node, newUntil }) => clock.real < newUntil && node.contains(target));
+    return this.#latest.some(({ nodes, newUntil }) => clock.real < newUntil && holds(nodes, target));
   }
 
   /** Whether nobody can have read what it costs before a tap of this time. */
   isUnread(target: Touchable | undefined, time: number): boolean {
     return this.#latest.some(
-      ({ node, unreadUntil, broughtAt }) =>
-        (clock.real < unreadUntil || time - broughtAt < READING_PACE_MS) && node.contains(target),
+      ({ nodes, unreadUntil, broughtAt }) =>
+        (clock.real < unreadUntil || time - broughtAt < READING_PACE_MS) && holds(nodes, target),
     );
   }
 
@@ -67,3 +77,6 @@ export class News {
     this.#latest = [];
   }
 }
+
+const holds = (nodes: readonly Node[], target: Touchable | undefined) =>
+  nodes.some(node => node.contains(target));

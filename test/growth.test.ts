@@ -13,7 +13,7 @@ const { Battle, Call, Common, Copy, MainCity } = LocationIds;
 const BAR = { city: 0, role: 1, forge: 2, partner: 3, story: 6 };
 const FAIRY = 104;
 const FRAME_MS = 100;
-const WALK_MS = 3000;
+const WALK_MS = 900;
 
 const story = () => ServiceCenter.mainCopyService.mainCopyInfo;
 

@@ -19,14 +19,12 @@ import { ForgeUtil } from '@/services/forge/ForgeUtil';
 import { CYCLE } from '@/services/forge/forgeRules';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { strikeInTurn } from '../equip/strikeInTurn';
 import { PropertyRowsScript } from '../kit/PropertyRowsScript';
 import { MaterialCostScript } from '../material/MaterialCostScript';
 import { ForgeCellScript } from './ForgeCellScript';
 import { ForgePageBase } from './ForgePageBase';
 import { FORGE_LOOKS } from './forgeLooks';
-
-/** As long as the heat takes to close in on a cell. */
-const SPARK_MS = 200;
 
 /** Strengthening, refining and forging: the parts in a ring round the furnace, and a step that walks along it. */
 export class EquipStreScript extends ForgePageBase {
@@ -174,28 +172,30 @@ export class EquipStreScript extends ForgePageBase {
 
   /** Strikes the parts from one position up to another, which may lie past the ring's end. */
   #walk(from: number, end: number): void {
-    if (from >= end) {
-      this.#comeToRest();
-      return;
-    }
-    const position = from % CYCLE.length;
-    const cell = this.cells[position];
-    this.#drawValues(position);
-    this.#throwSpark(cell.node);
-    cell.showLevel(this.#levels[position]);
-    cell.strike(() => {
-      GameSound.playSound(GameSound.getSoundUrl('anvil.mp3'));
-      this.#walk(from + 1, end);
+    const positions = Array.from({ length: end - from }, (_, step) => (from + step) % CYCLE.length);
+    strikeInTurn(positions, {
+      heat: (position, ms) => {
+        const cell = this.cells[position];
+        this.#drawValues(position);
+        this.#throwSpark(cell.node, ms);
+        cell.showLevel(this.#levels[position]);
+        return cell.effect;
+      },
+      strike: position => {
+        GameSound.playSound(GameSound.getSoundUrl('anvil.mp3'));
+        this.cells[position].pop();
+      },
+      done: () => this.#comeToRest(),
     });
   }
 
-  #throwSpark({ x, y }: Node): void {
+  #throwSpark({ x, y }: Node, ms: number): void {
     const { imageSpark: spark, imageFire: fire } = this;
     for (const part of [spark, fire]) tweens.clear(part);
     Object.assign(spark, { visible: true, x: fire.x, y: fire.y });
-    tweens.to(spark, { x, y }, SPARK_MS);
+    tweens.to(spark, { x, y }, ms);
     fire.alpha = 1;
-    tweens.to(fire, { alpha: 0 }, 3 * SPARK_MS);
+    tweens.to(fire, { alpha: 0 }, 3 * ms);
   }
 
   #explainStage(): void {

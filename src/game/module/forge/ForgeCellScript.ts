@@ -1,7 +1,6 @@
 import { onLacquer, onPaper } from '@/core/const/palette';
 import { ease, Image, Label, Node, node, Script, tweens } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
-import { playStrike } from '../equip/playStrike';
 
 const POP = { scaleX: 1.22, scaleY: 1.22 };
 const POP_MS = 260;
@@ -25,13 +24,9 @@ export class ForgeCellScript extends Script {
     this.labelLevel.color = isMarked ? onPaper.text : onLacquer.text;
   }
 
-  /** The heat closes in; when it strikes, `struck` runs and the cell bursts. */
-  strike(struck: () => void): void {
-    playStrike(this.effect, () => {
-      tweens.finish(this.node);
-      tweens.from(this.node, POP, POP_MS, { ease: ease.backOut });
-      struck();
-    });
+  pop(): void {
+    tweens.finish(this.node);
+    tweens.from(this.node, POP, POP_MS, { ease: ease.backOut });
   }
 
   rest(): void {

@@ -18,7 +18,9 @@ const REFINE_STONE = 120000013;
 const FORGE_STONE = 120000014;
 const LINGXIAO_SWORD = 120600002;
 const POSITIONS = [0, 1, 2, 3, 4, 5, 6, 7];
-const WALK_MS = 3000;
+/** Within which the next press is heard, however many parts the last has raised. */
+const WALK_MS = 900;
+const LONG_FRAME_MS = 150;
 /** The guide's number of the step's button. */
 const STRENGTHENING = 100;
 
@@ -79,7 +81,7 @@ test('a press takes the price that it has shown: five rounds, as far as the purs
     await game.gm('level', level);
     const price = Number(game.read('stepCost').at(-1)!.replace('/', ''));
     await game.tap('btnStep');
-    await game.pass(WALK_MS);
+    await game.pass(WALK_MS, LONG_FRAME_MS);
     return [coins - game.owned(COINS) - price, ring(game)];
   };
   expect(await press(1_000_000)).toEqual([0, '+25'.repeat(8)]);

@@ -15,6 +15,7 @@ import { pressOf } from '@/services/equip/press';
 import { nextPartOf, RIDE_PARTS, type RidePart, ridePieceId } from '@/services/mount/RideRules';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { EquipSimpleIconScript, wearLevelText } from '../../equip/EquipSimpleIconScript';
+import { strikeInTurn } from '../../equip/strikeInTurn';
 import { PropertyRowsScript } from '../../kit/PropertyRowsScript';
 import { MaterialCostScript } from '../../material/MaterialCostScript';
 import { SystemRankShowPrefabScript } from '../../rank/SystemRankShowPrefabScript';
@@ -171,14 +172,19 @@ export abstract class RideEquipBase extends ViewScriptBase<RideEquipArgs> {
   }
 
   /** The raised parts light up one after the other, and the selection runs ahead of them. */
-  #strike([part, ...rest]: readonly number[]): void {
-    this.#isStriking = part !== undefined;
-    if (!this.#isStriking) return;
-    this.#select((part % RIDE_PARTS.length) + 1);
-    this.#slotOf(part).showLevel(this.face.equips.parts[part - 1].level);
-    this.#slotOf(part).strike(() => {
-      GameSound.playSound(GameSound.getSoundUrl('anvil.mp3'));
-      this.#strike(rest);
+  #strike(parts: readonly number[]): void {
+    this.#isStriking = true;
+    strikeInTurn(parts, {
+      heat: part => {
+        const slot = this.#slotOf(part);
+        this.#select((part % RIDE_PARTS.length) + 1);
+        slot.showLevel(this.face.equips.parts[part - 1].level);
+        return slot.effect;
+      },
+      strike: () => GameSound.playSound(GameSound.getSoundUrl('anvil.mp3')),
+      done: () => {
+        this.#isStriking = false;
+      },
     });
   }
 

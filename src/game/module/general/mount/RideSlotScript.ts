@@ -2,7 +2,6 @@ import { Label, Node, node, Script } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
 import type { UserMaterial } from '@/services/bag/UserMaterial';
 import { EquipSimpleIconScript, wearLevelText } from '../../equip/EquipSimpleIconScript';
-import { playStrike } from '../../equip/playStrike';
 
 export const plusLevel = (level: number) => (level > 0 ? `+${level}` : '');
 
@@ -26,9 +25,5 @@ export class RideSlotScript extends Script {
 
   showLevel(level: number): void {
     this.labelStrengthen.text = plusLevel(level);
-  }
-
-  strike(struck: () => void): void {
-    playStrike(this.effect, struck);
   }
 }

@@ -18,7 +18,8 @@ import { MOUNT, WING } from './rideFaces';
 const { Common, General } = LocationIds;
 const { Coin, Diamond, Gold } = ResourceId;
 const MOUNT_FEED = 120000002;
-const STRIKES_MS = 3000;
+const STRIKES_MS = 900;
+const LONG_FRAME_MS = 150;
 
 const shownPower = (game: Play, within = '') => Number((game.find(`${within}fontPower`) as Digits).value);
 const purse = (game: Play) => [Gold, Diamond].map(id => game.owned({ t: MaterialType.Resource, id }));
@@ -144,7 +145,7 @@ describe.for([
     await game.doubleTap('btnStrengthen');
     expect(levels(game)).toBe('+1,,,');
     await game.tap('btnStrengthen');
-    await game.pass(STRIKES_MS);
+    await game.pass(STRIKES_MS, LONG_FRAME_MS);
     expect([levels(game), Boolean(game.find('slots#2/imageSelect')), game.tips()]).toEqual([
       '+1,+1,,',
       true,
@@ -153,9 +154,13 @@ describe.for([
     await hold(game, Coin, 5000);
     expect(game.read('stepCost')).toEqual(['5000', `/${2 * 290}`]);
     await game.tap('btnStrengthen');
-    await game.pass(STRIKES_MS);
+    await game.pass(STRIKES_MS, LONG_FRAME_MS);
     expect([levels(game), game.sent(wire.strengthen).length]).toEqual(['+1,+1,+1,+1', 2]);
     expect([power() - before, game.errors]).toEqual([shownPower(game, 'RideEquip/'), []]);
+    await game.tap('btnStrengthen');
+    await game.pass(STRIKES_MS, LONG_FRAME_MS);
+    await game.tap('btnStrengthen');
+    expect([levels(game), game.sent(wire.strengthen).length]).toEqual(['+3,+2,+2,+2', 4]);
   });
 });
 

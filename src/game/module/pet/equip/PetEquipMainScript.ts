@@ -5,6 +5,7 @@ import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
 import { type Node, node, nodes } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { strikeInTurn } from '../../equip/strikeInTurn';
 import { PetEquipJewelScript } from '../../jewel/PetEquipJewelScript';
 import { TabsScript } from '../../kit/TabsScript';
 import { PetBaseScript } from '../PetBaseScript';
@@ -89,12 +90,12 @@ export class PetEquipMainScript extends PetBaseScript {
     // On another tab the walk would take away what that one shows, such as a roll that has been paid.
     if (this.equipTabs.index !== STRENGTHEN_TAB) return;
     for (const slot of this.slots) slot.rest();
-    this.#walk(parts);
-  }
-
-  /** Shows each part that has risen in turn, and at last the one that was chosen before. */
-  #walk([part, ...rest]: readonly PetEquipPart[]): void {
-    this.#select(part ?? this.#part);
-    if (part) this.slots[PART_OF_SLOT.indexOf(part)].strike(() => this.#walk(rest));
+    strikeInTurn(parts, {
+      heat: part => {
+        this.#select(part);
+        return this.slots[PART_OF_SLOT.indexOf(part)].effectStrike;
+      },
+      done: () => this.#select(this.#part),
+    });
   }
 }

@@ -3,7 +3,6 @@ import { Label, Node, node, Script } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { EquipSimpleIconScript, wearLevelText } from '../../equip/EquipSimpleIconScript';
-import { playStrike } from '../../equip/playStrike';
 
 /** Shows what the pets wear on a part, or the pale shape of what belongs there. */
 export function showPart(icon: EquipSimpleIconScript, part: PetEquipPart): void {
@@ -27,10 +26,6 @@ export class PetEquipSlotScript extends Script {
     showPart(this.slotIcon, part);
     this.labelSlotLevel.text = level ? `+${level}` : '';
     this.labelSlotWear.text = piece ? wearLevelText(piece.define) : '';
-  }
-
-  strike(struck: () => void): void {
-    playStrike(this.effectStrike, struck);
   }
 
   rest(): void {

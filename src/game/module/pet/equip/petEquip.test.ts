@@ -13,6 +13,8 @@ const { Common, Forge, Pet } = LocationIds;
 const { Helmet, Armour, Weapon, Necklace } = PetEquipPart;
 const COINS = { t: MaterialType.Resource, id: ResourceId.Coin };
 const STONES = { t: MaterialType.Props, id: ResourceId.Wash };
+const WALK_MS = 900;
+const LONG_FRAME_MS = 150;
 const LIFE_JEWEL = 150001003;
 const orange = (part: number, star = 0) => 170500030 + 10_000 * part + 1000 * star;
 
@@ -43,7 +45,7 @@ test('a piece, its strengthening and its jewel add what they show, and a bare pa
   await game.doubleTap('btnStrengthen');
   await game.pass(200);
   expect([levels(), power()]).toEqual([[1, 1, 1, 1], bare]);
-  await game.pass(5000);
+  await game.pass(WALK_MS, LONG_FRAME_MS);
   expect(equips().getSelectPart()).toBe(Helmet);
 
   await game.tap('slots#0');
@@ -52,7 +54,7 @@ test('a piece, its strengthening and its jewel add what they show, and a bare pa
   expect(power()).toBe(bare + wear + powerOf({ hpmax: 13, def: 5 }));
   const preview = column(game, 'labelNext');
   await game.tap('btnStrengthen');
-  await game.pass(5000);
+  await game.pass(WALK_MS, LONG_FRAME_MS);
   expect([column(game, 'labelNow'), power()]).toEqual([
     preview,
     bare + wear + powerOf({ hpmax: 26, def: 10 }),
@@ -74,7 +76,7 @@ test('strengthening stops with the coins and at the level of the player', async 
   expect(game.read('strengthenCost')).toEqual(['310', '/300']);
   await game.tap('btnStrengthen');
   expect([levels(), game.owned(COINS), equips().checkPetEquipStrengRed()]).toEqual([[1, 1, 0, 0], 10, false]);
-  await game.pass(5000);
+  await game.pass(WALK_MS, LONG_FRAME_MS);
   await game.gm('give', COINS.id, 140);
   await game.tap('btnStrengthen');
   expect([levels(), game.owned(COINS)]).toEqual([[1, 1, 1, 0], 0]);
@@ -206,7 +208,7 @@ test.for(['before', 'after'])(
     });
     await game.pass(400);
     if (time === 'after') await wash();
-    await game.pass(5000);
+    await game.pass(WALK_MS, LONG_FRAME_MS);
     expect([equips().getSelectPart(), Boolean(game.find('btnKeep'))]).toEqual([Necklace, true]);
   },
 );

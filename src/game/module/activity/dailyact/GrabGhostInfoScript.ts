@@ -1,7 +1,9 @@
+import { FULL_STAR } from '@/core/const/activity/activity';
 import { ClientDataKey } from '@/core/const/ClientDataKey';
 import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';
+import { GrabGhostServiceEvents } from '@/core/events/activity/GrabGhostServiceEvents';
 import { MainCopyEvents } from '@/core/events/adventure/MainCopyEvents';
 import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
 import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
@@ -64,6 +66,11 @@ export class GrabGhostInfoScript extends ViewScriptBase<GhostArgs> {
   override onEnable(): void {
     this.listen(ServiceCenter.playerService, PlayerServiceEvent.PropertyChange, this.#drawCard);
     this.listen(ServiceCenter.timesService, TimesServiceEvents.RefreshTimes, this.#drawTimes);
+    this.listen(
+      ServiceCenter.grabGhostService,
+      GrabGhostServiceEvents.GrabGhostChangeEvent,
+      this.#followCard,
+    );
     this.#drawCard();
     this.#drawTimes();
     this.#draw(this.args.huntsId);
@@ -79,9 +86,16 @@ export class GrabGhostInfoScript extends ViewScriptBase<GhostArgs> {
     showFigure(this.boxModel, ServiceCenter.cfgService.materialContainer.getHeroDefine(row.cfgData.role)!);
     for (const [index, image] of this.stars.entries())
       image.skin = index < star ? 'atlas/main/pic_star3.png' : 'atlas/main/pic_star2.png';
+    this.btnRefresh.visible = star < FULL_STAR;
     this.labelStar.text = `${LANG('grabGhost.star', star)}：`;
     this.labelDes.text = row.cfgData.des;
     this.rewards.updataMaterials(row.rewards);
+  }
+
+  /** A card that is bought meanwhile raises all ghosts, this one too. */
+  #followCard(): void {
+    const stars = Object.values(ServiceCenter.grabGhostService.getGrabGhostDict());
+    if (Math.min(...stars) === FULL_STAR) this.#draw(FULL_STAR);
   }
 
   #drawCard(): void {

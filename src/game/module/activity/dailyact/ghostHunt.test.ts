@@ -12,6 +12,7 @@ import { ServiceCenter } from '@/services/ServiceCenter';
 
 const { Activity, Battle, Common, Soaring } = LocationIds;
 const GHOST = Activity.GrabGhostInfoView;
+const SUPREME_CARD = 7;
 const INGOTS = { t: MaterialType.Resource, id: ResourceId.Gold };
 
 afterEach(() => vi.restoreAllMocks());
@@ -47,7 +48,11 @@ test('a ghost is raised to full star, stays so, and is fought once; the card is 
   await game.tap('btnRefresh');
   await game.pass(500, 100);
   await game.tap('确定');
-  expect([game.read('labelDes'), game.owned(INGOTS)]).toEqual([['200%经验灵元奖励'], ingots - 20]);
+  expect([game.read('labelDes'), game.owned(INGOTS), game.find('btnRefresh')]).toEqual([
+    ['200%经验灵元奖励'],
+    ingots - 20,
+    undefined,
+  ]);
 
   LocationUtil.shared.removeLocationView(GHOST);
   await approach(game);
@@ -74,6 +79,14 @@ test('where recharge is closed no card is mentioned, and the first hunt is not n
   await hunt(game);
   expect(game.isOpen(Soaring.SoaringBuyView)).toBe(false);
   expect(ServiceCenter.playerService.getClientData(ClientDataKey.GrabGhostFirstBattle)).toBeFalsy();
+});
+
+test('a card that is bought before a ghost raises it, and nothing is left to pay for', async () => {
+  const game = await meet();
+  await game.gm('pay', SUPREME_CARD);
+  game.passInWorld(1000);
+  await game.settle();
+  expect([game.read('labelStar'), game.find('btnRefresh')]).toEqual([['6星：'], undefined]);
 });
 
 test('without a hunt left nothing is sent', async () => {

@@ -34,6 +34,8 @@ export class EscortCarInfoScript extends SectViewBase<CarInfoArgs> {
   override onEnable(): void {
     this.onClick(this.btnCancel, this.close);
     this.onClick(this.btnRob, () => ServiceCenter.escortService.escortRob(this.args.uid));
+    // The world tells whoever presses it all the same why nobody robs such a car.
+    this.btnRob.grey = this.#car!.define.isTop;
     this.face.show(this.#car!);
     this.clip.setSkin(this.#car!.define.carPath, 'dartCar');
   }

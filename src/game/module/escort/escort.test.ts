@@ -227,6 +227,17 @@ describe('the road', LONG, () => {
 });
 
 describe('a fight', LONG, () => {
+  test('for a car of full star is not to be had, which its grey button explains', async () => {
+    const game = await play('lv30');
+    const owner = await TestClient.enter(game.world, 'rich');
+    await owner.gm('escort', 5, 600);
+    await enter(game);
+    await game.open(Sect.EscortCarInfoView, { uid: owner.role.uid });
+    expect(game.find('btnRob')!.grey).toBe(true);
+    await game.tap('btnRob');
+    expect(game.tips()).toEqual(['满星镖车不可被劫']);
+  });
+
   test.for([
     ['the city', MainCity.MainCityMapView],
     ['the story', Copy.MainCopyMapUI],

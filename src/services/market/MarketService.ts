@@ -88,6 +88,7 @@ export class MarketService extends OwnedItemService<UserMarketItem> {
   sellMarket(itemUid: number) {
     const keep = ({ goods }: msgMarket.SCMarketSell) => {
       this.#state.mineGoodsList = this.#known(goods);
+      Tips.shared.showTips(LANG('market.listed'));
     };
     return this.ask(msgMarket.CSMarketSell, { itemUid }, keep, ['lot', itemUid]);
   }

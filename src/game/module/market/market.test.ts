@@ -154,6 +154,7 @@ test('new lots light the bag and are presented in turn; one is used, one is sold
   expect([game.owned(STONES) - stones, game.isOpen(MarketUseTips)]).toEqual([50, false]);
   await game.tap('使用');
   await game.tap('拿去拍卖');
+  expect(game.tips().at(-1)).toBe('已上架拍卖行');
   await game.tap('btnDecline');
   expect([game.isOpen(MarketItem), ServiceCenter.marketService.getAllUserMarketItems().length]).toEqual([
     false,

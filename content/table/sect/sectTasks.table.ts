@@ -10,7 +10,7 @@ import { marked, rules } from '../shared';
 
 const STARS = range(1, 7);
 const SECONDS = 5400;
-const STORIES = { 降妖除魔: 5, 西天取经: 3, 武王伐纣: 2, 八仙过海: 6, 大禹冶水: 1, 巨灵擘山: 4 };
+const STORIES = { 降妖除魔: 5, 西天取经: 3, 武王伐纣: 2, 八仙过海: 6, 大禹治水: 1, 巨灵擘山: 4 };
 
 const rewardId = (star: number) => 21100000 + star;
 

@@ -11,10 +11,10 @@ export default (
     <VirtualList
       id="choices"
       item="prefab/package/PackageGiftRewardItem"
-      cell={[112, 140]}
+      cell={[112, 156]}
       gap={[0, 0]}
       horizontal
-      size={[CARD_TEXT_WIDTH, 140]}
+      size={[CARD_TEXT_WIDTH, 156]}
     />
     <UseButton id="btnOk" caption="确定" />
   </Tooltip>

@@ -1,4 +1,5 @@
 import { equipId } from '@content/table/equipment/equipParts';
+import { rideBox } from '@content/table/lineup/rides';
 import { duel, showBattle } from '@test/support/battles';
 import { type Play, play } from '@test/support/play';
 import { expect, test, vi } from 'vitest';
@@ -199,6 +200,16 @@ test('every item of the tables opens its view, and its use works', LONG, async (
     ViewUtil.shared.removeAllDialog();
   }
   expect(game.errors).toEqual([]);
+});
+
+test.for([
+  [rideBox('mount'), ['4阶坐骑囊', '1', '4阶可穿戴']],
+  [rideBox('wing'), ['4阶翅膀囊', '1', '4阶可穿戴']],
+  [CHOICE_BOX, ['仙羽', '20']],
+] as const)('the choices of box %i say from when on they can be worn', async ([id, choice]) => {
+  const game = await play('new');
+  await game.open(Package.PackageGiftShowView2, { info: { t: MaterialType.Gift, id, n: 0 } });
+  expect(game.read('PackageGiftRewardItem#1')).toEqual(choice);
 });
 
 test('a lot tells all its hours, and none once it has ended', async () => {

@@ -5,7 +5,7 @@ import { SkillIcon } from './heroes';
 import { CostLine } from './items';
 import { ink, PAGE_WIDTH, piece } from './look';
 import { PaperText, RimText } from './texts';
-import { ProgressBar, RedDot } from './widgets';
+import { CheckBox, ProgressBar, RedDot } from './widgets';
 
 type BoxProps = PropsOf<typeof Box>;
 
@@ -75,6 +75,35 @@ export const CostPill = ({ id, withOwned, ...box }: { withOwned?: boolean } & Bo
   <Box size={[320, 40]} {...box}>
     <Image skin={piece('pill')} inset={0} />
     <CostLine id={id} withOwned={withOwned} onLacquer inset={0} />
+  </Box>
+);
+
+const AUTO_BUY_WIDTH = 184;
+
+/** Has ingots pay for missing goods, with the price over the tick or behind it; a script binds it with `node(AutoBuyScript)`. */
+export const AutoBuy = ({ inLine, ...box }: { inLine?: boolean } & BoxProps) => (
+  <Box size={[AUTO_BUY_WIDTH, 80]} script="game/module/kit/AutoBuyScript" {...box}>
+    <HBox
+      at={inLine ? [AUTO_BUY_WIDTH, 41] : [0, 0]}
+      size={[AUTO_BUY_WIDTH, 30]}
+      justify={inLine ? 'start' : 'center'}
+      gap={8}
+      align="center"
+    >
+      <RimText id="labelMost" text="最多" fontSize={20} stroke={0} color={ink.onLacquer} />
+      {(
+        [
+          ['Ingots', 2],
+          ['Diamonds', 3],
+        ] as const
+      ).map(([currency, picture]) => (
+        <HBox id={`box${currency}`} height={30} gap={2} align="center">
+          <Image skin={`atlas/main/tb_huobi${picture}.png`} size={[28, 28]} />
+          <RimText id={`label${currency}`} fontSize={22} stroke={0} color={ink.heading} />
+        </HBox>
+      ))}
+    </HBox>
+    <CheckBox id="checkAutoBuy" caption="元宝自动购买" y={32} />
   </Box>
 );
 

@@ -36,6 +36,15 @@ export function pay(role: Role, price: readonly ItemRef[], times = 1): void {
   }
 }
 
+/** Takes goods, or refuses; with `isBuy` ingots pay for those that are missing. */
+export function payOrBuy(role: Role, goods: ItemRef, isBuy: boolean): void {
+  const missing = isBuy ? Math.max(0, goods.n - countOf(role, goods)) : 0;
+  pay(role, [
+    { ...goods, n: goods.n - missing },
+    role.tables.shopContainer.getAutoBuyPrice({ ...goods, n: missing }),
+  ]);
+}
+
 /** Takes the price of one press of strengthening, and returns the parts that it raises; refuses where none can rise. */
 export function payForPress(
   role: Role,

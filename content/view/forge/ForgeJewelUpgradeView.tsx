@@ -1,6 +1,6 @@
 import {
+  AutoBuy,
   Box,
-  CheckBox,
   CostPill,
   Counter,
   GoldButton,
@@ -55,6 +55,6 @@ export default (
     <GoldButton id="btnUpgrade" plate="l" caption="升级" centerX={0} y={890}>
       <RedDot id="imageRed" redId={100135} right={4} top={-6} />
     </GoldButton>
-    <CheckBox id="checkAutoBuy" caption="自动购买" at={[510, 910]} />
+    <AutoBuy id="autoBuy" at={[488, 878]} />
   </Popup>
 );

@@ -1,6 +1,6 @@
 import {
+  AutoBuy,
   Box,
-  CheckBox,
   CostLine,
   DarkButton,
   GoldButton,
@@ -72,6 +72,6 @@ export const upgradePage = (
     <GoldButton id="btnUpgrade" plate="l" caption="一键升级" centerX={0} y={926}>
       <RedDot redId={200102} asks="upgradePage" right={8} top={-2} />
     </GoldButton>
-    <CheckBox id="autoBuy" caption="自动购买" at={[492, 946]} />
+    <AutoBuy id="autoBuy" at={[470, 914]} />
   </Page>
 );

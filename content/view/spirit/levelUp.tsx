@@ -1,6 +1,6 @@
 import {
+  AutoBuy,
   Box,
-  CheckBox,
   CostPill,
   footOf,
   Glass,
@@ -69,7 +69,7 @@ export const levelUp = (
       <GoldButton id="btnUpgrade" plate="l" caption="一键进阶" centerX={0} y={50}>
         <OwnDot id="imageCanUpgrade" right={4} />
       </GoldButton>
-      <CheckBox id="checkAutoBuy" caption="自动购买" at={[496, 68]} />
+      <AutoBuy id="autoBuy" at={[470, 36]} />
     </Box>
     <Box id="pageActivate" {...FOOT}>
       <ItemIcon id="iconUnlock" {...ICON} />

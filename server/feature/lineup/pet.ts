@@ -6,7 +6,7 @@ import { RankType } from '@/core/const/social/social';
 import { TaskType } from '@/core/const/TaskType';
 import { msgPet } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
-import { levelCost, mergedSkills, pillPrice } from '@/services/pet/formulas';
+import { levelCost, mergedSkills } from '@/services/pet/formulas';
 import { answer, feature } from '../../kit/feature';
 import { checkWording } from '../../kit/nicks';
 import type { Role } from '../../kit/Role';
@@ -33,7 +33,7 @@ import {
   propertiesOfPet,
   VARIANT_CHANCE,
 } from '../../ledger/lineup/pets';
-import { countOf, pay } from '../../ledger/pay';
+import { pay, payOrBuy } from '../../ledger/pay';
 import { recompute } from '../../ledger/power';
 import { did } from '../../ledger/progress';
 import { cardBoard } from '../../ledger/social/boards';
@@ -87,9 +87,7 @@ export default feature({
       const pet = askedPet(role, petUid);
       const cost = levelCost(role.tables, pet.level);
       if (cost.n === 0 || pet.level >= levelOf(role)) refuse(PetCode.PET_MAX_LEVEL);
-      const bought = isBuy ? Math.max(0, cost.n - countOf(role, cost)) : 0;
-      buyPills(role, bought);
-      pay(role, [{ ...cost, n: cost.n - bought }]);
+      payOrBuy(role, cost, isBuy);
       pet.level++;
       did(role, TaskType.PetUpgrade);
       return { pet: grownPet(role, pet) };
@@ -167,14 +165,6 @@ export default feature({
     }
   },
 });
-
-/** The window asks for diamonds only when the ingots won't buy one pill, so only then may they stand in. */
-function buyPills(role: Role, count: number): void {
-  const price = pillPrice(role.tables);
-  const ingots = countOf(role, price);
-  if (ingots >= price.n && ingots < count * price.n) refuse(ResultCode.NotEnoughItems);
-  pay(role, [price], count);
-}
 
 function giveUp(role: Role, pet: Pet): void {
   if (pet === deployedPet(role)) refuse(PetCode.PET_DEPLOYED);

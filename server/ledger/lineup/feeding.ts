@@ -1,6 +1,6 @@
 import type { ItemRef } from '@/core/const/items';
 import type { Role } from '../../kit/Role';
-import { countOf, pay } from '../pay';
+import { payOrBuy } from '../pay';
 
 /** A feeding counts so many times over when a roll from 0 to 1 stays below the figure. */
 const CRITS = [
@@ -15,13 +15,7 @@ export function feed(
   { max, streng, cost }: { max: number; streng: number; cost: readonly ItemRef[] },
   isBuy: boolean,
 ): number {
-  for (const item of cost) {
-    const missing = isBuy ? Math.max(0, item.n - countOf(role, item)) : 0;
-    pay(role, [
-      { ...item, n: item.n - missing },
-      role.tables.shopContainer.getAutoBuyPrice({ ...item, n: missing }),
-    ]);
-  }
+  for (const item of cost) payOrBuy(role, item, isBuy);
   const roll = Math.random();
   const critRate = CRITS.find(({ below }) => roll < below)?.rate ?? 1;
   growth.exp += streng * critRate;

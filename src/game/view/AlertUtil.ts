@@ -16,10 +16,8 @@ export type AlertHandler = (answer: AlertAnswer) => void;
 
 export interface AlertOptions {
   style?: AlertStyle;
-  /** A price in gold, coin or diamonds, shown under the message. */
+  /** What a yes pays in gold, coin or diamonds, shown under the message. */
   m?: ItemRef;
-  /** What a yes pays without that being shown. */
-  price?: ItemRef;
   /** Runs after the alert has closed. */
   handler?: AlertHandler;
 }

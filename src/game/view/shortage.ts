@@ -1,6 +1,7 @@
 /** The roads that the player is led along when something to pay with is missing. */
 import { ActType } from '@/core/const/activity/activity';
 import { ClientDataKey } from '@/core/const/ClientDataKey';
+import { GameConst } from '@/core/const/GameConst';
 import { type ItemRef, MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { Tips } from '@/core/Tips';
@@ -27,6 +28,7 @@ export interface ShortageOptions extends Omit<LackOptions, 'showTip'> {
 export const nameOf = (item: ItemRef) => MaterialUtil.getMaterialCfg(item)?.cfgData.name ?? '';
 
 export const ingots = (n: number): ItemRef => ({ t: MaterialType.Resource, id: ResourceId.Gold, n });
+const diamonds = (n: number): ItemRef => ({ t: MaterialType.Resource, id: ResourceId.Diamond, n });
 
 const isPremium = ({ id, n }: ItemRef) => PREMIUM.includes(id) && n > 0;
 const PREMIUM: readonly number[] = [ResourceId.Gold, ResourceId.Diamond];
@@ -85,9 +87,28 @@ export async function checkAndPay(price: ItemRef, pay: () => unknown): Promise<v
 export function isPaidUnasked(price: ItemRef): boolean {
   if (MaterialUtil.getMeterialCount(price) >= price.n) return true;
   const isForGold = price.id === ResourceId.Gold;
-  return (
-    isForGold && AlertUtil.isTurnedOff(ClientDataKey.YuanBaoNotEnough) && MaterialUtil.goldCostEnough(price.n)
-  );
+  return isForGold && paysInDiamonds() && MaterialUtil.goldCostEnough(price.n);
+}
+
+/** What the player lacks of some goods costs so much when it is bought along with their use. */
+export function missingPrice(goods: ItemRef): ItemRef {
+  const n = Math.max(0, goods.n - MaterialUtil.getMeterialCount(goods));
+  return ServiceCenter.cfgService.shopContainer.getAutoBuyPrice({ ...goods, n });
+}
+
+/** Whether diamonds make up for missing ingots today without a question. */
+const paysInDiamonds = () => AlertUtil.isTurnedOff(ClientDataKey.YuanBaoNotEnough);
+
+/** The diamonds that make up for those that the player lacks of so many ingots. */
+function diamondsFor(price: number): number {
+  const missing = price - MaterialUtil.getMeterialCount(ingots(price));
+  return Math.max(0, Math.ceil(missing / GameConst.common_diamonds_to_gold));
+}
+
+/** What a price in ingots takes without a question: diamonds, too, where the player has agreed to those. */
+export function takenUnasked(price: number, hasAgreed = false): { ingots: number; diamonds: number } {
+  const diamonds = hasAgreed || paysInDiamonds() ? diamondsFor(price) : 0;
+  return { ingots: diamonds > 0 ? MaterialUtil.getMeterialCount(ingots(price)) : price, diamonds };
 }
 
 /** Asks whether to pay a price, and then sees to it that the player can; `pay` runs when both hold. */
@@ -96,14 +117,15 @@ export async function confirmAndPay(question: string, price: ItemRef, pay: () =>
 }
 
 /**
- * Offers to make up a price of `need` gold with diamonds: whether the player agrees and has enough of them. A tap
- * that is too early is offered nothing.
+ * Offers to make up a price of `need` gold with diamonds: whether the player agrees and has enough of them. Where he
+ * agrees to more than that, `most` is the price of it all. A tap that is too early is offered nothing.
  */
-export async function goldEnoughTips(need: number, handler?: AlertHandler): Promise<boolean> {
-  const price = ingots(need);
-  if (ignoresTap(price)) return false;
+export async function goldEnoughTips(need: number, handler?: AlertHandler, most = need): Promise<boolean> {
+  if (ignoresTap(ingots(need))) return false;
   const question = LANG('spirit.diamondReplaceTips');
-  const agrees = await AlertUtil.show2(question, ClientDataKey.YuanBaoNotEnough, { price });
+  const owned = MaterialUtil.getMeterialCount(diamonds(0));
+  const m = diamonds(Math.min(diamondsFor(most), Math.max(diamondsFor(need), owned)));
+  const agrees = await AlertUtil.show2(question, ClientDataKey.YuanBaoNotEnough, { m });
   if (agrees && !MaterialUtil.goldCostEnough(need)) {
     Tips.shared.showTips(LANG('spirit.ybNotEnough'));
     diamondEnoughTips();
@@ -115,7 +137,7 @@ export async function goldEnoughTips(need: number, handler?: AlertHandler): Prom
 
 export async function diamondEnoughTips(): Promise<void> {
   if (ServiceCenter.rechargeService.isCloseRecharge()) {
-    tellLack({ t: MaterialType.Resource, id: ResourceId.Diamond, n: 0 });
+    tellLack(diamonds(0));
     return;
   }
   if (await AlertUtil.show(LANG('common.diamondNotEnough'))) ActivityUtil.showRechargeView();

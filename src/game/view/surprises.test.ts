@@ -12,7 +12,7 @@ import { msgArena, msgHunts, msgPlayer } from '@/generated/messages';
 import { ESCORT_TOKEN } from '@/services/escort/formulas';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
-const { Activity, Arena, Battle, Boss, Call, Common, Market, MaterialCopy, Package, Rank, Sect } =
+const { Activity, Arena, Battle, Boss, Call, Common, Market, MaterialCopy, Package, Pet, Rank, Sect } =
   LocationIds;
 const RANKS = 40110;
 const PACKS = 70121;
@@ -184,6 +184,14 @@ const PRICES: Record<string, Offer> = {
       await game.gm('give', ESCORT_TOKEN.id, 1);
       ServiceCenter.escortService.enter();
       await opening(game, Sect.EscortUpgradeView);
+    },
+    button: 'btnUpgrade',
+  },
+  'the next level of his pet': {
+    as: 'lv30',
+    arrange: async game => {
+      await game.open(Pet.PetMainView);
+      await game.tap('checkAutoBuy');
     },
     button: 'btnUpgrade',
   },

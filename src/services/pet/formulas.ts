@@ -44,11 +44,6 @@ export function levelCost({ materialContainer }: Tables, level: number): ItemRef
   return { t: MaterialType.Props, id: ResourceId.PetExp, n };
 }
 
-/** What one of those pills costs when it is bought along with a level. */
-export function pillPrice({ shopContainer }: Pick<Containers, 'shopContainer'>): ItemRef {
-  return shopContainer.getAutoBuyPrice({ t: MaterialType.Props, id: ResourceId.PetExp, n: 1 });
-}
-
 /** The price of the next attempt, and the highest value. A value below the table's first counts as that. */
 export function trainingOf({ materialContainer: rows }: Tables, gift: Gift, value: number) {
   const [rowOf, most] =

@@ -6,7 +6,6 @@ import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, nodes, taps, timers } from '@/engine';
-import { CustomRadio } from '@/framework/ui/CustomRadio';
 import { CritEffectUtil } from '@/game/view/CritEffectUtil';
 import { checkAndPay, confirmAndPay } from '@/game/view/shortage';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
@@ -17,6 +16,7 @@ import { RedBallScript } from '../core/redball/RedBallScript';
 import { chosenHole, inBag, type JewelPlace } from '../jewel/chosenHole';
 import { JewelIconSimpleScript } from '../jewel/JewelIconSimpleScript';
 import { keyOf } from '../jewel/jewelGain';
+import { AutoBuyScript } from '../kit/AutoBuyScript';
 import { PropertyRowsScript } from '../kit/PropertyRowsScript';
 import { playOnce } from '../kit/playOnce';
 import { MaterialCostScript } from '../material/MaterialCostScript';
@@ -42,7 +42,7 @@ export class ForgeJewelUpgradeScript extends ViewScriptBase<JewelArgs> {
   subOneImage = node(Node);
   addOneImage = node(Node);
   cost = node(MaterialCostScript);
-  checkAutoBuy = node(CustomRadio);
+  autoBuy = node(AutoBuyScript);
   btnUpgrade = node(Node);
   imageRed = node(RedBallScript);
   effectMerge = node(Node);
@@ -63,6 +63,7 @@ export class ForgeJewelUpgradeScript extends ViewScriptBase<JewelArgs> {
         : chosenHole(this.#origin === JewelComposeFrom.PetCompose);
     this.onClick(this.subOneImage, this.#changeCount, -1);
     this.onClick(this.addOneImage, this.#changeCount, 1);
+    this.autoBuy.button = this.btnUpgrade;
     this.onClick(this.btnUpgrade, this.#upgrade);
     this.listen(battleListService, BattleListServiceEvents.BattleListInfoChangedEvent, this.#follow);
     for (const event of [PetEquipJewelPutOn, PetEquipJewelPutOff, PetEquipJewelCompose])
@@ -123,6 +124,7 @@ export class ForgeJewelUpgradeScript extends ViewScriptBase<JewelArgs> {
   #drawCost(): void {
     this.buyNumLabel.text = this.#count;
     this.cost.updateMaterial(this.#price);
+    this.autoBuy.show(this.#price.n);
   }
 
   #changeCount(step: number): void {
@@ -148,7 +150,7 @@ export class ForgeJewelUpgradeScript extends ViewScriptBase<JewelArgs> {
       timers.once(Tips.shared, AWARDS_MS, () => Tips.shared.showMaterials(made.awards));
       if (!this.destroyed) this.#celebrate(made.cirtNum);
     };
-    if (price.n === 0 || this.checkAutoBuy.selected) return checkAndPay(price, send);
+    if (price.n === 0 || this.autoBuy.selected) return checkAndPay(price, send);
     return confirmAndPay(LANG('forge.jewelbuytips', price.n), price, send);
   }
 

@@ -1,8 +1,8 @@
 import type { ItemRef } from '@/core/const/items';
 import type { Script } from '@/engine';
-import { goldEnoughTips, verifyMaterialEnough } from '@/game/view/shortage';
+import { goldEnoughTips, ignoresTap, missingPrice, verifyMaterialEnough } from '@/game/view/shortage';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
-import { ServiceCenter } from '@/services/ServiceCenter';
+import type { AutoBuyScript } from './AutoBuyScript';
 import { AutoRun } from './AutoRun';
 
 /** What is fed from grade to grade: the mount, the wings or a spirit. */
@@ -14,8 +14,7 @@ export interface Fed {
 
 export interface AutoUpgradeHost {
   fed(): Fed;
-  /** Whether ingots may pay for what is missing. */
-  buys(): boolean;
+  autoBuy(): AutoBuyScript;
   onChange(isRunning: boolean): void;
   /** The consent to spend diamonds also spares later presses the question. */
   asksOnce?: boolean;
@@ -23,6 +22,7 @@ export interface AutoUpgradeHost {
 
 /** Feeds until the grade is full or something runs out; diamonds are never spent without the player's consent. */
 export class AutoUpgrade extends AutoRun {
+  #grade: Fed['grade'] | undefined;
   #maySpendDiamonds = false;
 
   constructor(
@@ -34,38 +34,54 @@ export class AutoUpgrade extends AutoRun {
 
   override toggle(): void {
     const { feeder } = this;
+    const isPaid = !this.isRunning && feeder.autoBuy().selected;
+    if (isPaid && ignoresTap(this.#priceOf(this.#stepsLeft))) return;
     if (this.isRunning || this.#canPay(feeder.asksOnce && this.#maySpendDiamonds)) super.toggle();
-    else if (feeder.buys()) void this.#askForDiamonds();
+    else if (feeder.autoBuy().selected) void this.#askForDiamonds();
     else verifyMaterialEnough(feeder.fed().grade.cost);
   }
 
+  override start(): Promise<void> {
+    this.#grade = this.feeder.fed().grade;
+    return super.start();
+  }
+
+  showPrice(): void {
+    this.feeder.autoBuy().show(this.#priceOf(this.#stepsLeft).n, this.#maySpendDiamonds);
+  }
+
   async #askForDiamonds(): Promise<void> {
-    this.#maySpendDiamonds = await this.owner.whileEnabled(goldEnoughTips(this.#shortfall.n));
+    const [need, most] = [1, this.#stepsLeft].map(steps => this.#priceOf(steps).n);
+    this.#maySpendDiamonds = await this.owner.whileEnabled(goldEnoughTips(need, undefined, most));
     if (this.#maySpendDiamonds) await this.start();
   }
 
   async #step(): Promise<unknown> {
     const fed = this.feeder.fed();
     const { max, streng } = fed.grade;
-    if (max === 0 || !this.#canPay(this.#maySpendDiamonds)) return false;
+    // A lucky step may have filled the grade early, and the player has been told the price of no other.
+    if (fed.grade !== this.#grade || !this.#canPay(this.#maySpendDiamonds)) return false;
     // The step that fills the grade is the run's last.
     if (fed.exp + streng >= max) this.stop();
-    return fed.upGrade(this.feeder.buys());
+    return fed.upGrade(this.feeder.autoBuy().selected);
   }
 
-  /** The price of what is missing for one step. */
-  get #shortfall(): ItemRef {
+  /** Until the grade is full, if no step is a lucky one. */
+  get #stepsLeft(): number {
+    const { grade, exp } = this.feeder.fed();
+    return Math.ceil((grade.max - exp) / grade.streng);
+  }
+
+  /** The price of what is missing for so many steps. */
+  #priceOf(steps: number): ItemRef {
     const [item] = this.feeder.fed().grade.cost;
-    return ServiceCenter.cfgService.shopContainer.getAutoBuyPrice({
-      ...item,
-      n: item.n - MaterialUtil.getMeterialCount(item),
-    });
+    return missingPrice({ ...item, n: steps * item.n });
   }
 
   #canPay(withDiamonds = false): boolean {
-    const price = this.#shortfall;
-    if (price.n <= 0) return true;
-    if (!this.feeder.buys()) return false;
+    const price = this.#priceOf(1);
+    if (price.n === 0) return true;
+    if (!this.feeder.autoBuy().selected) return false;
     return withDiamonds ? MaterialUtil.goldCostEnough(price.n) : MaterialUtil.hasMaterialCount([price]);
   }
 }

@@ -2,24 +2,23 @@ import { BASE_KEYS, type Properties } from '@/config/rows/properties';
 import { ClientDataKey } from '@/core/const/ClientDataKey';
 import { GameConst } from '@/core/const/GameConst';
 import { LocationIds } from '@/core/const/LocationIds';
-import { CustomListEvents } from '@/core/events/CustomListEvents';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { PetsServiceEvents } from '@/core/events/lineup/PetsServiceEvents';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, timers } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
-import { CustomRadio } from '@/framework/ui/CustomRadio';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { AlertUtil } from '@/game/view/AlertUtil';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
-import { checkAndPay, nameOf } from '@/game/view/shortage';
+import { checkAndPay, missingPrice, nameOf } from '@/game/view/shortage';
 import { listenToBag } from '@/services/bag/listenToBag';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { GuideManager } from '@/services/guide/GuideManager';
-import { levelCost, pillPrice } from '@/services/pet/formulas';
+import { levelCost } from '@/services/pet/formulas';
 import type { UserPet } from '@/services/pet/UserPet';
 import { ServiceCenter } from '@/services/ServiceCenter';
+import { AutoBuyScript } from '../kit/AutoBuyScript';
 import { PropertyRowsScript } from '../kit/PropertyRowsScript';
 import { playOnce } from '../kit/playOnce';
 import { MaterialCostScript } from '../material/MaterialCostScript';
@@ -45,7 +44,7 @@ export class PetUpgradeScript extends PetBaseScript {
   labelLevel = node(Label);
   costLine = node(MaterialCostScript);
   bar = node(CustomProgressBar);
-  autoBuy = node(CustomRadio);
+  autoBuy = node(AutoBuyScript);
   btnUpgrade = node(Node);
   btnDeploy = node(Node);
   btnRest = node(Node);
@@ -60,6 +59,8 @@ export class PetUpgradeScript extends PetBaseScript {
 
   override onAwake(): void {
     const open = (id: number) => LocationUtil.shared.showLocationView(id);
+    this.autoBuy.keepAs(ClientDataKey.PetAutoBuy);
+    this.autoBuy.button = this.btnUpgrade;
     this.onClick(this.btnUpgrade, this.#upgrade);
     this.onClick(this.btnDeploy, () => {
       tellGuide(GuideTrigger.TriggerPetChuzhanClick);
@@ -78,11 +79,7 @@ export class PetUpgradeScript extends PetBaseScript {
   }
 
   override onEnable(): void {
-    const { petService, playerService } = ServiceCenter;
-    this.autoBuy.selected = playerService.getClientData(ClientDataKey.PetAutoBuy) === 'true';
-    this.listen(this.autoBuy.node, CustomListEvents.CustomSelectChange, () =>
-      playerService.updateClientData(ClientDataKey.PetAutoBuy, String(this.autoBuy.selected)),
-    );
+    const { petService } = ServiceCenter;
     this.listen(petService, PetsServiceEvents.PetPutonEvent, this.updateView);
     this.listen(petService, PetsServiceEvents.PetMergeEvent, this.updateView);
     this.listen(petService, PetsServiceEvents.PetSelectChange, () => {
@@ -151,6 +148,7 @@ export class PetUpgradeScript extends PetBaseScript {
     this.labelLevel.text = `${LANG('common.levelDec')}:${pet.level}`;
     this.costLine.node.visible = cost.n > 0;
     this.costLine.updateMaterial(cost, false);
+    this.autoBuy.show(missingPrice(cost).n);
     this.bar.value = cost.n > 0 ? MaterialUtil.getMeterialCount(cost) / cost.n : 1;
 
     const { uid, level } = pet;
@@ -169,10 +167,9 @@ export class PetUpgradeScript extends PetBaseScript {
     tellGuide(GuideTrigger.TriggerPetShenjiClick);
     const pet = pets().getUserPetByUid(this.#uid);
     if (!pet) return;
-    const { cfgService } = ServiceCenter;
     const isBuy = this.autoBuy.selected;
-    const pills = levelCost(cfgService, pet.level);
-    const price = isBuy && !MaterialUtil.hasMaterialCount([pills]) ? pillPrice(cfgService) : pills;
+    const pills = levelCost(ServiceCenter.cfgService, pet.level);
+    const price = isBuy && !MaterialUtil.hasMaterialCount([pills]) ? missingPrice(pills) : pills;
     await checkAndPay(price, async () => {
       const answer = await this.whileEnabled(pets().petUpgrade(pet.uid, isBuy));
       if (answer && pet.uid === this.#uid) this.#celebrate();

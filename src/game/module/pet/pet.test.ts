@@ -53,7 +53,7 @@ test('a level adds what its preview showed, up to the level of the player, and m
 
   await game.gm('give', PILLS.id, 1);
   const ingots = game.owned(INGOTS);
-  await game.tap('autoBuy');
+  await game.tap('checkAutoBuy');
   await game.tap('btnUpgrade');
   expect([selected().level, game.owned(PILLS), ingots - game.owned(INGOTS)]).toEqual([7, 0, 3]);
   await game.tap('btnClose');
@@ -68,22 +68,19 @@ test('automatic buying spends diamonds only after asking', async () => {
   const spend = (n: number) =>
     game.world.turn(turn => pay(turn.role(ServiceCenter.playerService.userInfo.uid)!, [{ ...INGOTS, n }]));
   const before = diamonds();
-  await game.tap('autoBuy');
+  await game.tap('checkAutoBuy');
   spend(game.owned(INGOTS) - 1);
   await game.settle();
   await game.tap('btnUpgrade');
-  spend(1);
-  await game.settle();
-  await game.tap('btnUpgrade');
   await game.tap('取消');
-  expect([game.sent(msgPet.CSPetUpgrade).length, selected().level, diamonds()]).toEqual([1, 5, before]);
+  expect([game.sent(msgPet.CSPetUpgrade).length, selected().level, diamonds()]).toEqual([0, 5, before]);
   await game.tap('btnUpgrade');
   await game.tap('确定');
-  expect([selected().level, before - diamonds()]).toEqual([6, 2]);
+  expect([selected().level, before - diamonds()]).toEqual([6, 1]);
   spend(game.owned(INGOTS));
   await game.gm('give', PILLS.id, 50);
   await game.tap('btnUpgrade');
-  expect([selected().level, before - diamonds()]).toEqual([7, 2]);
+  expect([selected().level, before - diamonds()]).toEqual([7, 1]);
 });
 
 test('the map shows the pet that is deployed, and none at rest', async () => {

@@ -9,7 +9,6 @@ import { upright } from '@/core/text/upright';
 import { Button, Digits, Image, Label, Node, node, nodes, Script } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
-import { CustomRadio } from '@/framework/ui/CustomRadio';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import { showPart } from '@/game/avatar/showPart';
 import { CritEffectUtil } from '@/game/view/CritEffectUtil';
@@ -19,6 +18,7 @@ import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { spiritGrade, spiritProperties, spiritSkills } from '@/services/spirit/growth';
 import { ActivationCostScript } from '../attire/ActivationCostScript';
+import { AutoBuyScript } from '../kit/AutoBuyScript';
 import { AutoUpgrade, type Fed } from '../kit/AutoUpgrade';
 import { GradeSkillScript } from '../kit/GradeSkillScript';
 import { PropertyRowsScript } from '../kit/PropertyRowsScript';
@@ -48,7 +48,7 @@ export class SpiritShengJieView extends Script {
   sweetCost = node(MaterialCostScript);
   btnUpgrade = node(Button);
   imageCanUpgrade = node(Node);
-  checkAutoBuy = node(CustomRadio);
+  autoBuy = node(AutoBuyScript);
   pageActivate = node(Node);
   iconUnlock = node(MaterialIconSimpleScript);
   activation = node(ActivationCostScript);
@@ -60,7 +60,7 @@ export class SpiritShengJieView extends Script {
 
   readonly run = new AutoUpgrade(this, {
     fed: () => this.#fed,
-    buys: () => this.checkAutoBuy.selected,
+    autoBuy: () => this.autoBuy,
     asksOnce: true,
     onChange: isRunning => {
       this.btnUpgrade.caption = LANG(isRunning ? 'common.stop' : 'common.autoshengjie');
@@ -76,6 +76,7 @@ export class SpiritShengJieView extends Script {
   }
 
   override onEnable(): void {
+    this.autoBuy.button = this.btnUpgrade;
     this.onFirstClick(this.btnUpgrade, this.#pressUpgrade);
     this.onFirstClick(this.btnPutOn, this.#pressPutOn);
     this.onClick(this.btnActivate, () => spirits().spiritActivate(this.#chosen.id));
@@ -146,6 +147,7 @@ export class SpiritShengJieView extends Script {
     this.pageUpgrade.visible = !!owned && !isFull;
     this.iconSweet.updataView(cost[0]);
     this.sweetCost.updateMaterial(cost[0]);
+    if (this.pageUpgrade.visible) this.run.showPrice();
     this.#drawMark();
     this.pageActivate.visible = !owned && !!unlock;
     if (owned || !unlock) return;

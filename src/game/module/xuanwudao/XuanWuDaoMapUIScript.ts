@@ -7,18 +7,19 @@ import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node, taps, timers } from '@/engine';
-import { CustomRadio } from '@/framework/ui/CustomRadio';
 import { answerOf } from '@/game/view/answerOf';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
-import { goldEnoughTips, nameOf } from '@/game/view/shortage';
+import { goldEnoughTips, ingots, nameOf } from '@/game/view/shortage';
 import { tellOnReturn } from '@/game/view/tellOnReturn';
 import type { msgBattle, msgXuanwudao } from '@/generated/messages';
+import { listenToBag } from '@/services/bag/listenToBag';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { showFight, showVictory } from '../battle/showFight';
 import { GameLayerScript } from '../GameLayerScript';
+import { AutoBuyScript } from '../kit/AutoBuyScript';
 import { followSize, isWide } from '../main/screenWidth';
 import { MapUIBase } from '../map/MapUIBase';
 
@@ -51,7 +52,7 @@ export class XuanWuDaoMapUIScript extends MapUIBase<IslandArgs> {
   labelCost = node(Label);
   btnAdd = node(Node);
   labelFights = node(Label);
-  checkAutoBuy = node(CustomRadio);
+  autoBuy = node(AutoBuyScript);
 
   #offer!: ShopDefine;
   /** What a catch takes once the free ones are gone. */
@@ -76,6 +77,7 @@ export class XuanWuDaoMapUIScript extends MapUIBase<IslandArgs> {
       CommonViewUtil.showShopBuyView(this.#offer, this.#nets.n, this.whileEnabled(this.#showCounters)),
     );
     this.listen(ServiceCenter.timesService, TimesServiceEvents.RefreshTimes, this.#showCounters);
+    listenToBag(this, this.#showCounters);
     followSize(this, () => {
       this.boxBottom.bottom = isWide(this.node) ? BOX_BOTTOM.wide : BOX_BOTTOM.narrow;
     });
@@ -98,8 +100,14 @@ export class XuanWuDaoMapUIScript extends MapUIBase<IslandArgs> {
     this.#roam();
   }
 
+  /** For the next catch; none where that is free. */
   get #missingNets(): number {
-    return this.#nets.n - MaterialUtil.getMeterialCount(this.#nets);
+    if (usesOf(TimesId.XuanwudaoGrab) > 0) return 0;
+    return Math.max(0, this.#nets.n - MaterialUtil.getMeterialCount(this.#nets));
+  }
+
+  get #netsPrice(): number {
+    return this.#missingNets * this.#offer.goodsDefine.cost.n;
   }
 
   #showCounters(): void {
@@ -110,6 +118,7 @@ export class XuanWuDaoMapUIScript extends MapUIBase<IslandArgs> {
       ? `${catches}/${ServiceCenter.timesService.getTimesMax(TimesId.XuanwudaoGrab)}`
       : `${MaterialUtil.getMeterialCount(this.#nets)}/${this.#nets.n}`;
     this.btnAdd.visible = !isFree;
+    this.autoBuy.show(this.#netsPrice);
     this.labelFights.text = usesOf(TimesId.XunwudaoBattle) + LANG('commmon.wzci');
   }
 
@@ -163,13 +172,12 @@ export class XuanWuDaoMapUIScript extends MapUIBase<IslandArgs> {
 
   /** The missing ones are bought where the player asks for it; without that he sees to it himself. */
   async #hasNets(): Promise<boolean> {
-    const missing = this.#missingNets;
-    const { cost } = this.#offer.goodsDefine;
-    if (usesOf(TimesId.XuanwudaoGrab) > 0 || missing <= 0 || !this.checkAutoBuy.selected) return true;
-    if (missing * cost.n > MaterialUtil.getMeterialCount(cost)) return goldEnoughTips(missing * cost.n);
+    const [missing, price] = [this.#missingNets, this.#netsPrice];
+    if (missing === 0 || !this.autoBuy.selected) return true;
+    if (!MaterialUtil.hasMaterialCount([ingots(price)])) return goldEnoughTips(price);
     await ServiceCenter.shopService.systemShopBuy(this.#offer.shopId, missing);
     // He may just have bought them himself.
-    return this.#missingNets <= 0;
+    return this.#missingNets === 0;
   }
 
   async #catch(battle: msgBattle.Battle): Promise<void> {

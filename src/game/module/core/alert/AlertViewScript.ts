@@ -24,7 +24,7 @@ export class AlertViewScript<Args extends AlertArgs = AlertArgs> extends AlertSc
   vectorIconSkins: string[] = [];
 
   protected override get price(): ItemRef | undefined {
-    return this.args.m ?? this.args.price;
+    return this.args.m;
   }
 
   override onAwake(): void {

@@ -1,19 +1,17 @@
 import { gradeTitle } from '@/config/rows/paths';
 import { BASE_KEYS } from '@/config/rows/properties';
-import { CustomListEvents } from '@/core/events/CustomListEvents';
 import type { RideUpgrade } from '@/core/events/lineup/MountServiceEvent';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { upright } from '@/core/text/upright';
 import { Button, Digits, Image, Label, Node, node, nodes } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
-import { CustomRadio } from '@/framework/ui/CustomRadio';
 import { CritEffectUtil } from '@/game/view/CritEffectUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { listenToBag } from '@/services/bag/listenToBag';
 import { gradeProperties, gradeSum } from '@/services/hero/formulas';
 import { FIRST_EQUIP_GRADE } from '@/services/mount/RideRules';
-import { ServiceCenter } from '@/services/ServiceCenter';
+import { AutoBuyScript } from '../../kit/AutoBuyScript';
 import { AutoUpgrade } from '../../kit/AutoUpgrade';
 import { GradeSkillScript } from '../../kit/GradeSkillScript';
 import { PropertyRowsScript } from '../../kit/PropertyRowsScript';
@@ -41,7 +39,7 @@ export abstract class RideTabBase extends GeneralBaseScript {
   boxFeed = node(Node);
   iconFeed = node(MaterialIconSimpleScript);
   feedCost = node(MaterialCostScript);
-  checkAutoBuy = node(CustomRadio);
+  autoBuy = node(AutoBuyScript);
   imageFull = node(Node);
   boxMask = node(Node);
   btnAuto = node(Button);
@@ -51,18 +49,15 @@ export abstract class RideTabBase extends GeneralBaseScript {
   #auto!: AutoUpgrade;
 
   override onAwake(): void {
-    const { playerService } = ServiceCenter;
     const { ride, autoBuyKey } = this.face;
     const onChange = (isRunning: boolean) => {
       this.btnAuto.caption = LANG(isRunning ? 'common.stop' : 'common.autoshengjie');
       this.boxMask.visible = isRunning;
     };
-    this.#auto = new AutoUpgrade(this, { fed: () => ride, buys: () => this.checkAutoBuy.selected, onChange });
+    this.#auto = new AutoUpgrade(this, { fed: () => ride, autoBuy: () => this.autoBuy, onChange });
     onChange(false);
-    this.checkAutoBuy.selected = playerService.getClientData(autoBuyKey) === 'true';
-    this.checkAutoBuy.node.on(CustomListEvents.CustomSelectChange, () =>
-      playerService.updateClientData(autoBuyKey, String(this.checkAutoBuy.selected)),
-    );
+    this.autoBuy.keepAs(autoBuyKey);
+    this.autoBuy.button = this.btnAuto;
     this.onFirstClick(this.btnAuto, this.tapUpgrade);
     this.onClick(this.btnShow, this.tapShow);
     this.onClick(this.btnSkins, () => LocationUtil.shared.showLocationView(this.face.skinsView));
@@ -129,7 +124,10 @@ export abstract class RideTabBase extends GeneralBaseScript {
   }
 
   #drawCost(): void {
-    if (this.node.visible) this.feedCost.updateMaterial(this.face.ride.grade.cost[0]);
+    const { grade, isFull } = this.face.ride;
+    if (!this.node.visible || isFull) return;
+    this.feedCost.updateMaterial(grade.cost[0]);
+    this.#auto.showPrice();
   }
 
   #onUpgraded({ critRate, upgrade }: RideUpgrade): void {
@@ -139,7 +137,7 @@ export abstract class RideTabBase extends GeneralBaseScript {
       this.effectGrade.active = false;
       this.effectGrade.active = true;
     }
-    if (upgrade || !this.node.visible) this.#auto.stop();
+    if (!this.node.visible) this.#auto.stop();
   }
 
   #openEquip(): void {

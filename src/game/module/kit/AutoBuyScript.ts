@@ -1,0 +1,61 @@
+import type { ClientDataKey } from '@/core/const/ClientDataKey';
+import { CustomListEvents } from '@/core/events/CustomListEvents';
+import { Label, Node, node, Script } from '@/engine';
+import { CustomRadio } from '@/framework/ui/CustomRadio';
+import { followPrice, ingots, takenUnasked } from '@/game/view/shortage';
+import { ServiceCenter } from '@/services/ServiceCenter';
+
+/** The tick by which ingots pay for missing goods, and beside it what the next press can take at most. */
+export class AutoBuyScript extends Script {
+  checkAutoBuy = node(CustomRadio);
+  labelMost = node(Label);
+  boxIngots = node(Node);
+  labelIngots = node(Label);
+  boxDiamonds = node(Node);
+  labelDiamonds = node(Label);
+
+  /** Whose press it pays for; on the pet islands nobody presses. */
+  button: Node | undefined;
+
+  #price = 0;
+  #hasAgreed = false;
+
+  override onAwake(): void {
+    this.#onTick(this.#draw);
+    this.#draw();
+  }
+
+  get selected(): boolean {
+    return this.checkAutoBuy.selected;
+  }
+
+  /** Has the tick outlive the window. */
+  keepAs(key: ClientDataKey): void {
+    const { playerService } = ServiceCenter;
+    this.checkAutoBuy.selected = playerService.getClientData(key) === 'true';
+    this.#onTick(() => playerService.updateClientData(key, String(this.selected)));
+  }
+
+  /** The ingots for all that the next press lacks, and whether the player has agreed to diamonds in their place. */
+  show(price: number, hasAgreed = false): void {
+    this.#price = price;
+    this.#hasAgreed = hasAgreed;
+    this.#draw();
+  }
+
+  #onTick(listener: () => void): void {
+    this.checkAutoBuy.node.on(CustomListEvents.CustomSelectChange, listener, this);
+  }
+
+  #draw(): void {
+    const price = this.selected ? this.#price : 0;
+    const taken = takenUnasked(price, this.#hasAgreed);
+    // There is no room beside two prices.
+    this.labelMost.visible = taken.ingots > 0 !== taken.diamonds > 0;
+    this.boxIngots.visible = taken.ingots > 0;
+    this.labelIngots.text = taken.ingots;
+    this.boxDiamonds.visible = taken.diamonds > 0;
+    this.labelDiamonds.text = taken.diamonds;
+    if (this.button) followPrice(this.button, ingots(price));
+  }
+}

@@ -46,6 +46,11 @@ class Asks {
     return false;
   }
 
+  /** Whether an answer about this is still to come. What it brings into the bag or takes from it may be there before. */
+  awaits(about: About): boolean {
+    return this.#rivalOf(about) !== undefined;
+  }
+
   /** Whether it was still under way, and its asker is to be answered. */
   end(ask: Ask): boolean {
     return this.#underWay.delete(ask);

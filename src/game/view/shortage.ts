@@ -45,11 +45,16 @@ function ignoreIf(isTooEarly = false): boolean {
 
 const shownPrices = new WeakMap<Node, number>();
 
-/** To be told of each price that a button shows. Where more ingots are due than before, a finger that taps on has meant less. */
-export function followPrice(button: Node, price?: ItemRef): void {
+/**
+ * To be told of each price that a button shows. Where more ingots are due than before, a finger that taps on has meant less;
+ * it answers whether that is so.
+ */
+export function followPrice(button: Node, price?: ItemRef): boolean {
   const due = price && isPremium(price) ? price.n : 0;
-  if (due > (shownPrices.get(button) ?? due)) taps.forget(button);
+  const hasRisen = due > (shownPrices.get(button) ?? due);
+  if (hasRisen) taps.forget(button);
   shownPrices.set(button, due);
+  return hasRisen;
 }
 
 /**

@@ -1,5 +1,6 @@
 import type { RideUpgrade } from '@/core/events/lineup/MountServiceEvent';
 import type { EventName } from '@/core/GameEvent';
+import { asks } from '../asks';
 import { MaterialUtil } from '../bag/MaterialUtil';
 import { ServiceBase } from '../ServiceBase';
 import { ServiceCenter } from '../ServiceCenter';
@@ -72,6 +73,10 @@ export abstract class RideService extends ServiceBase {
       this.dispatchEvent(this.events.upgrade, { critRate, upgrade });
     };
     return this.ask(this.#wire.upgrade, { isBuy }, keep, [this.kind]);
+  }
+
+  get isFeeding(): boolean {
+    return asks.awaits([this.kind]);
   }
 
   activateSkin(skinId: number) {

@@ -1,5 +1,6 @@
 import { SpiritServiceEvents as Events } from '@/core/events/lineup/SpiritServiceEvents';
 import { msgSpirit } from '@/generated/messages';
+import { asks } from '../asks';
 import { MaterialUtil } from '../bag/MaterialUtil';
 import { ServiceBase } from '../ServiceBase';
 import { registerService, ServiceCenter } from '../ServiceCenter';
@@ -50,6 +51,10 @@ export class SpiritService extends ServiceBase {
       this.dispatchEvent(Events.SpiritUpGrade, critRate);
     };
     return this.ask(msgSpirit.CSSpiritUpgrade, { spiritId, isBuy }, keep, ['spirit', spiritId]);
+  }
+
+  isFeeding(spiritId: number): boolean {
+    return asks.awaits(['spirit', spiritId]);
   }
 
   updateSpiritData(spirit: msgSpirit.Spirit): void {

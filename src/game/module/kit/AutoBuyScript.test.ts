@@ -1,11 +1,14 @@
+import { beforeAnswers } from '@test/support/localLine';
 import { type Play, play } from '@test/support/play';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { JewelComposeFrom } from '@/core/const/equipment/jewel';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
+import { pointer } from '@/engine';
 
 const { Forge, General, Pet, Spirit } = LocationIds;
 const CAPTION = '元宝自动购买';
+const SWEETS = 120000009;
 
 const purse = (game: Play) =>
   [ResourceId.Gold, ResourceId.Diamond].map(id => game.owned({ t: MaterialType.Resource, id }));
@@ -36,7 +39,7 @@ test.for([
     has: 7,
     price: 106,
   },
-  { what: 'a grade of a spirit', view: Spirit.SpiritMainView, goods: 120000009, has: 7, price: 66 },
+  { what: 'a grade of a spirit', view: Spirit.SpiritMainView, goods: SWEETS, has: 7, price: 66 },
   {
     what: 'a level of a pet',
     as: 'lv30' as const,
@@ -80,6 +83,46 @@ test('a press takes no more where luck fills the grade early', async () => {
     ['一键升阶'],
     ['0/120'],
   ]);
+});
+
+test('a calm tap ends the run while it eats what the player has', async () => {
+  const game = await play('new');
+  await hold(game, 999, 0);
+  await game.gm('give', SWEETS, 30);
+  await game.open(Spirit.SpiritMainView);
+  await game.tap('checkAutoBuy');
+  pointer.tap(game.find('btnUpgrade')!);
+  // A slow line, on which each step takes several of these.
+  for (let turn = 0; turn < 10; turn++) await beforeAnswers(() => game.pass(100));
+  await game.touch('btnUpgrade');
+  expect(game.owned({ t: MaterialType.Props, id: SWEETS })).toBeGreaterThan(20);
+});
+
+test('a tick that is set while a run is on buys nothing before the next press', async () => {
+  const game = await play('new');
+  await hold(game, 999, 0);
+  await game.gm('give', SWEETS, 5);
+  await game.open(Spirit.SpiritMainView);
+  await game.beforeAnswers(async () => {
+    for (const target of ['btnUpgrade', 'checkAutoBuy']) await game.tap(target);
+  });
+  expect([purse(game)[0], game.read('btnUpgrade'), game.read('labelExp')]).toEqual([
+    999,
+    ['一键升阶'],
+    ['5/40'],
+  ]);
+});
+
+test('who comes back to end a run that has just ended begins no other', async () => {
+  const game = await play('new');
+  await hold(game, 999, 0);
+  await game.open(Spirit.SpiritMainView);
+  await game.tap('checkAutoBuy');
+  await game.beforeAnswers(async () => {
+    for (const target of ['btnUpgrade', 'labelName']) await game.tap(target);
+  });
+  await game.touch('btnUpgrade');
+  expect([999 - purse(game)[0], game.read('labelExp')]).toEqual([80, ['0/120']]);
 });
 
 test('the question tells how many diamonds a yes can take, and the tick does where it is no longer asked', async () => {

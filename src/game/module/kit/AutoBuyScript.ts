@@ -1,6 +1,6 @@
 import type { ClientDataKey } from '@/core/const/ClientDataKey';
 import { CustomListEvents } from '@/core/events/CustomListEvents';
-import { Label, Node, node, Script } from '@/engine';
+import { Label, Node, node, Script, taps } from '@/engine';
 import { CustomRadio } from '@/framework/ui/CustomRadio';
 import { followPrice, ingots, takenUnasked } from '@/game/view/shortage';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -56,6 +56,7 @@ export class AutoBuyScript extends Script {
     this.labelIngots.text = taken.ingots;
     this.boxDiamonds.visible = taken.diamonds > 0;
     this.labelDiamonds.text = taken.diamonds;
-    if (this.button) followPrice(this.button, ingots(price));
+    // A run ends by itself, and by then the finger may be on its way to stop it.
+    if (this.button && followPrice(this.button, ingots(price))) taps.came(this.button);
   }
 }

@@ -9,6 +9,8 @@ import { AutoRun } from './AutoRun';
 export interface Fed {
   grade: { max: number; streng: number; cost: readonly ItemRef[] };
   exp: number;
+  /** Whether the answer to a step is still to come. */
+  isFeeding: boolean;
   upGrade(isBuy: boolean): Promise<unknown>;
 }
 
@@ -23,6 +25,7 @@ export interface AutoUpgradeHost {
 /** Feeds until the grade is full or something runs out; diamonds are never spent without the player's consent. */
 export class AutoUpgrade extends AutoRun {
   #grade: Fed['grade'] | undefined;
+  #buys = false;
   #maySpendDiamonds = false;
 
   constructor(
@@ -43,6 +46,7 @@ export class AutoUpgrade extends AutoRun {
 
   override start(): Promise<void> {
     this.#grade = this.feeder.fed().grade;
+    this.#buys = this.feeder.autoBuy().selected;
     return super.start();
   }
 
@@ -59,17 +63,18 @@ export class AutoUpgrade extends AutoRun {
   async #step(): Promise<unknown> {
     const fed = this.feeder.fed();
     const { max, streng } = fed.grade;
-    // A lucky step may have filled the grade early, and the player has been told the price of no other.
-    if (fed.grade !== this.#grade || !this.#canPay(this.#maySpendDiamonds)) return false;
+    // A lucky step may have filled the grade early, or the box been ticked since: the press was told no price for that.
+    const isTold = fed.grade === this.#grade && (this.#buys || this.#priceOf(1).n === 0);
+    if (!isTold || !this.#canPay(this.#maySpendDiamonds)) return false;
     // The step that fills the grade is the run's last.
     if (fed.exp + streng >= max) this.stop();
     return fed.upGrade(this.feeder.autoBuy().selected);
   }
 
-  /** Until the grade is full, if no step is a lucky one. */
+  /** Until the grade is full, if no step is a lucky one. What one under way eats is gone from the bag before its answer comes. */
   get #stepsLeft(): number {
-    const { grade, exp } = this.feeder.fed();
-    return Math.ceil((grade.max - exp) / grade.streng);
+    const { grade, exp, isFeeding } = this.feeder.fed();
+    return Math.ceil((grade.max - exp) / grade.streng) - Number(isFeeding);
   }
 
   /** The price of what is missing for so many steps. */

@@ -165,6 +165,7 @@ export class SpiritShengJieView extends Script {
     return {
       grade: spiritGrade(ServiceCenter.cfgService, id, grade)!,
       exp,
+      isFeeding: spirits().isFeeding(id),
       upGrade: isBuy => spirits().spiritUpgrade(id, isBuy),
     };
   }

@@ -20,6 +20,7 @@ import {
   msgSect,
   msgWudaohui,
 } from '@/generated/messages';
+import { RIDE_WIRES } from '@/services/mount/rideWires';
 import { play } from './support/play';
 
 interface Place {
@@ -77,6 +78,18 @@ const {
 } = LocationIds;
 
 test.for<[string, Case]>([
+  [
+    'strengthens the parts of a seat once',
+    { view: Forge.ForgeMainView, button: 'btnStep', ask: msgSeat.CSSeatEquipStre },
+  ],
+  [
+    'strengthens the equipment of a mount once',
+    { view: General.GeneralMountEquipView, button: 'btnStrengthen', ask: RIDE_WIRES.mount.strengthen },
+  ],
+  [
+    'strengthens that of the pets once',
+    { view: Pet.PetMainView, steps: ['装备'], button: 'btnStrengthen', ask: msgPet.CSPetequipStre },
+  ],
   [
     'buys jewels for one level',
     {

@@ -8,7 +8,7 @@ import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
 import { GameSound } from '@/core/GameSound';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { Button, Digits, Image, Label, loader, Node, node, nodes, timers, tweens } from '@/engine';
+import { Button, Digits, Image, Label, loader, Node, node, nodes, taps, timers, tweens } from '@/engine';
 import { MovieClipScript } from '@/framework/avatar/MovieClipScript';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
@@ -51,7 +51,8 @@ export class EquipStreScript extends ForgePageBase {
 
   override onEnable(): void {
     const { forgeService, playerService } = ServiceCenter;
-    this.onClick(this.btnStep, this.#step);
+    // Quick taps are one press, since the next one costs more.
+    this.onFirstClick(this.btnStep, this.#step);
     this.onClick(this.btnStage, this.#explainStage);
     listenToBag(this, this.#drawCost);
     // A new level lets a press go further.
@@ -138,7 +139,7 @@ export class EquipStreScript extends ForgePageBase {
 
   /** The price is looked at before the cap. */
   async #step(): Promise<void> {
-    if (this.#isWalking) return;
+    if (this.#isWalking) return taps.ignore();
     const { battleListService, forgeService } = ServiceCenter;
     const [seat, kind] = [this.#seat, this.#kind];
     const cost = ForgeUtil.getEquipCost(seat, kind);

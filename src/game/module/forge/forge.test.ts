@@ -72,6 +72,16 @@ test('a step walks the ring part by part, pays once for a double tap, and takes 
   expect(game.find('btnStage')).toBeUndefined();
 });
 
+test('whoever taps during a walk is heard after it, however quickly he taps on', async () => {
+  const game = await play('rich');
+  await game.open(ForgeMainView);
+  for (const pause of [1000, 600, 300]) {
+    await game.pass(pause);
+    await game.touch('btnStep');
+  }
+  expect(game.sent(msgSeat.CSSeatEquipStre)).toHaveLength(2);
+});
+
 test('a press takes the price that it has shown: five rounds, as far as the purse and the cap go', async () => {
   const game = await play('lv30');
   await setLevels(game, 20, 0, 0);

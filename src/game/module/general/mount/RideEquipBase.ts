@@ -5,7 +5,7 @@ import { onLacquer } from '@/core/const/palette';
 import { GameSound } from '@/core/GameSound';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
-import { Digits, Image, Label, Node, node, nodes } from '@/engine';
+import { Digits, Image, Label, Node, node, nodes, taps } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
@@ -66,7 +66,8 @@ export abstract class RideEquipBase extends ViewScriptBase<RideEquipArgs> {
 
   override onAwake(): void {
     for (const part of RIDE_PARTS) this.onClick(this.#slotOf(part).node, this.#select, part);
-    this.onClick(this.btnStrengthen, this.#strengthen);
+    // Quick taps are one press, since the next one costs more.
+    this.onFirstClick(this.btnStrengthen, this.#strengthen);
     this.onClick(this.btnPutOn, () => this.face.equips.putOn());
     this.onClick(this.labelRoad, this.#showRoad);
     this.onClick(this.btnSkill, this.#explainSkill);
@@ -162,7 +163,7 @@ export abstract class RideEquipBase extends ViewScriptBase<RideEquipArgs> {
 
   /** The price is looked at before the cap. */
   async #strengthen(): Promise<void> {
-    if (this.#isStriking) return;
+    if (this.#isStriking) return taps.ignore();
     const { ride, equips } = this.face;
     const { level } = nextPartOf(equips.parts);
     const cost = ride.rules.strengthenCost(level);

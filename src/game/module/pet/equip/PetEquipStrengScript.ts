@@ -33,7 +33,8 @@ export class PetEquipStrengScript extends PetBaseScript {
   #part = PetEquipPart.Helmet;
 
   override onEnable(): void {
-    this.onClick(this.btnStrengthen, this.#strengthen);
+    // Quick taps are one press, since the next one costs more.
+    this.onFirstClick(this.btnStrengthen, this.#strengthen);
     listenToBag(this, this.#drawCost);
   }
 

@@ -41,8 +41,9 @@ export class JumpUtil {
     else if (!(await afterFight(loc))) return 'stayed';
     const arrival = loc ? goTo(loc, step, () => JumpUtil.runAction(steps, index + 1)) : 'arrived';
     if (npc) callOnNpc(npc);
-    // He may have asked for the boss during its very fight.
-    const hasMetBoss = BattleState.id > fights && BattleState.getInstance().isBoss;
+    // He may have asked for the boss during its very fight, and won that.
+    const { canFightBoss } = ServiceCenter.mainCopyService.mainCopyInfo;
+    const hasMetBoss = BattleState.id > fights && BattleState.getInstance().isBoss && !canFightBoss;
     if (act && !(act === StoryAction.FightBoss && hasMetBoss)) actInStory(act);
     return arrival;
   }
@@ -61,8 +62,12 @@ const isThere = (id?: number) => id !== undefined && LocationUtil.shared.isComin
 const isPassed = ({ loc, ignoreLoc }: JumpStep) => isThere(loc) || isThere(ignoreLoc);
 
 async function goTo(id: number, step: JumpStep, next: () => Promise<Arrival>): Promise<Arrival> {
-  if (isPassed(step)) return next();
   const { map, param } = step;
+  if (isPassed(step)) {
+    // His role is here, and sent to somebody else.
+    if (map) errand.end();
+    return next();
+  }
   const locations = LocationUtil.shared;
   // The game scene owns the pause, so that a restart ends it.
   const complete = () => {

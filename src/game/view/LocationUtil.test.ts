@@ -317,7 +317,7 @@ describe('with a main screen', () => {
       mapScene: {
         findNpc: (cid: number) => npcs.find(npc => npc.getElementVo().cid === String(cid)),
         simulateClickElement: hear('npc'),
-        clearClickTarget: hear('errand over'),
+        clearClickTarget() {},
         mainPlayerAutoMove: hear('walk'),
         getMainPlayer: () => undefined,
       },

@@ -122,12 +122,13 @@ export class LocationUtil extends OpenLocations {
     loadErrorMap.clear();
   }
 
-  /** What the player opens himself ends his errand; offers and cards lie on other layers. */
+  /** What the player opens himself: another map ends his errand, a window doesn't. Offers and cards lie on other layers. */
   #turnTo(id: number, args: object | undefined, shown: ShownHandler | undefined): Promise<Node | undefined> {
     const view = this.#request(id, args, shown);
+    if (!taps.current || !this.isComing(id)) return view;
     const type = ServiceCenter.cfgService.funcContainer.getLocationDefine(id)?.cfgData.type;
-    const isPlace = type === LocationType.Dialog || type === LocationType.MapUI;
-    if (taps.current && isPlace && this.isComing(id)) errand.end();
+    if (type === LocationType.MapUI) errand.end();
+    if (type === LocationType.Dialog) errand.lookAt(this.untilClosed(id));
     return view;
   }
 

@@ -4,11 +4,12 @@ import { mainScreen } from './mainScreen';
 
 /** Sends the role to an NPC of its map. */
 export function callOnNpc(cid: number): void {
-  errand.begin();
   const map = mainScreen()?.mapScene;
   const npc = map?.findNpc(cid);
   const loc = npc?.getElementVo().cfgNpc?.cfgData.openParam?.loc;
   // A second press on the way may have got there first.
   const isThere = loc !== undefined && LocationUtil.shared.isComing(loc);
-  if (npc && !isThere) map?.simulateClickElement(npc);
+  if (!npc || isThere) return;
+  errand.begin();
+  map?.simulateClickElement(npc);
 }

@@ -1,6 +1,7 @@
 /** What the player does while his role is on its way to somebody. */
 import { type Play, play } from '@test/support/play';
 import { expect, test } from 'vitest';
+import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { MainCopyEvents } from '@/core/events/adventure/MainCopyEvents';
 import { pointer } from '@/engine';
@@ -8,8 +9,8 @@ import { JumpUtil } from '@/game/view/JumpUtil';
 import { mainScreen } from '@/game/view/mainScreen';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
-const { Activity, Arena, Common, MainCity, Market, Sect } = LocationIds;
-const AUCTION = 20101;
+const { Activity, Arena, Common, Mail, MainCity, Market, Sect } = LocationIds;
+const [AUCTION, MAILS] = [20101, 30101];
 const ARENA_NPC = 107;
 const COIN_BAG = 130100002;
 
@@ -47,6 +48,14 @@ const ERRANDS: Record<string, Errand> = {
 };
 
 const MEANWHILE: Record<string, Meanwhile> = {
+  'looks into his mails and closes them again': {
+    act: async game => {
+      await game.tap(mainScreen()!.mainUI!.getMainEnterById(MAILS)!.node);
+      expect(game.isOpen(Mail.MailMainView)).toBe(true);
+      await game.tap('btnClose');
+    },
+    goesOn: true,
+  },
   'opens the auction': {
     act: async game => {
       await game.tap(mainScreen()!.mainUI!.getMainEnterById(AUCTION)!.node);
@@ -114,3 +123,19 @@ test.for(
     expect(game.isOpen(goal)).toBe(goesOn);
   },
 );
+
+test.for([500, 900])('who taps a way again %i ms later, when the map has come, gets there', async pause => {
+  const game = await play('lv30', { inStory: true });
+  await game.open(Common.PropLackView, {
+    material: { t: MaterialType.Resource, id: ResourceId.Honour, n: 1 },
+  });
+  await game.pass(1000, 50);
+  await game.touch('accessBox/竞技场');
+  const { x, y } = pointer.position;
+  await game.pass(pause, 50);
+  expect(game.isOpen(MainCity.MainCityMapView)).toBe(true);
+  pointer.press(x, y);
+  pointer.release(x, y);
+  await game.pass(20_000, 50);
+  expect(game.isOpen(Arena.ArenaMainView)).toBe(true);
+});

@@ -57,7 +57,7 @@ export class EscortService extends ServiceBase {
     return ServiceCenter.timesService.getSubNumById(TimesId.EscortStart);
   }
 
-  /** Opens the road, or the car's upgrade for a player who can still start a run. */
+  /** Opens the road, or the car's upgrade for a player who can still start a run; answers once he is back from there. */
   async enter(): Promise<void> {
     if (!this.activityIsOpen()) {
       Tips.shared.showTips(LANG('activity.actescort'));
@@ -65,7 +65,9 @@ export class EscortService extends ServiceBase {
     }
     if (!(await this.escortQuery())) return;
     const canStart = !this.#own.info.car?.endTime && this.runsLeft > 0;
-    windows()?.showOnce(canStart ? LocationIds.Sect.EscortUpgradeView : LocationIds.Sect.EscortMainView);
+    const view = canStart ? LocationIds.Sect.EscortUpgradeView : LocationIds.Sect.EscortMainView;
+    windows()?.showOnce(view);
+    await windows()?.untilClosed(view);
   }
 
   escortQuery() {

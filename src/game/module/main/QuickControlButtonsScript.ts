@@ -126,7 +126,11 @@ export class QuickControlButtonsScript extends Script {
     const place = [...this.#buttons.keys()].filter(other => other < which).length;
     const view = this.hBoxContainer.addChildAt(this.buttonPrefab.create(), place);
     const button = view.getComponent(QuickButtonPrefabScript)!;
-    this.onClick(view, this.#press, which);
+    this.onClick(view, () => {
+      // That is a window, and takes the role nowhere.
+      if (which !== QuickButton.Escort) errand.end();
+      this.#press(which);
+    });
     this.#buttons.set(which, button);
     return button;
   }
@@ -137,11 +141,10 @@ export class QuickControlButtonsScript extends Script {
       Tips.shared.showTips(LANG(which === QuickButton.Ghost ? 'main.noGhosts' : 'main.noMonsters'));
       return;
     }
-    // The escort's window awaits an answer, and another tap may have followed by then.
-    errand.end();
     if (button.getHeroCid() > 0) this.#seek(PreyNpc.Hero, button.getExtData());
     if (button.getGrabGhostCid() > 0) this.#seek(PreyNpc.Ghost, button.getExtData());
-    if (button.getEscortCid() > 0) ServiceCenter.escortService.enter();
+    // Its window awaits an answer, and another tap may have followed by then.
+    if (button.getEscortCid() > 0) errand.lookAt(ServiceCenter.escortService.enter());
     GuideManager.getInstance().onTrigger(GuideTrigger.TriggerZhuyaoClick);
   }
 

@@ -4,6 +4,7 @@ import { MapEventNames } from '@/core/events/adventure/MapEventNames';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { Image, Label, Node, node, prefab, Script, tweens } from '@/engine';
 import { callOnNpc } from '@/game/view/callOnNpc';
+import { errand } from '@/game/view/errand';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -65,6 +66,7 @@ export class NpcFindViewScript extends Script {
 
   #pick(npcId: number): void {
     if (!isOfficeOpen(npcId)) return;
+    errand.end();
     callOnNpc(npcId);
     GuideManager.getInstance().onTrigger(GuideTrigger.TriggerNpcFindItemClicked, npcId);
     this.#fold(false);

@@ -314,13 +314,27 @@ test('a player whose automatic fight has stopped behind a window hears of it as 
   expect(game.tips()).toEqual(['战斗失败，自动战斗已停止']);
 });
 
-test('a boss that was asked for and lost behind a window is told of as he comes back', async () => {
+/** In a fight with a boss that will be lost. */
+async function againstTheOdds(): Promise<Play> {
   const game = await standAt('3 10', 'new');
   await game.gm('level', 150);
   while (!story().mainCopyInfo.canFightBoss) await fightThrough(game);
   await game.gm('level', 1);
   await game.tap('imageBoss');
   await inFight(game);
+  return game;
+}
+
+test('whoever asks for the boss once more in the fight that he loses meets him again', async () => {
+  const game = await againstTheOdds();
+  void JumpUtil.runAction([{ act: StoryAction.FightBoss }]);
+  const fights = game.sent(Begin).length;
+  await until(game, () => game.sent(Begin).length > fights);
+  expect(game.sent(Begin).at(-1)).toEqual({ isBoss: true });
+});
+
+test('a boss that was asked for and lost behind a window is told of as he comes back', async () => {
+  const game = await againstTheOdds();
   await game.open(LocationIds.Package.PackageMainView);
   await onMap(game);
   await game.pass(3000, FRAME_MS);

@@ -1,4 +1,5 @@
-import { openMap } from '@test/support/onMap';
+import { openGame } from '@test/support/game';
+import { OnMap, openMap } from '@test/support/onMap';
 import { expect, test, vi } from 'vitest';
 import { NpcDefine } from '@/config/rows/map';
 import { MainCityMapID, NpcType } from '@/core/const/adventure/map';
@@ -8,6 +9,7 @@ import { MapEventNames } from '@/core/events/adventure/MapEventNames';
 import { cellUnder, MapPathUtil } from '@/core/map/MapPathUtil';
 import { AvatarAction } from '@/core/util/AvatarDirectionUtil';
 import { clock, pointer } from '@/engine';
+import { callOnNpc } from '@/game/view/callOnNpc';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { msgGoaltask, msgScene } from '@/generated/messages';
 import { GuideManager } from '@/services/guide/GuideManager';
@@ -16,7 +18,7 @@ import { snapDirection } from './JoysticksPrefabScript';
 
 const SPAWN = { x: 24, y: 24 };
 const ON_THE_AVENUE = { x: 24, y: 30 };
-const IN_THE_HALL = { x: 24, y: 17 };
+const IN_THE_HALL = { x: 24, y: 18 };
 const [SUMMON_NPC, TOWER_NPC, VISITING_NPC] = [104, 108, 1];
 const [CHAPTER_MAP, SHARED_FIELD, EMPTY_FIELD] = [11005, 12001, 14001];
 
@@ -91,11 +93,17 @@ test('the role finds its way to a far NPC, also when it changes clothes on the w
   expect([map.game.find('FindPath'), map.scene.getClickTarget()]).toEqual([undefined, undefined]);
 });
 
-test('a tap on the ground calls the walk to an NPC off', async () => {
-  const map = await openEmptyCity();
-  map.tap({ x: 21, y: 21 });
+test.for([
+  ['the ground', ON_THE_AVENUE],
+  ['a wall', IN_THE_HALL],
+] as const)('a tap on %s calls the walk to an NPC off', async ([, cell]) => {
+  const map = new OnMap(await openGame('lv30', { mainScreen: true }));
+  map.game.sendCrowdsAway();
+  await map.game.pass(1000);
+  callOnNpc(SUMMON_NPC);
   expect(map.scene.getClickTarget()).toBe(`base_${SUMMON_NPC}`);
-  map.tap({ x: 23, y: 25 });
+  map.tap(cell);
+  expect(map.role.isElementMove()).toBe(cell === ON_THE_AVENUE);
   await map.arrival();
   expect([map.sent(msgGoaltask.CSGoaltaskVisit), map.game.find('FindPath')]).toEqual([[], undefined]);
 });

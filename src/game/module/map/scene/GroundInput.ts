@@ -1,7 +1,7 @@
 import { MapEventNames } from '@/core/events/adventure/MapEventNames';
 import { cellUnder } from '@/core/map/MapPathUtil';
 import type { Point } from '@/core/util/MathUtil';
-import { type Node, pointer, type Script, type Template, timers } from '@/engine';
+import { type Node, pointer, type Script, type Template, taps, timers } from '@/engine';
 import { errand } from '@/game/view/errand';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { MapUIBase } from '../MapUIBase';
@@ -56,11 +56,13 @@ export class GroundInput {
 
   #onTap(point: Point): void {
     if (this.#isAsleep || this.#hasSteered) return;
+    // It was meant for what has sent him off, and lay there before.
+    if (errand.isOn && taps.current?.isEarly) return;
     const { control } = this.setting;
     const hit = this.#elementAt(point);
-    control.abandonWalk();
-    // Nor is the role sent to anybody who was still to come.
-    errand.end();
+    // A tap on another player sends the role nowhere.
+    if (!hit?.getElementVo().isPlayer()) errand.end();
+    if (hit?.getElementVo().isNpc()) errand.begin();
     if (hit) control.handleClick(hit);
     else control.roleMoveTo(cellUnder(point));
   }

@@ -6,6 +6,7 @@ import { type Cell, cellUnder, centreOf, isSameCell, MapPathUtil } from '@/core/
 import type { Terrain } from '@/core/map/Terrain';
 import type { Point } from '@/core/util/MathUtil';
 import { timers } from '@/engine';
+import { errand } from '@/game/view/errand';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { SceneEventDispatcher } from '@/services/map/SceneEventDispatcher';
 import { ServiceCenter } from '@/services/ServiceCenter';
@@ -86,6 +87,13 @@ export class RoleControl {
     this.setting.signs.hideFindPath();
   }
 
+  /** Where the role is on its way to an NPC, it stops: nothing would come of it there. */
+  giveUp(): void {
+    if (this.clickTarget === undefined) return;
+    this.clickTarget = undefined;
+    this.stopRoleMove();
+  }
+
   sleep(): void {
     timers.clearAll(this);
     this.stopRoleMove();
@@ -107,10 +115,7 @@ export class RoleControl {
     this.setting.signs.hideClickEffect();
     this.setting.signs.hideFindPath();
     const npc = this.#target;
-    if (npc && cellsBetween(role, npc) <= approachOf(npc).afterWalk) {
-      this.#actOn(npc);
-      return;
-    }
+    if (npc && cellsBetween(role, npc) <= approachOf(npc).afterWalk && this.#actOn(npc)) return;
     if (this.#roleWanders) this.wander(role);
     this.continueFindNpc();
     ServiceCenter.mapService.dispatchEvent(MapEventNames.SceneChange);
@@ -145,10 +150,13 @@ export class RoleControl {
     }
   }
 
-  #actOn(npc: SceneElementRuntime): void {
+  /** Answers whether the player was free for it. */
+  #actOn(npc: SceneElementRuntime): boolean {
     this.stopRoleMove();
     this.clickTarget = undefined;
-    actOnNpc(npc.getElementVo());
+    const isFree = errand.arrive();
+    if (isFree) actOnNpc(npc.getElementVo());
+    return isFree;
   }
 
   #onPlayerClick(player: SceneElementRuntime): void {
@@ -156,7 +164,7 @@ export class RoleControl {
       announcePlayerClick(player.getElementVo());
       return;
     }
-    this.clickTarget = undefined;
+    this.giveUp();
     challengePlayer(player.getElementVo().uid);
   }
 

@@ -2,14 +2,14 @@
  * An impatient finger on a button under which each answer brings something else to pay with, or the next price, and on one
  * that a calm second tap switches back.
  */
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { ForgeType } from '@/core/const/equipment/forge';
 import { JewelComposeFrom } from '@/core/const/equipment/jewel';
 import { ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { AttireTab } from '@/core/const/lineup/attire';
 import { prepareState } from '@/dev/samples';
-import { Image, Label, type Node, pointer } from '@/engine';
+import { host, Image, Label, type Node, pointer } from '@/engine';
 import { CustomListScript } from '@/framework/ui/list/CustomListScript';
 import {
   msgEquip,
@@ -265,21 +265,33 @@ test.for<[string, Place]>([
   expect(explanations.filter(game.isOpen)).toEqual([]);
 });
 
-test('two thumbs choose one pet after another and upgrade each', async () => {
-  const game = await arrive({ view: Pet.PetMainView });
+test.for<[string, string[], string[], { command: string }]>([
+  ['upgrade each', [], ['PetUpgradeItem#0', '一键升级', 'PetUpgradeItem#1', '一键升级'], msgPet.CSPetUpgrade],
+  ['teach each', ['技能'], ['btnStudy', 'btnNext', 'btnStudy'], msgPet.CSPetSkill],
+])('two thumbs choose one pet after another and %s', async ([, steps, targets, ask]) => {
+  const game = await arrive({
+    gm: ['give 120120001 1', 'give 120121001 1'],
+    view: Pet.PetMainView,
+    steps,
+  });
   await game.pass(1000);
-  for (const target of ['PetUpgradeItem#0', '一键升级', 'PetUpgradeItem#1', '一键升级']) {
+  for (const target of targets) {
     await game.touch(target);
-    await game.pass(280);
+    await game.pass(200);
   }
-  expect(game.sent(msgPet.CSPetUpgrade)).toHaveLength(2);
+  expect(game.sent(ask)).toHaveLength(2);
 });
 
-test('a tick is heard just after the finger has scrolled to it', async () => {
+test.for([
+  ['fast', 0],
+  ['slow', 8],
+] as const)('on a %s device a tick is heard just after the finger has scrolled to it', async ([, busyMs]) => {
   const game = await arrive({ gm: ['give 181511030 60'], view: Package.PackageMainView, steps: ['熔炼'] });
+  let now = 0;
+  vi.spyOn(host, 'now').mockImplementation(() => (now += busyMs));
   const cells = game.find('cells')!.getComponent(CustomListScript)!;
-  const { x, y } = game.find('imageTickBox#25')!.getGlobalPosition();
-  await game.touch('imageTickBox#25');
+  const { x, y } = game.find('imageTickBox#28')!.getGlobalPosition();
+  await game.touch('imageTickBox#28');
   await game.pass(400);
   pointer.press(x, y);
   for (let moved = 0; moved <= 400; moved += 40) {

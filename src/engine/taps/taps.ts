@@ -138,6 +138,11 @@ class Taps {
     }
   }
 
+  /** For what is put off: what is left over of a scroll is no news, either. */
+  putOff<Args extends unknown[]>(run: (...args: Args) => void): (...args: Args) => void {
+    return this.#isScrolling ? (...args) => this.scrolled(() => run(...args)) : run;
+  }
+
   /** The next tap is a first one, wherever it is. */
   endBurst(): void {
     this.#burst.end();

@@ -1,6 +1,6 @@
 import { CustomListEvents } from '@/core/events/CustomListEvents';
 import { ObjectUtil } from '@/core/util/ObjectUtil';
-import { loader, type Node, Slice, type Template } from '@/engine';
+import { loader, type Node, Slice, type Template, taps } from '@/engine';
 import type { ListItemBase } from './ListItemBase';
 import { ListMoves } from './ListMoves';
 import { ListPanelBase } from './ListPanelBase';
@@ -26,8 +26,8 @@ export class CustomListScript<Data = unknown> extends ListPanelBase {
   #listData: readonly Data[] = [];
   #isDeepClone = false;
   #isLoadingPrefab = false;
-  /** Its slice was over before all items in the window stood. */
-  #isUnfinished = false;
+  /** Goes on where a slice was over before all items in the window stood. */
+  #placeRest: ((slice?: Pick<Slice, 'isOver'>) => void) | undefined;
   #selectHandler: ((index: number, data: Data) => void) | undefined;
   readonly #items = new PlacedItems<Data>();
   readonly #selection = new ListSelection(this.#items);
@@ -109,12 +109,14 @@ export class CustomListScript<Data = unknown> extends ListPanelBase {
   /** On a slow device the rest comes with the next frames; whoever asks for an item gets it at once. */
   placeMissing(slice: Pick<Slice, 'isOver'> = new Slice()): void {
     const prefab = this.itemPrefab;
-    this.#isUnfinished = false;
+    this.#placeRest = undefined;
     if (!prefab) return;
     for (const index of this.slots.indicesInWindow(this.count, this.windowStart, this.panelLength)) {
       if (this.#items.get(index)) continue;
-      this.#isUnfinished = slice.isOver;
-      if (this.#isUnfinished) return;
+      if (slice.isOver) {
+        this.#placeRest = taps.putOff(next => this.placeMissing(next));
+        return;
+      }
       this.#place(index, prefab);
     }
   }
@@ -146,7 +148,7 @@ export class CustomListScript<Data = unknown> extends ListPanelBase {
   }
 
   #itemAt(index: number): ListItemBase<Data> | undefined {
-    if (this.#isUnfinished && !this.#items.get(index)) this.placeMissing({ isOver: false });
+    if (!this.#items.get(index)) this.#placeRest?.({ isOver: false });
     return this.#items.get(index);
   }
 
@@ -189,7 +191,7 @@ export class CustomListScript<Data = unknown> extends ListPanelBase {
   }
 
   #clear(): void {
-    this.#isUnfinished = false;
+    this.#placeRest = undefined;
     this.#moves.drop();
     // The pool gives out first what came last, so that each entry that stays gets its item back.
     const lastFirst = this.#items.all.sort((a, b) => b.itemIndex - a.itemIndex);
@@ -273,11 +275,11 @@ export class CustomListScript<Data = unknown> extends ListPanelBase {
   override onEnable(): void {
     this.listen(this.getList(), 'resize', this.#onPanelResize);
     // Data given before the window showed was laid out for a panel that may have grown since.
-    if (this.#items.all.length > 0 && !this.#isUnfinished) this.placeMissing();
+    if (this.#items.all.length > 0 && !this.#placeRest) this.placeMissing();
   }
 
   override onUpdate(): void {
-    if (this.#isUnfinished) this.placeMissing();
+    this.#placeRest?.();
     super.onUpdate();
   }
 

@@ -15,7 +15,7 @@ interface Walk<Part> {
 
 /** Strikes the parts that a press has raised, one after the other. It ends early where the effect under way is hidden. */
 export function strikeInTurn<Part>(parts: readonly Part[], { heat, strike, done }: Walk<Part>): void {
-  const start = clock.now;
+  const start = clock.real;
   const pace = Math.min(HEAT_MS, LONGEST_WALK_MS / parts.length);
   const walk = (at: number) => {
     if (at === parts.length) {
@@ -31,7 +31,7 @@ export function strikeInTurn<Part>(parts: readonly Part[], { heat, strike, done 
       walk(at + 1);
     };
     play(effect, 'mc1');
-    const left = start + (at + 1) * pace - clock.now;
+    const left = start + (at + 1) * pace - clock.real;
     // A long frame brings several parts at once.
     if (left > 0) timers.once(effect, left, burst);
     else burst();

@@ -20,7 +20,7 @@ const LINGXIAO_SWORD = 120600002;
 const POSITIONS = [0, 1, 2, 3, 4, 5, 6, 7];
 /** Within which the next press is heard, however many parts the last has raised. */
 const WALK_MS = 900;
-const LONG_FRAME_MS = 150;
+const LONG_FRAME_MS = 300;
 /** The guide's number of the step's button. */
 const STRENGTHENING = 100;
 

@@ -19,7 +19,7 @@ const { Common, General } = LocationIds;
 const { Coin, Diamond, Gold } = ResourceId;
 const MOUNT_FEED = 120000002;
 const STRIKES_MS = 900;
-const LONG_FRAME_MS = 150;
+const LONG_FRAME_MS = 300;
 
 const shownPower = (game: Play, within = '') => Number((game.find(`${within}fontPower`) as Digits).value);
 const purse = (game: Play) => [Gold, Diamond].map(id => game.owned({ t: MaterialType.Resource, id }));

@@ -14,7 +14,7 @@ const { Helmet, Armour, Weapon, Necklace } = PetEquipPart;
 const COINS = { t: MaterialType.Resource, id: ResourceId.Coin };
 const STONES = { t: MaterialType.Props, id: ResourceId.Wash };
 const WALK_MS = 900;
-const LONG_FRAME_MS = 150;
+const LONG_FRAME_MS = 300;
 const LIFE_JEWEL = 150001003;
 const orange = (part: number, star = 0) => 170500030 + 10_000 * part + 1000 * star;
 

@@ -1,4 +1,5 @@
 import { restart } from '@test/support/game';
+import { OnMap } from '@test/support/onMap';
 import { type Play, play } from '@test/support/play';
 import { opening, until } from '@test/support/waiting';
 import { describe, expect, test, vi } from 'vitest';
@@ -118,6 +119,7 @@ describe('the material copy', LONG, () => {
 describe('the experience copy', LONG, () => {
   const { CSExpdungeonBattle: Fight } = msgExpdungeon;
   const COUNTDOWN_MS = 6000;
+  const WALL = { x: 24, y: 25 };
 
   test('offers only the highest open layer', async () => {
     const game = await atTab(CopyTab.Exp, 'rich', 'level 89');
@@ -162,6 +164,26 @@ describe('the experience copy', LONG, () => {
     expect([await backAt(game), game.sent(msgExpdungeon.CSExpdungeonClaim).length]).toEqual([CopyTab.Exp, 1]);
     expect(game.errors).toEqual([]);
   });
+
+  test.for(['taps a wall', 'has steered'])(
+    'fights on where the player %s on the way to a foe',
+    async what => {
+      const game = await atTab(CopyTab.Exp, 'rich');
+      await game.tap('btnBattle');
+      game.skipServerTime(COUNTDOWN_MS);
+      await until(game, () => mainScreen()!.mapScene?.getClickTarget());
+      const map = new OnMap(game);
+      const [x, y] = map.placeOf(what === 'taps a wall' ? WALL : map.cell);
+      pointer.press(x, y);
+      if (what === 'has steered') {
+        await game.pass(600, FRAME_MS);
+        pointer.move(x - 90, y);
+        await game.pass(500, FRAME_MS);
+      }
+      pointer.release(x, y);
+      await opening(game, Battle.BattleMain);
+    },
+  );
 
   test('lets a run that was broken off be taken up again when no use is left and its layer is outgrown', async () => {
     const game = await atTab(CopyTab.Exp, 'lv30');

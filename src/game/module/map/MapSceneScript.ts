@@ -267,7 +267,7 @@ export class MapSceneScript extends ViewScriptBase<MapSceneArgs> {
   }
 
   clearClickTarget(): void {
-    this.#control.giveUp();
+    this.#control.abandonWalk();
   }
 
   /** The role walks in from the lower right to where it stands. A walk that is cut short ends there, too. */

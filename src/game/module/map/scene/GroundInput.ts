@@ -56,15 +56,16 @@ export class GroundInput {
 
   #onTap(point: Point): void {
     if (this.#isAsleep || this.#hasSteered) return;
+    const isSentOff = errand.isOn;
     // It was meant for what has sent him off, and lay there before.
-    if (errand.isOn && taps.current?.isEarly) return;
+    if (isSentOff && taps.current?.isEarly) return;
     const { control } = this.setting;
     const hit = this.#elementAt(point);
     // A tap on another player sends the role nowhere.
     if (!hit?.getElementVo().isPlayer()) errand.end();
     if (hit?.getElementVo().isNpc()) errand.begin();
     if (hit) control.handleClick(hit);
-    else control.roleMoveTo(cellUnder(point));
+    else if (!control.roleMoveTo(cellUnder(point)) && isSentOff) control.halt();
   }
 
   #elementAt({ x, y }: Point): SceneElementRuntime | undefined {
@@ -92,7 +93,6 @@ export class GroundInput {
     MapUIBase.current?.hideJoySticks();
     this.setting.elements.role?.setJoyStickCtr(false);
     // The other thumb may have sent him to somebody since.
-    if (this.setting.control.clickTarget === undefined) this.setting.control.stopRoleMove();
-    ServiceCenter.mapService.dispatchEvent(MapEventNames.SceneChange);
+    if (this.setting.control.clickTarget === undefined) this.setting.control.halt();
   }
 }

@@ -72,12 +72,16 @@ export class RoleControl {
   }
 
   stopRoleMove(): void {
+    this.#stand();
+    this.setting.signs.hideClickEffect();
+    this.setting.signs.hideFindPath();
+  }
+
+  #stand(): void {
     const { role, walks } = this.elements;
     if (!role) return;
     if (role.isElementMove()) this.#report(cellUnder(role));
     walks.stop(role);
-    this.setting.signs.hideClickEffect();
-    this.setting.signs.hideFindPath();
   }
 
   /** Forgets what the walk under way was for. */
@@ -87,11 +91,11 @@ export class RoleControl {
     this.setting.signs.hideFindPath();
   }
 
-  /** Where the role is on its way to an NPC, it stops: nothing would come of it there. */
-  giveUp(): void {
-    if (this.clickTarget === undefined) return;
-    this.clickTarget = undefined;
-    this.stopRoleMove();
+  /** Stops the role where the player wants it to. A hunt goes on from there. */
+  halt(): void {
+    this.#stand();
+    this.continueFindNpc();
+    ServiceCenter.mapService.dispatchEvent(MapEventNames.SceneChange);
   }
 
   sleep(): void {
@@ -115,7 +119,10 @@ export class RoleControl {
     this.setting.signs.hideClickEffect();
     this.setting.signs.hideFindPath();
     const npc = this.#target;
-    if (npc && cellsBetween(role, npc) <= approachOf(npc).afterWalk && this.#actOn(npc)) return;
+    if (npc && cellsBetween(role, npc) <= approachOf(npc).afterWalk) {
+      this.#actOn(npc);
+      return;
+    }
     if (this.#roleWanders) this.wander(role);
     this.continueFindNpc();
     ServiceCenter.mapService.dispatchEvent(MapEventNames.SceneChange);
@@ -150,13 +157,11 @@ export class RoleControl {
     }
   }
 
-  /** Answers whether the player was free for it. */
-  #actOn(npc: SceneElementRuntime): boolean {
+  #actOn(npc: SceneElementRuntime): void {
     this.stopRoleMove();
     this.clickTarget = undefined;
-    const isFree = errand.arrive();
-    if (isFree) actOnNpc(npc.getElementVo());
-    return isFree;
+    if (errand.arrive()) actOnNpc(npc.getElementVo());
+    else this.halt();
   }
 
   #onPlayerClick(player: SceneElementRuntime): void {
@@ -164,7 +169,7 @@ export class RoleControl {
       announcePlayerClick(player.getElementVo());
       return;
     }
-    this.giveUp();
+    this.clickTarget = undefined;
     challengePlayer(player.getElementVo().uid);
   }
 

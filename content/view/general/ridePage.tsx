@@ -60,7 +60,7 @@ export function ridePage(kind: RideKind) {
       <Box id="boxFeed" at={[0, 770, PAGE_WIDTH, 130]}>
         <ItemIcon id="iconFeed" size={[84, 84]} at={[50, 10]} showCount={false} onLacquer />
         <CostPill id="feedCost" withOwned centerX={0} />
-        <AutoBuy id="autoBuy" at={[470, 30]} />
+        <AutoBuy id="autoBuy" at={[470, 36]} />
       </Box>
       <Image id="imageFull" skin="atlas/general/tb_manjie.png" centerX={0} y={776} />
       <Box id="boxMask" inset={0} touch="catch" visible={false} />

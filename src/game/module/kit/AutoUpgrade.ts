@@ -57,6 +57,7 @@ export class AutoUpgrade extends AutoRun {
   async #askForDiamonds(): Promise<void> {
     const [need, most] = [1, this.#stepsLeft].map(steps => this.#priceOf(steps).n);
     this.#maySpendDiamonds = await this.owner.whileEnabled(goldEnoughTips(need, undefined, most));
+    this.showPrice();
     if (this.#maySpendDiamonds) await this.start();
   }
 

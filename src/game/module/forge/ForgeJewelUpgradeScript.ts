@@ -68,7 +68,8 @@ export class ForgeJewelUpgradeScript extends ViewScriptBase<JewelArgs> {
     this.listen(battleListService, BattleListServiceEvents.BattleListInfoChangedEvent, this.#follow);
     for (const event of [PetEquipJewelPutOn, PetEquipJewelPutOff, PetEquipJewelCompose])
       this.listen(petService, event, this.#follow);
-    listenToBag(this, this.#drawCost);
+    // A merge empties the bag before its answer comes, and all that it has used up would seem to be missing.
+    listenToBag(this, () => timers.later(this, this.#drawCost));
     timers.every(this, PULSE.ms, this.#pulse);
     this.#show(this.#place.jewelId ?? jewelId);
   }

@@ -202,6 +202,17 @@ test('one key pressed for a second wearer on a slow line fills his holes too', a
   expect(worn.map(({ jewelDict }) => jewelDict[0])).toEqual(Array(3).fill(attack(1)));
 });
 
+test('quick taps raise a jewel as far as the bag reaches with the box ticked, too', async () => {
+  const game = await play('new');
+  await game.gm('give', attack(1), 1);
+  ServiceCenter.jewelService.seatJewelPutOn(0, EquipPart.Necklace, 0, attack(1));
+  for (const level of [1, 2, 3]) await game.gm('give', attack(level), 2);
+  await game.open(ForgeJewelUpgradeView, { jewelId: attack(1), composeType: ForgeCompose });
+  await game.tap('checkAutoBuy');
+  await game.tapHastily('btnUpgrade');
+  expect([attackBag(game), game.owned(INGOTS)]).toEqual([[0, 0, 0], 100]);
+});
+
 test('one key that finds nothing better says so, and what the lit dots are for', async () => {
   const game = await play('new');
   await game.gm('give', attack(1), 4);

@@ -207,6 +207,16 @@ describe('what a tap has brought', () => {
     ['before its price can be read', 950, 20, () => {}, UNREAD],
     ['a second after the last tap', 1000, 20, () => {}, KNOWN],
     ['elsewhere', 400, 95, () => {}, KNOWN],
+    [
+      'where he has tapped something else in it since',
+      50,
+      95,
+      () => {
+        touch(95);
+        clock.pass(400);
+      },
+      KNOWN,
+    ],
     ['where the guide points', 400, 20, () => taps.trust(), KNOWN],
     [
       'as soon as a slow device has drawn it',
@@ -233,7 +243,35 @@ describe('what a tap has brought', () => {
     clock.pass(pause);
     prepare();
     touch(x);
-    expect(heard).toEqual([expected]);
+    expect(heard.at(-1)).toEqual(expected);
+  });
+
+  const [HERE, THERE, ELSEWHERE] = [20, 95, 220];
+
+  it.each<[string, number[], number[], boolean[]]>([
+    [
+      'all taps of a finger that hammers on, until it rests',
+      [450, 450, 450, 600],
+      [HERE],
+      [true, true, true, false],
+    ],
+    ['those of a calm finger, until the price could be read', [600, 600, 600], [HERE], [true, false, false]],
+    ['all at both ends of a button', [450, 450, 450], [THERE, HERE], [true, true, true]],
+    ['all on two buttons in turn', [250, 250, 250, 250], [HERE, ELSEWHERE], [true, true]],
+  ])('takes as early %s', (_, pauses, places, expected) => {
+    const early: boolean[] = [];
+    cover(root, { x: 200 }).onClick(root, () => {});
+    clock.pass(2000);
+    for (const x of [HERE, places.at(-1)!]) touch(x);
+    // The price comes with the answer.
+    clock.pass(50);
+    taps.forget(button);
+    button.onClick(early, () => early.push(taps.current!.isEarly));
+    for (const [index, pause] of pauses.entries()) {
+      clock.pass(pause);
+      touch(places[index % places.length]);
+    }
+    expect(early).toEqual(expected);
   });
 });
 

@@ -1,11 +1,9 @@
 import type { Container, PointData } from 'pixi.js';
 import { clock } from '../clock';
 import type { Node } from '../Node';
-import { sight } from './sight';
+import { AIMING_MS, type Picture, sight } from './sight';
 import { LONGEST_PAUSE } from './TapBurst';
 
-/** So long a finger may be on its way to what the player has seen. */
-const REACH_MS = 500;
 /** After a claim's answer the finger may still be on its way to the next row's. */
 const CLAIMING_MS = 600;
 /** One that claims row after row without looking is sure to have stopped by then. */
@@ -14,11 +12,18 @@ const CLAIMING_ON_MS = 1000;
 type Touches = (path: readonly Container[], place: PointData) => boolean;
 
 interface Surprise {
-  until: number;
+  picture: Picture;
+  /** So long it lasts once he has seen it. */
+  ms: number;
   touches: Touches;
   /** It lasts while the finger taps on. A popup's would hold up for ever whoever hammers on it to be rid of it. */
   awaitsRest: boolean;
+  /** When a tap has last met it. */
+  metAt: number;
 }
+
+const lasts = ({ picture, ms, awaitsRest, metAt }: Surprise) =>
+  clock.real < picture.seenAt + ms || (awaitsRest && clock.real < metAt + LONGEST_PAUSE);
 
 /** Where views have lately come or gone by themselves, or rows moved up: nobody has aimed at what lies there now. */
 export class Surprises {
@@ -45,8 +50,7 @@ export class Surprises {
   meet(path: readonly Container[], place: PointData): boolean {
     this.#forgetOld();
     const met = this.#latest.filter(({ touches }) => touches(path, place));
-    for (const surprise of met.filter(({ awaitsRest }) => awaitsRest))
-      surprise.until = Math.max(surprise.until, clock.real + LONGEST_PAUSE);
+    for (const surprise of met) surprise.metAt = clock.real;
     return met.length > 0;
   }
 
@@ -54,17 +58,13 @@ export class Surprises {
     this.#latest = [];
   }
 
-  #add(touches: Touches, { ms = REACH_MS, awaitsRest = false } = {}): void {
+  #add(touches: Touches, { ms = AIMING_MS, awaitsRest = false } = {}): void {
     this.#forgetOld();
-    const surprise = { until: Number.POSITIVE_INFINITY, touches, awaitsRest };
-    this.#latest.push(surprise);
-    sight.whenSeen(() => {
-      surprise.until = clock.real + ms;
-    });
+    this.#latest.push({ picture: sight.next, ms, touches, awaitsRest, metAt: Number.NEGATIVE_INFINITY });
   }
 
   #forgetOld(): void {
-    this.#latest = this.#latest.filter(({ until }) => clock.real < until);
+    this.#latest = this.#latest.filter(lasts);
   }
 }
 

@@ -9,14 +9,21 @@ const REACH = 60;
 /** Whoever taps on for longer has seen what lies there by now. */
 const LONGEST_BURST = 1000;
 
-interface Touch {
+export interface Touch {
   /** What it would click, if anything. */
   target?: Touchable;
   place: PointData;
+  /** By the clock of the page's events. */
   time: number;
+  /** By the game's. */
+  heardAt: number;
 }
 
-const LONG_AGO: Touch = { place: { x: 0, y: 0 }, time: Number.NEGATIVE_INFINITY };
+const LONG_AGO: Touch = {
+  place: { x: 0, y: 0 },
+  time: Number.NEGATIVE_INFINITY,
+  heardAt: Number.NEGATIVE_INFINITY,
+};
 
 /**
  * Where the game takes a moment people tap again, and by then something else may lie under the finger. So quick taps at
@@ -33,17 +40,12 @@ export class TapBurst {
   /** Whether the last tap was soon after another on the same node. */
   repeats = false;
 
-  /** Whether a finger that taps there may still mean the place of the last tap. */
-  isNear(place: PointData): boolean {
-    return isInReach(place, this.#last.place);
-  }
-
   /** Takes a tap: whether it is meant for what it would click, and whether it follows on one that was heard. */
   add(tap: Touch): { isMeant: boolean; followsOn: boolean } {
     const { target, place, time } = tap;
     const pause = time - this.#last.time;
     if (pause > LONGEST_PAUSE) this.#heard.clear();
-    const goesOn = pause <= LONGEST_PAUSE && this.isNear(place) && !this.#isBeside(target);
+    const goesOn = pause <= LONGEST_PAUSE && isInReach(place, this.#last.place) && !this.#isBeside(target);
     this.repeats = target === this.#first.target && pause <= LONGEST_BURST;
     if (!goesOn || time - this.#first.time >= LONGEST_BURST) this.#first = tap;
     this.#last = tap;
@@ -80,5 +82,9 @@ export class TapBurst {
     if (node.contains(this.#first.target)) this.#first = { ...this.#first, target: undefined };
   }
 }
+
+/** Whether two taps may be meant for one thing, as those at both ends of a wide button are. */
+export const isSamePlace = (a: Touch, b: Touch) =>
+  isInReach(a.place, b.place) || (a.target !== undefined && a.target === b.target);
 
 const isInReach = (a: PointData, b: PointData) => Math.hypot(a.x - b.x, a.y - b.y) <= REACH;

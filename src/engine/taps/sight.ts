@@ -1,27 +1,33 @@
 import { clock, FrameStage } from '../clock';
 
+/** So long a finger may be on its way to what the player has seen before. */
+export const AIMING_MS = 500;
+
+/** All that the player first sees at once. */
+export interface Picture {
+  /** When he first saw it; infinite before. */
+  seenAt: number;
+}
+
+const newPicture = (): Picture => ({ seenAt: Number.POSITIVE_INFINITY });
+
 /** Knows when the player first sees what has come: after the frame that draws it, and a slow device takes several for that. */
 class Sight {
   /** The screen keeps an older picture until the next one is ready. */
   isBehind = false;
-  #coming: (() => void)[] = [];
-  #drawn: (() => void)[] = [];
+  /** The one with all that comes now. */
+  next = newPicture();
+  #drawn = newPicture();
 
   constructor() {
     clock.own(FrameStage.Sight, () => this.#advance());
   }
 
-  /** Calls back once he sees all that is there now. */
-  whenSeen(run: () => void): void {
-    this.#coming.push(run);
-  }
-
   #advance(): void {
     if (this.isBehind) return;
-    const seen = this.#drawn;
-    this.#drawn = this.#coming;
-    this.#coming = [];
-    for (const run of seen) run();
+    this.#drawn.seenAt = clock.real;
+    this.#drawn = this.next;
+    this.next = newPicture();
   }
 }
 

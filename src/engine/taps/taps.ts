@@ -29,8 +29,9 @@ const newTap = (): Tap => ({ followsOn: false, isEarly: false });
  *   yes to a question, and for one button that does two things in turn. A tap far away on something else ends that.
  * - A calm tap follows on, too, where it meets what has only just come to the place of the last one (`News`): a view that
  *   this has brought, another entry of a list, or what a script has told to `forget`, as a button that was free and has a
- *   price now. It pays no ingots or diamonds there for a while longer, since a price takes longer to read. A tap that is
- *   ignored for that is as good as none: it begins no cool-down, and the next doesn't follow on it.
+ *   price now. It pays no ingots or diamonds there for a while longer, since a price takes longer to read. Whoever hammers
+ *   on reads none, so he pays for nothing that has come since his finger last rested there for half a second. A tap that
+ *   is ignored for that is as good as none: it begins no cool-down, and the next doesn't follow on it.
  * - What has come or been laid bare by itself hears nobody for a moment (`Surprises`). Nor does a way that has moved up under
  *   a finger that claims, before that rests.
  * - Neither of these two holds where the guide points.
@@ -61,11 +62,11 @@ class Taps {
   /** At its release over these nodes: whether they hear of it. */
   reaches(path: Path, place: PointData, time: number): boolean {
     const target = clickedOf(path);
-    if (!this.#burst.isNear(place)) this.#news.clear();
-    const { isMeant, followsOn } = this.#burst.add({ target, place, time });
-    this.#newest.followsOn = followsOn || this.#news.isNew(target);
-    this.#newest.isEarly = this.#newest.followsOn || this.#news.isUnread(target, time);
-    this.#news.tapped(time);
+    const touch = { target, place, time, heardAt: clock.real };
+    const { isMeant, followsOn } = this.#burst.add(touch);
+    const { isNew, isUnread } = this.#news.meet(touch);
+    this.#newest.followsOn = followsOn || isNew;
+    this.#newest.isEarly = this.#newest.followsOn || isUnread;
     this.resume(this.#newest);
     // Asked first, as one that awaits the finger's rest must learn of each tap.
     if (this.#surprises.meet(path, place) || !isMeant || path.some(node => node.disabled)) return false;
@@ -102,7 +103,7 @@ class Taps {
 
   /** A view, or a page of one, has come. */
   came(view: Node): void {
-    this.#news.add(view, !this.current);
+    this.#news.add(view);
     if (!this.current) this.#surprises.came(view);
   }
 

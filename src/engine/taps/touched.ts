@@ -1,4 +1,4 @@
-import type { Container, PointData } from 'pixi.js';
+import type { PointData } from 'pixi.js';
 import type { Touchable } from '../node/Touchable';
 
 /** A node and everything above it, innermost first. */
@@ -13,15 +13,15 @@ class Touched {
   }
 
   pathAt(place: PointData): Path {
-    const path: Path = [];
-    for (let node: Container | null | undefined = this.nodeAt(place); node; node = node.parent) {
-      path.push(node as Touchable);
-    }
-    return path;
+    return pathOf(this.nodeAt(place));
   }
 }
 
 export const touched = new Touched();
+
+export function pathOf(node: Touchable | undefined): Path {
+  return node ? [node, ...pathOf(node.parent as Touchable)] : [];
+}
 
 /** Which of them a click ends at. */
 export function clickedOf(path: Path): Touchable | undefined {

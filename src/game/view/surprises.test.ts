@@ -202,28 +202,32 @@ const PRICES: Record<string, Offer> = {
   },
 };
 
-test.for(Object.entries(PRICES))(
-  'a calm finger that taps on pays only after a second for %s',
-  LONG,
-  async ([, { as, arrange, button: target, at = 0.9 }]) => {
-    const game = await play(as, { inStory: as === 'lv30' });
-    await game.gm('give', ResourceId.Gold, 1000);
-    await arrange(game);
-    await game.pass(1000);
-    const button = game.find(target)!;
-    const { x, y } = button.toGlobal({ x: at * button.width, y: button.height / 2 });
-    const paidByTap = async () => {
-      const before = purse(game);
-      pointer.press(x, y);
-      pointer.release(x, y);
-      await game.pass(450);
-      return before - purse(game);
-    };
-    await paidByTap();
-    expect([await paidByTap(), await paidByTap()]).toEqual([0, 0]);
-    expect(await paidByTap()).toBeGreaterThan(0);
-  },
-);
+const REST_MS = 600;
+
+test.for(
+  Object.entries(PRICES).flatMap(([name, offer]) => [
+    [`a calm finger that taps on pays only after a second for ${name}`, offer, REST_MS, 1] as const,
+    [`one that hammers on pays only after a rest for ${name}`, offer, 500, 4] as const,
+  ]),
+)('%s', LONG, async ([, { as, arrange, button: target, at = 0.9 }, pause, ignored]) => {
+  const game = await play(as, { inStory: as === 'lv30' });
+  await game.gm('give', ResourceId.Gold, 1000);
+  await arrange(game);
+  await game.pass(1000);
+  const button = game.find(target)!;
+  const { x, y } = button.toGlobal({ x: at * button.width, y: button.height / 2 });
+  const paidByTap = async () => {
+    const before = purse(game);
+    pointer.press(x, y);
+    pointer.release(x, y);
+    await game.pass(pause);
+    return before - purse(game);
+  };
+  await paidByTap();
+  for (let tap = 0; tap < ignored; tap++) expect(await paidByTap()).toBe(0);
+  await game.pass(REST_MS - pause);
+  expect(await paidByTap()).toBeGreaterThan(0);
+});
 
 test('a pack that stays hears of a tap while another one ends', async () => {
   const game = await play('lv30', { inStory: true });

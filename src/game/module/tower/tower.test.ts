@@ -154,7 +154,7 @@ test('who taps the rewards of the free sweep away has time to see what the next 
   await game.tap('btnSweep');
   const { x, y } = pointer.position;
   const sweeps = [];
-  for (const pause of [2000, 600, 450]) {
+  for (const pause of [2000, 600, 600]) {
     await game.pass(pause, 50);
     pointer.press(x, y);
     pointer.release(x, y);

@@ -119,16 +119,17 @@ export class LocationUtil extends OpenLocations {
     this.#ends.clear();
     this.curMainPanelLoctionId = 0;
     this.#preMapUILocId = 0;
+    errand.end();
     loadErrorMap.clear();
   }
 
-  /** What the player opens himself: another map ends his errand, a window doesn't. Offers and cards lie on other layers. */
+  /** Another map ends the player's errand, a window that he opens himself doesn't. Offers and cards lie on other layers. */
   #turnTo(id: number, args: object | undefined, shown: ShownHandler | undefined): Promise<Node | undefined> {
     const view = this.#request(id, args, shown);
-    if (!taps.current || !this.isComing(id)) return view;
+    if (!this.isComing(id)) return view;
     const type = ServiceCenter.cfgService.funcContainer.getLocationDefine(id)?.cfgData.type;
     if (type === LocationType.MapUI) errand.end();
-    if (type === LocationType.Dialog) errand.lookAt(this.untilClosed(id));
+    if (type === LocationType.Dialog && taps.current) errand.lookAt(this.untilClosed(id));
     return view;
   }
 

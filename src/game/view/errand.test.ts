@@ -1,16 +1,20 @@
 /** What the player does while his role is on its way to somebody. */
+import { restart } from '@test/support/game';
 import { type Play, play } from '@test/support/play';
 import { expect, test } from 'vitest';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { MainCopyEvents } from '@/core/events/adventure/MainCopyEvents';
 import { pointer } from '@/engine';
+import { leaveGame } from '@/game/sdk/restartGame';
 import { JumpUtil } from '@/game/view/JumpUtil';
+import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
+import { msgRank } from '@/generated/messages';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
 const { Activity, Arena, Common, Mail, MainCity, Market, Sect } = LocationIds;
-const [AUCTION, MAILS] = [20101, 30101];
+const [AUCTION, MAILS, RANKING] = [20101, 30101, 40110];
 const ARENA_NPC = 107;
 const COIN_BAG = 130100002;
 
@@ -138,4 +142,22 @@ test.for([500, 900])('who taps a way again %i ms later, when the map has come, g
   pointer.release(x, y);
   await game.pass(20_000, 50);
   expect(game.isOpen(Arena.ArenaMainView)).toBe(true);
+});
+
+test('who has logged out on the way, with a window still to come, is sent off as ever after it', async () => {
+  const game = await play('lv30', { mainScreen: true });
+  await game.pass(1000, 50);
+  await ERRANDS['an office of the list'].begin(game);
+  await game.pass(300, 50);
+  game.world.switches.unanswered.push(msgRank.CSRankLeaderboard.command);
+  await game.tap(mainScreen()!.mainUI!.getMainEnterById(RANKING)!.node);
+  expect(LocationUtil.shared.busy).toBe(true);
+  game.world.resetSwitches();
+  leaveGame();
+  await game.pass(100, 50);
+  await restart(game);
+  const { begin, goal } = ERRANDS['an office on another map'];
+  await begin(game);
+  await game.pass(20_000, 50);
+  expect(game.isOpen(goal)).toBe(true);
 });

@@ -9,7 +9,6 @@ import { MapEventNames } from '@/core/events/adventure/MapEventNames';
 import { cellUnder, MapPathUtil } from '@/core/map/MapPathUtil';
 import { AvatarAction } from '@/core/util/AvatarDirectionUtil';
 import { clock, pointer } from '@/engine';
-import { callOnNpc } from '@/game/view/callOnNpc';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { msgGoaltask, msgScene } from '@/generated/messages';
 import { GuideManager } from '@/services/guide/GuideManager';
@@ -94,16 +93,17 @@ test('the role finds its way to a far NPC, also when it changes clothes on the w
 });
 
 test.for([
-  ['the ground', ON_THE_AVENUE],
+  ['the ground', { x: 24, y: 32 }],
   ['a wall', IN_THE_HALL],
-] as const)('a tap on %s calls the walk to an NPC off', async ([, cell]) => {
+] as const)('a quick tap on %s calls the walk to an NPC off', async ([, cell]) => {
   const map = new OnMap(await openGame('lv30', { mainScreen: true }));
   map.game.sendCrowdsAway();
+  await map.gm('jump', '24 27');
   await map.game.pass(1000);
-  callOnNpc(SUMMON_NPC);
+  map.tap({ x: 21, y: 22 });
   expect(map.scene.getClickTarget()).toBe(`base_${SUMMON_NPC}`);
   map.tap(cell);
-  expect(map.role.isElementMove()).toBe(cell === ON_THE_AVENUE);
+  expect(map.role.isElementMove()).toBe(cell !== IN_THE_HALL);
   await map.arrival();
   expect([map.sent(msgGoaltask.CSGoaltaskVisit), map.game.find('FindPath')]).toEqual([[], undefined]);
 });

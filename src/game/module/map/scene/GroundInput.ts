@@ -56,10 +56,10 @@ export class GroundInput {
 
   #onTap(point: Point): void {
     if (this.#isAsleep || this.#hasSteered) return;
-    const isSentOff = errand.isOn;
-    // It was meant for what has sent him off, and lay there before.
-    if (isSentOff && taps.current?.isEarly) return;
     const { control } = this.setting;
+    const isSentOff = errand.isOn;
+    // It was meant for what has led him to this map, and lay there before.
+    if (isSentOff && control.clickTarget === undefined && taps.current?.isEarly) return;
     const hit = this.#elementAt(point);
     // A tap on another player sends the role nowhere.
     if (!hit?.getElementVo().isPlayer()) errand.end();

@@ -5,6 +5,7 @@ import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
 import { Button, clock, Node, node, nodes, pointer, timers } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
+import { errand } from '@/game/view/errand';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
 import type { ShownHandler } from '@/game/view/ViewArgs';
@@ -163,6 +164,8 @@ export class MainCopyMapUIScript extends MapUIBase<MainCopyMapArgs> {
 
   #askForBoss(): void {
     const { canFightBoss, killsToGo, leadsOn } = ServiceCenter.mainCopyService.mainCopyInfo;
+    // The player would rather meet him than whom he has sent his role to.
+    if (canFightBoss) errand.end();
     if (leadsOn) showChapters();
     else if (this.#isOccupied()) this.#beginPause();
     else if (canFightBoss) void this.#enterFight(true);

@@ -259,6 +259,17 @@ test.for([
   await until(game, () => game.isOpen(Activity.GrabGhostInfoView));
 });
 
+test('who has sent his role to a ghost and then taps the boss meets the boss', async () => {
+  const game = await standAt('3 10');
+  await fightThrough(game);
+  await game.pass(300, FRAME_MS);
+  await game.tap(mainScreen()!.mainUI!.getGuideNode(2)!);
+  expect(mainScreen()!.mapScene!.getClickTarget()).toBeDefined();
+  await game.tap('imageBoss');
+  await inFight(game);
+  expect(game.sent(Begin).at(-1)).toEqual({ isBoss: true });
+});
+
 test('whoever asks for the last boss once more as it loads is led nowhere after it', async () => {
   const game = await standAt('1 8');
   await fightThrough(game);

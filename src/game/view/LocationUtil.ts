@@ -119,7 +119,6 @@ export class LocationUtil extends OpenLocations {
     this.#ends.clear();
     this.curMainPanelLoctionId = 0;
     this.#preMapUILocId = 0;
-    errand.end();
     loadErrorMap.clear();
   }
 

@@ -55,6 +55,16 @@ test('what the windows would not send is refused', async () => {
   expect(() => act(role => grant(role, [FOX]))).toThrow(String(PetCode.PET_PACK_FULL));
 });
 
+test('a merge voids the wash of its main pet, which would lift that one above its new cap', async () => {
+  const { client, act, give, petUid, other } = await enter();
+  await give(ResourceId.PetZizhi, 4);
+  for (const uid of [petUid, other]) await client.ask(msgPet.CSPetZizhi, { petUid: uid });
+  await client.ask(msgPet.CSPetCompose, { mainPetUid: petUid, pvicPetUid: other });
+  const merged = act(role => pets.record(role, deployedPet(role)!));
+  expect(await client.codeOf(msgPet.CSPetZizhiSave, { petUid })).toBe(PetCode.PET_NOT_WASHED);
+  expect(act(role => pets.record(role, deployedPet(role)!))).toEqual(merged);
+});
+
 test('the pet fights with what it has learned and with its great core, and is shown as it is', async () => {
   const { client, act, give, petUid } = await enter();
   await give(ITS_BOOK);

@@ -177,7 +177,7 @@ function spentOn(role: Role, { level }: Pet): ItemRef {
   return { ...levelCost(role.tables, 1), n: costs.reduce((sum, n) => sum + n, 0) };
 }
 
-/** Everything falls within the ranges that the merge preview shows. */
+/** Everything falls within the ranges that the merge preview shows. A wash of the main pet's former self is void. */
 function merge(role: Role, main: Pet, second: Pet): void {
   const mean = Math.ceil(Math.round(GROWTH_STEPS * (main.grow + second.grow)) / 2);
   const leaps = Math.random() < MERGE.leapChance;
@@ -187,6 +187,7 @@ function merge(role: Role, main: Pet, second: Pet): void {
   Object.assign(
     main,
     aptitudesBy(key => between(main[key], second[key])),
+    { washed: undefined },
   );
   main.isHantai ||= Math.random() < VARIANT_CHANCE;
   main.baseSkills = mergedSkills(role.tables, main.baseSkills, second.baseSkills)

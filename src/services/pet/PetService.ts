@@ -181,6 +181,8 @@ export class PetService extends PetSlotService {
   petMerge(mainPetUid: number, pvicPetUid: number) {
     const keep = ({ pet, awards }: msgPet.SCPetCompose) => {
       this.update([pet]);
+      const main = this.getUserPetByUid(pet.uid);
+      if (main) main.unseenWash = undefined;
       Tips.shared.showMaterials(awards);
       this.dispatchEvent(PetsServiceEvents.PetMergeEvent, { uid: pet.uid, awards });
     };

@@ -14,7 +14,13 @@ import { AptitudeBarScript } from './AptitudeBarScript';
 import { SelectedPetTab } from './SelectedPetTab';
 
 const { PetGenGuTrainView, PetWuXingTrainView } = LocationIds.Pet;
-const { PetZizhiWashEvent, PetZizhiSaveEvent, PetGenguUpdateEvent, PetWuxinUpdateEvent } = PetsServiceEvents;
+/** What changes the values that a wash is compared with. */
+const CHANGES: string[] = [
+  PetsServiceEvents.PetZizhiSaveEvent,
+  PetsServiceEvents.PetGenguUpdateEvent,
+  PetsServiceEvents.PetWuxinUpdateEvent,
+  PetsServiceEvents.PetMergeEvent,
+];
 
 /** The aptitude tab. A wash lives only on the screen, until it is saved or the tab is drawn again. */
 export class PetZizhiScript extends SelectedPetTab {
@@ -47,9 +53,8 @@ export class PetZizhiScript extends SelectedPetTab {
 
   override onEnable(): void {
     const { petService } = ServiceCenter;
-    for (const event of [PetZizhiSaveEvent, PetGenguUpdateEvent, PetWuxinUpdateEvent] as string[])
-      this.listen(petService, event, this.updateView);
-    this.listen(petService, PetZizhiWashEvent, this.#takeWash);
+    for (const event of CHANGES) this.listen(petService, event, this.updateView);
+    this.listen(petService, PetsServiceEvents.PetZizhiWashEvent, this.#takeWash);
     listenToBag(this, this.#showCost);
   }
 

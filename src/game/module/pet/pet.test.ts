@@ -282,6 +282,35 @@ test('a merge stays within its preview and uses up the second pet', async () => 
   expect([game.isOpen(Pet.PetMergeView), game.isOpen(Common.CommonGetHeroView)]).toEqual([false, true]);
 });
 
+test('a merge voids the wash of its main pet, seen or not', async () => {
+  const game = await openWith('rich', { [ResourceId.PetZizhi]: 4 }, '资质');
+  const canSave = () => game.find('btnSave') !== undefined;
+  const washBehindMerge = async () => {
+    await game.beforeAnswers(async () => {
+      await game.tap('btnWash');
+      await game.tap('升级');
+    });
+    for (const target of ['btnMerge', 'heads#0', 'btnChoose#0', 'heads#1', 'btnChoose#0'])
+      await game.tap(target);
+  };
+
+  await washBehindMerge();
+  await game.tap('合 成');
+  await game.tap('btnClose');
+  await game.tap('资质');
+  expect([canSave(), game.sent(msgPet.CSPetCompose).length]).toEqual([false, 1]);
+
+  await washBehindMerge();
+  await game.beforeAnswers(async () => {
+    await game.tap('合 成');
+    await game.tap('btnClose');
+    await game.tap('资质');
+    expect(canSave()).toBe(true);
+  });
+  await game.tap('btnClose');
+  expect([canSave(), game.sent(msgPet.CSPetCompose).length]).toEqual([false, 2]);
+});
+
 test('a core that is still being raised is priced anew by its answer', async () => {
   const core = { t: MaterialType.Props, id: 120202001 };
   const game = await openWith('lv30', { [core.id]: 9 }, '内丹');

@@ -5,7 +5,7 @@ import { Features, gatherFeatures } from '@server/kit/Features';
 import { readContentIndex } from '@tools/content/contentIndex';
 import { allFilesBelow } from '@tools/gather';
 import { inProject, shortName } from '@tools/project';
-import { expect, test } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { type RawRows, tableNames } from '@/config/tables';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TaskType } from '@/core/const/TaskType';
@@ -49,6 +49,8 @@ const RESERVED = [
 ];
 /** Washing, the fabao's composing and the story's rewards show no dot, although their rows wait for events. */
 const NEVER_LIT = [100003, 100105, ...run(100112, 8), 100121, ...run(100319, 3), 100325, 200117];
+/** The tournament's, whose tab refuses players, and one above a dot that is shown itself. */
+const NEVER_SHOWN = [100134, 900000];
 /** The connection itself answers these, before there is a role. */
 const AT_THE_DOOR = ['CSConnectAuth', 'CSLogin', 'CSCreateRole'];
 
@@ -71,13 +73,34 @@ test('every table has rows', () => {
   expect(tableNames.filter(name => !tables[name]?.length)).toEqual([]);
 });
 
-test('every red dot can light, by its check or by its children, but for those that never do', () => {
+describe('every red dot', () => {
+  type Dot = RawRows['cfgRedBall'];
+  const dots = tables.cfgRedBall.map(({ row }) => row as Dot);
   const checked = new Set(declaredRedDots.flatMap(({ checks = {} }) => Object.keys(checks).map(Number)));
-  const rows = tables.cfgRedBall.map(({ row }) => row as RawRows['cfgRedBall']);
-  const waiting = rows.filter(
-    ({ id, children, events }) => events?.length && !checked.has(id) && !children?.length,
-  );
-  expect(waiting.map(row => row.id).toSorted()).toEqual(NEVER_LIT);
+
+  test('can light, by its check or by its children, but for those that never do', () => {
+    const waiting = dots.filter(
+      ({ id, children, events }) => events?.length && !checked.has(id) && !children?.length,
+    );
+    expect(waiting.map(dot => dot.id).toSorted()).toEqual(NEVER_LIT);
+  });
+
+  test('that can light is shown, or lights one that is', () => {
+    const showers = JSON.stringify([
+      tables.cfgMainEnter,
+      tables.cfgNpc,
+      descriptions.map(({ view }) => view),
+    ]);
+    const shown = new Set(
+      [...showers.matchAll(/"(?:redBall|rid|redId)":(\d+)/g)].map(([, id]) => Number(id)),
+    );
+    const canLight = ({ id, children = [] }: Dot): boolean =>
+      checked.has(id) || dots.some(dot => children.includes(dot.id) && canLight(dot));
+    const isTold = ({ id }: Dot): boolean =>
+      shown.has(id) || dots.some(dot => dot.children?.includes(id) && isTold(dot));
+    const untold = dots.filter(dot => canLight(dot) && !isTold(dot));
+    expect(untold.map(dot => dot.id).toSorted()).toEqual(NEVER_SHOWN);
+  });
 });
 
 test('every script and service is imported, is named by a description, or enters itself', () => {

@@ -2,6 +2,7 @@
 
 import type { ItemRef } from '@/core/const/items';
 import { type Node, pointer } from '@/engine';
+import { RedBallScript } from '@/game/module/core/redball/RedBallScript';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { GuideEvents, GuideManager } from '@/services/guide/GuideManager';
@@ -27,6 +28,7 @@ export async function play(
     if (!node) throw new Error(`There is no "${target}" among: ${game.texts().join(' | ')}`);
     return node;
   }
+  const nodeOf = (target: string | Node) => (typeof target === 'string' ? need(target) : target);
 
   return Object.assign(game, {
     session,
@@ -41,9 +43,15 @@ export async function play(
     /** The texts shown in and below a node: `read('ShopItem#0')`. */
     read: (target: string): string[] => vantreth.texts(need(target)),
 
+    /** Whether a red dot shines on that button, once the dots have been looked at. */
+    async isLit(button: string | Node): Promise<boolean> {
+      await game.pass(300, 100);
+      return nodeOf(button).nodes.some(part => part.visible && part.getComponent(RedBallScript));
+    },
+
     /** A finger that comes down wherever the target is by now, and not as a first tap. */
     async touch(target: string | Node): Promise<void> {
-      const node = typeof target === 'string' ? need(target) : target;
+      const node = nodeOf(target);
       const { x, y } = node.toGlobal({ x: node.width / 2, y: node.height / 2 });
       pointer.press(x, y);
       pointer.release(x, y);

@@ -1,7 +1,16 @@
+import { SMELT_FUNCTION } from '@/core/const/equipment/equip';
 import { defineTables } from '../defineTables';
-import { dots, On } from './dots';
+import { dots, gated, On, over } from './dots';
 
-/** A full bag, and what can be opened or fused in it. */
+/** The bag: what can be opened or fused there, and smelting, once no more equipment fits. */
 export default defineTables({
-  cfgRedBall: [...dots([200201, 200202], [On.MaterialChanged, On.EquipChange])],
+  cfgRedBall: [
+    ...over(200201, [200202, 200203]),
+    ...dots(200202, [On.MaterialChanged, On.EquipChange]),
+    // A piece that is put on leaves room, too.
+    ...gated(
+      SMELT_FUNCTION,
+      dots(200203, [On.EquipChange, On.BattleListInfoChanged, On.PetEquipPartChanged]),
+    ),
+  ],
 });

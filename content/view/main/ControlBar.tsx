@@ -18,7 +18,7 @@ const BUTTONS = [
   { id: 'ImageDunzao', picture: 'forge', redId: 100101, funcId: 3 },
   { id: 'ImageZhuZhan', picture: 'partner', redId: 100500 },
   { id: 'ImagePet', picture: 'pet', redId: 200001, funcId: 2 },
-  { id: 'ImageBag', picture: 'bag', redId: 200202 },
+  { id: 'ImageBag', picture: 'bag', redId: 200201 },
 ];
 
 const GreatButton = ({

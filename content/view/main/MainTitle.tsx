@@ -90,6 +90,7 @@ export default (
         <Purse id="labelCoin" coin="coin-cash" x={254} width={122} />
         <Box id="ImageAdd" at={[86, 2, 56, 56]}>
           <Image skin={piece('btn-add')} size={[32, 33]} centered />
+          <RedDot redId={690100} size={[24, 24]} right={4} top={0} />
         </Box>
       </Box>
     </Box>

@@ -5,6 +5,7 @@ import {
   HBox,
   ink,
   Paper,
+  RedDot,
   RimText,
   TabWindow,
   TopBanner,
@@ -20,7 +21,10 @@ const SIDE = 18;
 export default (
   <TabWindow
     title="背包"
-    tabs={['装备', { caption: '道具', redId: 200202 }]}
+    tabs={[
+      { caption: '装备', redId: 200203 },
+      { caption: '道具', redId: 200202 },
+    ]}
     trigger={GuideTrigger.TriggerPackageTabChange}
     script="game/module/package/PackageMainScript"
   >
@@ -47,6 +51,7 @@ export default (
     </Paper>
     <GoldButton id="btnSmelt" plate="l" caption="熔炼" centerX={0} bottom={2}>
       <FunctionGate funcId={SMELT_FUNCTION} />
+      <RedDot redId={200203} right={8} top={-2} />
     </GoldButton>
     <DarkButton id="btnCancel" plate="l" caption="取消" centerX={-150} bottom={2} />
     <GoldButton id="btnOk" plate="l" caption="确定" centerX={150} bottom={2} />

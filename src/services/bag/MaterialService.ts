@@ -56,7 +56,11 @@ export class MaterialService extends ServiceBase {
 
   /** The bag's red dot: no room for more equipment, or something to open or put together. */
   checkPackageRed(): boolean {
-    return spareEquipment().length >= GameConst.equip_pack_max || this.checkPackageItemRed();
+    return this.checkPackageFullRed() || this.checkPackageItemRed();
+  }
+
+  checkPackageFullRed(): boolean {
+    return spareEquipment().length >= GameConst.equip_pack_max;
   }
 
   checkPackageItemRed(): boolean {

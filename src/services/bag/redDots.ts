@@ -13,8 +13,8 @@ const { MaterialChanged, EquipChange } = RedBallChangeType;
 
 declareRedDots({
   checks: {
-    200201: () => ServiceCenter.materialService.checkPackageRed(),
     200202: () => ServiceCenter.materialService.checkPackageItemRed(),
+    200203: () => ServiceCenter.materialService.checkPackageFullRed(),
   },
   changes: [
     {

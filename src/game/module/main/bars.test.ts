@@ -5,7 +5,6 @@ import { LocationIds } from '@/core/const/LocationIds';
 import { prepareState } from '@/dev/samples';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
-import { RedBallScript } from '../core/redball/RedBallScript';
 
 test('the title bar gains its badges as the role does, but offers no payment where that is closed', async () => {
   const { gm, title } = await openMainScreen('new');
@@ -83,11 +82,9 @@ test('the bars span a narrow screen again after a wide one', async () => {
 
 test("the forge's dot is dark until the forge opens, and then lights by itself", async () => {
   const { game } = await openMainScreen();
-  const dot = game.find('ImageDunzao')!.nodes.flatMap(part => part.getComponent(RedBallScript) ?? [])[0];
   const litAt = async (task: number) => {
     await prepareState({ gm: [`task ${task}`] });
-    await game.pass(300, 100);
-    return dot.node.visible;
+    return game.isLit('ImageDunzao');
   };
   expect([await litAt(2), await litAt(0)]).toEqual([false, true]);
 });

@@ -4,6 +4,7 @@ import { duel, showBattle } from '@test/support/battles';
 import { type Play, play } from '@test/support/play';
 import { expect, test, vi } from 'vitest';
 import { GiftKind } from '@/config/rows/item';
+import { GameConst } from '@/core/const/GameConst';
 import { EquipPart, MaterialType, Quality, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { Tips } from '@/core/Tips';
@@ -133,6 +134,39 @@ test('an overfull bag shows its strongest 200, and smelts none of the others', a
   expect(game.read('labelCount')).toEqual(['200/200']);
   expect(bag.ticked()).toEqual(Array(196).fill(helmet(Quality.Blue)));
   expect(ServiceCenter.materialService.checkPackageRed()).toBe(true);
+});
+
+test('a bag that fills on the map says so, and leads to its smelting, until it has room', async () => {
+  const game = await play('new', { mainScreen: true });
+  await give(game, [helmet(Quality.White, 1), GameConst.equip_pack_max - 1]);
+  const seen = [await game.isLit('ImageBag')];
+  await give(game, [helmet(Quality.Blue, 1), 1]);
+  seen.push(await game.isLit('ImageBag'));
+  ServiceCenter.battleListService.seatPutOnEquip(0, spareEquipment().at(-1)!.uid);
+  await game.settle();
+  seen.push(await game.isLit('ImageBag'));
+  expect(seen).toEqual([false, true, false]);
+
+  await give(game, [helmet(Quality.White, 1), 1]);
+  await game.tap('ImageBag');
+  const [equipment, items] = game.find('tabs')!.nodes;
+  const lit = async () => {
+    const states = [];
+    for (const button of [equipment, items, 'btnSmelt', 'ImageBag']) states.push(await game.isLit(button));
+    return states;
+  };
+  expect(await lit()).toEqual([true, false, true, true]);
+  for (const button of ['熔炼', '确定']) await game.tap(button);
+  expect(await lit()).toEqual([false, false, false, false]);
+});
+
+test('a full bag is told as soon as its player can smelt', async () => {
+  const game = await play('new', { mainScreen: true });
+  await game.gm('task', 47);
+  await give(game, [helmet(Quality.White, 1), GameConst.equip_pack_max]);
+  const isToldEarly = await game.isLit('ImageBag');
+  await game.gm('task', 48);
+  expect([isToldEarly, await game.isLit('ImageBag')]).toEqual([false, true]);
 });
 
 test('gifts and fragments are used by a count within what is owned, and the bag follows', async () => {

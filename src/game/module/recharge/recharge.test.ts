@@ -88,6 +88,26 @@ test('the ingot pack is bought and claimed in its row', async () => {
   expect(state()).toEqual(['每天200元宝，剩余5天', '点击领取', true]);
 });
 
+test("the diamonds' plus leads whoever holds the ingot pack to each day's ingots", async () => {
+  const game = await play('lv30', { mainScreen: true });
+  const seen = [await game.isLit('ImageAdd')];
+  await game.gm('pay', INGOT_PACK);
+  seen.push(await game.isLit('ImageAdd'));
+  await game.tap('ImageAdd');
+  seen.push(await game.isLit('RechargeItem#1/btnPrice'));
+  await game.tap('点击领取');
+  LocationUtil.shared.removeLocationView(RewardPanel);
+  await game.tap('btnClose');
+  seen.push(await game.isLit('ImageAdd'));
+  for (let day = 1; day <= 7; day++) {
+    game.skipServerTime(DateUtil.TimeDay);
+    game.passInWorld(DateUtil.TimeDay);
+    await game.settle();
+    seen.push(await game.isLit('ImageAdd'));
+  }
+  expect(seen).toEqual([false, true, true, false, ...Array(6).fill(true), false]);
+});
+
 test('no panel shows for an unknown product, a broken note, the soaring pass or a product without items', async () => {
   await play('lv30');
   const shown = vi.spyOn(CommonViewUtil, 'showRewardPanel');

@@ -28,7 +28,7 @@ export interface ShortageOptions extends Omit<LackOptions, 'showTip'> {
 export const nameOf = (item: ItemRef) => MaterialUtil.getMaterialCfg(item)?.cfgData.name ?? '';
 
 export const ingots = (n: number): ItemRef => ({ t: MaterialType.Resource, id: ResourceId.Gold, n });
-const diamonds = (n: number): ItemRef => ({ t: MaterialType.Resource, id: ResourceId.Diamond, n });
+export const diamonds = (n: number): ItemRef => ({ t: MaterialType.Resource, id: ResourceId.Diamond, n });
 
 const isPremium = ({ id, n }: ItemRef) => PREMIUM.includes(id) && n > 0;
 const PREMIUM: readonly number[] = [ResourceId.Gold, ResourceId.Diamond];

@@ -4,7 +4,9 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { JewelComposeFrom } from '@/core/const/equipment/jewel';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
-import { pointer } from '@/engine';
+import { onLacquer } from '@/core/const/palette';
+import { type Label, pointer } from '@/engine';
+import { ViewUtil } from '@/game/view/ViewUtil';
 
 const { Forge, General, Pet, Spirit } = LocationIds;
 const CAPTION = '元宝自动购买';
@@ -18,6 +20,12 @@ async function hold(game: Play, ...amounts: number[]): Promise<void> {
   for (const [index, id] of [ResourceId.Gold, ResourceId.Diamond].entries())
     await game.gm('give', id, amounts[index] - owned[index]);
 }
+
+/** The figures that tell that the player can't pay all of them. */
+const inRed = (game: Play) =>
+  ['labelIngots', 'labelDiamonds']
+    .map(name => game.find(name) as Label | undefined)
+    .flatMap(label => (label?.color === onLacquer.bad ? label.text : []));
 
 beforeEach(() => void vi.spyOn(Math, 'random').mockReturnValue(0.5));
 afterEach(() => vi.restoreAllMocks());
@@ -66,6 +74,12 @@ test.for([
   await game.tap('checkAutoBuy');
   await game.gm('give', goods, has);
   expect(game.read('autoBuy')).toEqual(['最多', String(price), CAPTION]);
+  const short = [];
+  for (const owned of [price - 1, price, 999]) {
+    await hold(game, owned, 0);
+    short.push(inRed(game));
+  }
+  expect(short).toEqual([[String(price)], [], []]);
   await game.tap(game.find('btnAuto') ? 'btnAuto' : 'btnUpgrade');
   expect(999 - purse(game)[0]).toBe(price);
 });
@@ -140,8 +154,13 @@ test('the question tells how many diamonds a yes can take, and the tick does whe
     [0, 0],
     ['最多', '49', CAPTION],
   ]);
+  await hold(game, 9, 44);
+  expect([game.read('autoBuy'), inRed(game)]).toEqual([['9', '45', CAPTION], ['45']]);
+  ViewUtil.shared.removeAllDialog();
   await hold(game, 9, 99);
-  expect(game.read('autoBuy')).toEqual(['9', '45', CAPTION]);
+  await game.open(General.GeneralView);
+  await game.tap('tabs/坐骑');
+  expect([game.read('autoBuy'), inRed(game)]).toEqual([['9', '45', CAPTION], []]);
   await game.tap('btnAuto');
   expect(purse(game)).toEqual([1, 54]);
 });

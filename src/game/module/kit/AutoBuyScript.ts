@@ -1,8 +1,11 @@
 import type { ClientDataKey } from '@/core/const/ClientDataKey';
+import type { ItemRef } from '@/core/const/items';
+import { onLacquer } from '@/core/const/palette';
 import { CustomListEvents } from '@/core/events/CustomListEvents';
 import { Label, Node, node, Script, taps } from '@/engine';
 import { CustomRadio } from '@/framework/ui/CustomRadio';
-import { followPrice, ingots, takenUnasked } from '@/game/view/shortage';
+import { diamonds, followPrice, ingots, takenUnasked } from '@/game/view/shortage';
+import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
 /** The tick by which ingots pay for missing goods, and beside it what the next press can take at most. */
@@ -52,11 +55,16 @@ export class AutoBuyScript extends Script {
     const taken = takenUnasked(price, this.#hasAgreed);
     // There is no room beside two prices.
     this.labelMost.visible = taken.ingots > 0 !== taken.diamonds > 0;
-    this.boxIngots.visible = taken.ingots > 0;
-    this.labelIngots.text = taken.ingots;
-    this.boxDiamonds.visible = taken.diamonds > 0;
-    this.labelDiamonds.text = taken.diamonds;
+    tell(this.boxIngots, this.labelIngots, ingots(taken.ingots));
+    tell(this.boxDiamonds, this.labelDiamonds, diamonds(taken.diamonds));
     // A run ends by itself, and by then the finger may be on its way to stop it.
     if (this.button && followPrice(this.button, ingots(price))) taps.came(this.button);
   }
+}
+
+/** In red where the player can't pay all of it. */
+function tell(box: Node, label: Label, price: ItemRef): void {
+  box.visible = price.n > 0;
+  label.text = price.n;
+  label.color = MaterialUtil.hasMaterialCount([price]) ? onLacquer.accent : onLacquer.bad;
 }

@@ -1,6 +1,12 @@
 import type { ItemRef } from '@/core/const/items';
 import type { Script } from '@/engine';
-import { goldEnoughTips, ignoresTap, missingPrice, verifyMaterialEnough } from '@/game/view/shortage';
+import {
+  goldEnoughTips,
+  ignoresTap,
+  isPaidUnasked,
+  missingPrice,
+  verifyMaterialEnough,
+} from '@/game/view/shortage';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import type { AutoBuyScript } from './AutoBuyScript';
 import { AutoRun } from './AutoRun';
@@ -88,6 +94,6 @@ export class AutoUpgrade extends AutoRun {
     const price = this.#priceOf(1);
     if (price.n === 0) return true;
     if (!this.feeder.autoBuy().selected) return false;
-    return withDiamonds ? MaterialUtil.goldCostEnough(price.n) : MaterialUtil.hasMaterialCount([price]);
+    return withDiamonds ? MaterialUtil.goldCostEnough(price.n) : isPaidUnasked(price);
   }
 }

@@ -2,6 +2,7 @@ import { pack } from '@content/text/login.text';
 import { createRole, entered, pickServer, reachGate, signIn } from '@test/support/login';
 import type { Player } from '@test/support/Player';
 import { usePlayground } from '@test/support/usePlayground';
+import type { Route } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { entryErrors } from '@/core/const/entryErrors';
 import { ResultCode } from '@/net/ResultCode';
@@ -54,6 +55,27 @@ test('a gate that goes down before the server choice offers the restart over the
   await player.tap('btnStart');
   await player.finds('LoadingGameView');
   await recover(player, '请求服务器地址失败！');
+});
+
+test('a server choice that hangs is made anew after ten seconds, and what comes of the first is not heard', async () => {
+  const player = await playground.join();
+  await signIn(player, 'undaunted');
+  await player.tap('btnBack');
+  await player.tap('NoticeView/btnClose');
+  const hanging: Route[] = [];
+  // However long the machine takes, the first request doesn't end by itself.
+  await player.page.evaluate(() => {
+    AbortSignal.timeout = () => new AbortController().signal;
+  });
+  await player.page.route('**/gate/selectServer', route => void hanging.push(route), { times: 1 });
+  await player.tap('btnStart');
+  await player.pass(10_000);
+  await player.tap('btnStart');
+  await player.finds('CreateRoleView');
+  await hanging[0].fulfill({ status: 400, body: String(ResultCode.Maintenance) });
+  await createRole(player, '百折不回');
+  expect((await entered(player)).nick).toBe('百折不回');
+  expect((await player.texts()).join()).not.toContain('服务器正在维护');
 });
 
 test('a gate that never answers times out after 30 seconds', async () => {

@@ -77,11 +77,14 @@ export class LoginLogic extends EventDispatcher {
     return true;
   }
 
-  /** Gives up the line to any server chosen before, and starts connecting to this one. */
+  /**
+   * Gives up the line to any server chosen before, and starts connecting to this one. It never answers if another choice
+   * follows first.
+   */
   async selectServer(sid: ServerId): Promise<boolean> {
     this.#dropConnection();
     const ask = () => gate.selectServer(sid, { ...this.userInfo.param });
-    const reply = await this.#askGate(ask, '请求服务器地址失败！', AlertStyle.Nomal);
+    const reply = await this.#whileLatest(this.#askGate(ask, '请求服务器地址失败！', AlertStyle.Nomal));
     if (!reply) return false;
     console.log('-------连接ss', reply.message);
     console.log('--------sid', sid);
@@ -102,7 +105,7 @@ export class LoginLogic extends EventDispatcher {
       console.log('登陆服务器发送请求:', { pf: fields.pf, sid: fields.sid });
       return NetManager.asyncRequest(msgEntry.CSLogin, fields);
     };
-    const reply = await this.#enter(send, code => this.#onLoginError(code));
+    const reply = await this.#whileLatest(this.#enter(send, code => this.#onLoginError(code)));
     if (reply) this.#completeLogin(reply);
     return reply !== undefined;
   }
@@ -149,6 +152,13 @@ export class LoginLogic extends EventDispatcher {
     this.#gateCall++;
     this.#dropConnection();
     this.userInfo.clear();
+  }
+
+  /** An answer that comes only if the gate isn't asked anew before, nor the game restarted. */
+  async #whileLatest<T>(answer: Promise<T>): Promise<T> {
+    const call = this.#gateCall;
+    const value = await answer;
+    return call === this.#gateCall ? value : new Promise(() => {});
   }
 
   /** Asks until the gate answers or refuses with a known code; the seventh failure in a row offers the restart. */

@@ -96,6 +96,7 @@ export class LoginGateScript extends Script {
 
   #allowStart(): void {
     timers.clear(this, this.#allowStart);
+    this.attendAnew();
     this.btnStart.greyedOut = false;
   }
 }

@@ -87,7 +87,7 @@ export class StartScript extends Script {
     }
     this.#game.updateGameStatus(GameStatus.SelectServer);
     if (this.#login.userInfo.hasServerRole(sid)) void this.doLoginRole();
-    else await this.openView(ViewUrl.CreateRoleView);
+    else await this.#enterView(ViewUrl.CreateRoleView);
     return true;
   }
 
@@ -114,7 +114,7 @@ export class StartScript extends Script {
   }
 
   enterLoadingView(): void {
-    if (this.currentViewUrl !== ViewUrl.LoadingGameView) void this.openView(ViewUrl.LoadingGameView);
+    void this.#enterView(ViewUrl.LoadingGameView);
   }
 
   async enterGameScene(): Promise<void> {
@@ -158,6 +158,11 @@ export class StartScript extends Script {
 
   removeAlertView(): void {
     this.#alerts.close();
+  }
+
+  /** One that shows stays as it is, with all that the player has typed there; one on its way comes once. */
+  async #enterView(url: ViewUrl): Promise<void> {
+    if (this.currentViewUrl !== url) await this.openView(url);
   }
 
   async #startScene(): Promise<void> {

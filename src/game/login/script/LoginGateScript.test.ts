@@ -1,0 +1,95 @@
+import { type Visit, visit } from '@test/platforms/Visit';
+import { expect, test, vi } from 'vitest';
+import { HttpError } from '@/core/GameHttpRequest';
+import { LaunchManager } from '@/core/LaunchManager';
+import { ResultCode } from '@/net/ResultCode';
+import { gate } from '@/services/login/gate';
+import { LoginLogic } from '@/services/login/LoginLogic';
+
+const HOME = '10区 云海仙踪';
+const ELSEWHERE = '9区 星河垂钓';
+const PAUSE_MS = 10_000;
+
+type Reply = Awaited<ReturnType<typeof gate.selectServer>>;
+
+interface Choice {
+  accept(reply: Reply): void;
+  refuse(error: HttpError): void;
+}
+
+/** At the gate, with a role at home only. */
+async function atGate(): Promise<Visit> {
+  const page = await visit('release');
+  await page.start();
+  Object.assign(page.find('inputAccount')!, { text: 'rich' });
+  Object.assign(page.find('inputPassword')!, { text: page.world.settings.preparedPassword });
+  await page.tap('btnLogin');
+  await page.waitFor('NoticeView');
+  await page.tap('NoticeView/btnClose');
+  return page;
+}
+
+async function choose(page: Visit, server: string): Promise<void> {
+  await page.tap('boxServer');
+  await page.tap('7-12区');
+  await page.tap(`serverList/${server}`);
+  await page.tap('btnStart');
+}
+
+test.each<[string, (choice: Choice) => void]>([
+  ['accepted', choice => choice.accept({ message: 'ws://late.test' })],
+  ['refused', choice => choice.refuse(new HttpError(400, String(ResultCode.Maintenance)))],
+  ['lost', choice => choice.refuse(new HttpError(0, ''))],
+])(
+  'a choice that hangs gives way to the next, and counts no more when it is %s after all',
+  async (_, end) => {
+    const page = await atGate();
+    const choices: Choice[] = [];
+    vi.spyOn(gate, 'selectServer').mockImplementation(
+      () => new Promise((accept, refuse) => choices.push({ accept, refuse })),
+    );
+    await choose(page, ELSEWHERE);
+    await page.pass(PAUSE_MS, 100);
+    await page.tap('btnStart');
+    end(choices[0]);
+    await page.pass(100);
+    expect(page.find('btnStart')).toMatchObject({ greyedOut: true });
+
+    await page.pass(PAUSE_MS, 100);
+    await choose(page, HOME);
+    end(choices[1]);
+    await page.pass(100);
+    expect(['LoadingGameView', 'LoginAlertView'].filter(name => page.find(name))).toEqual([
+      'LoadingGameView',
+    ]);
+
+    expect(choices).toHaveLength(3);
+    choices[2].accept({ message: 'ws://world.test' });
+    await page.waitFor('GameScene');
+    expect(LoginLogic.getInstance().userInfo.sid).toBe('10');
+  },
+);
+
+test.each([
+  [HOME, 'LoadingGameView'],
+  [ELSEWHERE, 'CreateRoleView'],
+])('who starts %s again while its screen is still on the way keeps that screen', async (server, screen) => {
+  const page = await atGate();
+  page.world.switches.unanswered = ['entry.CSLogin'];
+  const { loadView } = LaunchManager.prototype;
+  const arrivals: (() => void)[] = [];
+  vi.spyOn(LaunchManager.prototype, 'loadView').mockImplementation(async function (this: LaunchManager, url) {
+    await new Promise<void>(resolve => arrivals.push(resolve));
+    return loadView.call(this, url);
+  });
+  await choose(page, server);
+  await page.pass(PAUSE_MS, 100);
+  await page.tap('btnStart');
+  arrivals[0]();
+  await page.pass(100);
+  const shown = page.find(screen);
+  expect(shown).toBeDefined();
+  for (const arrive of arrivals) arrive();
+  await page.pass(100);
+  expect(page.find(screen)).toBe(shown);
+});

@@ -1,4 +1,4 @@
-import { ResourceId } from '@/core/const/items';
+import { MaterialType, ResourceId } from '@/core/const/items';
 import { LaunchManager } from '@/core/LaunchManager';
 import { sameId } from '@/core/util/sameId';
 import { device } from '@/framework/adapter/platform/device';
@@ -163,9 +163,9 @@ export class UserInfo extends PlayerInfo {
     return this.zhufu !== undefined;
   }
 
-  /** The diamonds held. */
+  /** The diamonds held. Publishers ask for them while the services may still be on their way; until then there are none. */
   get balance(): number {
-    return ServiceCenter.resourceService.getUserCountById(ResourceId.Diamond);
+    return ServiceCenter.getMaterialService(MaterialType.Resource)?.getUserCountById(ResourceId.Diamond) ?? 0;
   }
 
   /** The role, as every report to the publishing platform names it. */

@@ -8,6 +8,8 @@ const OPEN_TO_ALL_MS = 3 * DateUtil.TimeDay;
 export function isServerFull(user: UserInfo, sid: ServerId): boolean {
   const server = user.getServer(sid);
   if (!server || !user.hasRole() || user.hasServerRole(sid)) return false;
+  // The last of the list may not be open yet, or all may be closed for a while.
+  const isNewest = server === user.getNewestServer() || server === user.getServerLists().at(-1);
   // Before the login there is no clock but the device's.
-  return server !== user.getServerLists().at(-1) && Date.now() - server.openTime > OPEN_TO_ALL_MS;
+  return !isNewest && Date.now() - server.openTime > OPEN_TO_ALL_MS;
 }

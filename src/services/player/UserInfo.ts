@@ -1,4 +1,5 @@
 import { MaterialType, ResourceId } from '@/core/const/items';
+import { ServerStatus } from '@/core/const/login';
 import { LaunchManager } from '@/core/LaunchManager';
 import { sameId } from '@/core/util/sameId';
 import { device } from '@/framework/adapter/platform/device';
@@ -96,6 +97,13 @@ export class UserInfo extends PlayerInfo {
 
   getServer(sid: ServerId | undefined): ServerInfo | undefined {
     return this.#servers.find(server => sameId(server.sid, sid));
+  }
+
+  /** The newest that is open: new players are sent there. */
+  getNewestServer(): ServerInfo | undefined {
+    return this.#servers.findLast(
+      ({ status }) => status !== ServerStatus.Close && status !== ServerStatus.Unopen,
+    );
   }
 
   setSelectServer(server: ServerInfo | undefined): void {

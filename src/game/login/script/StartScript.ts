@@ -1,5 +1,5 @@
 import { LoadGroup } from '@/core/const/LoadGroup';
-import { GameStatus, ServerStatus } from '@/core/const/login';
+import { GameStatus } from '@/core/const/login';
 import { PlatformType } from '@/core/const/platform';
 import { PrefabUrl, ResPath, SceneUrl, ViewUrl } from '@/core/const/ResPath';
 import { AlertStyle } from '@/core/const/views';
@@ -194,9 +194,7 @@ export class StartScript extends Script {
     if (user.hasRole()) return this.enterGateView();
 
     void this.#game.currentSDK?.reportData('active', {});
-    const newest = user
-      .getServerLists()
-      .findLast(({ status }) => status !== ServerStatus.Close && status !== ServerStatus.Unopen);
+    const newest = user.getNewestServer();
     if (newest) {
       user.setSelectServer(newest);
       await this.selectServer(newest.sid);

@@ -24,6 +24,8 @@ export interface Settings {
   loadingBgRes: string;
   shareList: { title: string; imgUrl: string }[];
   getPayUrl: string;
+  /** Whether WeChat's players may pay on iOS. */
+  rechargeable: boolean;
   testItemID: string;
   testRMB: number;
   debugID: string;

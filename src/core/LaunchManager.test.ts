@@ -38,6 +38,26 @@ test.each([
   expect(launch.testItemID).toBe(testItemID);
 });
 
+test.each([
+  [{ rechargeable: false }, { rechargeable: true }, false],
+  [{ rechargeable: true }, { rechargeable: false }, true],
+  [{}, { rechargeable: true }, true],
+  [{}, {}, false],
+  [{ rechargeable: true }, new TypeError('offline'), false],
+])('with %o in env.json and the launch reply %o, paying is open: %s', async (envJson, reply, isOpen) => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const { launch } = await openPage(envJson, reply);
+  expect(launch.rechargeable).toBe(isOpen);
+});
+
+test('a restart hears from the launch service whether paying is still open', async () => {
+  const { launch } = await openPage({}, { rechargeable: true });
+  const { http } = await import('@/framework/adapter/platform/http');
+  vi.mocked(http.send).mockResolvedValue({ status: 200, text: '{"rechargeable":false}' });
+  await launch.launch();
+  expect(launch.rechargeable).toBe(false);
+});
+
 test('the start goes on when the launch service is out of reach', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const { launch } = await openPage({ centerUrl: 'https://gate.test/' }, new TypeError('offline'));

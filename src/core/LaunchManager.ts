@@ -13,10 +13,6 @@ import { GameHttpRequest } from './GameHttpRequest';
 import { LoadError } from './LoadError';
 import { Tips } from './Tips';
 
-export interface LaunchParams extends Partial<Settings> {
-  rechargeable?: boolean;
-}
-
 const env = EnvManager.getInstance();
 
 /** Where and how the client runs, and the plain requests and loads of its start. A restart makes a new one. */
@@ -32,7 +28,7 @@ export class LaunchManager {
   /** The view last created of each url. */
   readonly viewCaches = new Map<string, Node>();
   readonly mobileDetect = device.userAgent();
-  launchParams?: LaunchParams;
+  launchParams?: Partial<Settings>;
 
   get version(): string {
     return env.version || '1.0.0.1';
@@ -80,8 +76,10 @@ export class LaunchManager {
     return path ? asFolder(path) : undefined;
   }
 
+  /** Whether WeChat's players may pay on iOS. Nobody may before the launch service has answered, whatever "env.json" says. */
   get rechargeable(): boolean {
-    return this.launchParams?.rechargeable ?? false;
+    if (!this.launchParams) return false;
+    return env.get('rechargeable') ?? this.launchParams.rechargeable ?? false;
   }
 
   /** Asks the launch service for further settings. The start goes on without them when that fails. */
@@ -89,8 +87,10 @@ export class LaunchManager {
     const { platform, version, device } = this;
     try {
       const url = `${asFolder(env.get('launchUrl') ?? '')}client/launch`;
-      const reply: LaunchParams = JSON.parse(await this.post(url, { platform, version, device }));
-      env.parseJson(reply);
+      const reply: Partial<Settings> = JSON.parse(await this.post(url, { platform, version, device }));
+      // The settings outlast a restart, at which the service may say otherwise of payments.
+      const { rechargeable: _ofThisStart, ...settings } = reply;
+      env.parseJson(settings);
       this.launchParams = reply;
     } catch (error) {
       console.error('The launch request failed:', error);

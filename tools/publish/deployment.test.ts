@@ -8,6 +8,14 @@ import { parseSettings, readDeployment } from './deployment';
 
 const EXAMPLE = inProject('deploy/settings.example.jsonc');
 
+function fileWith(text: string): string {
+  const folder = mkdtempSync(join(tmpdir(), 'vantreth-deploy-'));
+  onTestFinished(() => rmSync(folder, { recursive: true }));
+  const file = join(folder, 'settings.jsonc');
+  writeFileSync(file, text);
+  return file;
+}
+
 test('the example lists every setting of the platforms, and gives none a value that would be published', () => {
   expect(Object.keys(parseSettings(EXAMPLE))).toEqual(expect.arrayContaining(Object.keys(FAKE_SETTINGS)));
   expect(Object.keys(readDeployment('quick', EXAMPLE).env)).toEqual([
@@ -17,13 +25,14 @@ test('the example lists every setting of the platforms, and gives none a value t
   ]);
 });
 
+test('a deployment can close its payments, whatever the launch service says', () => {
+  const file = fileWith('{"rechargeable": false, "blockChat": false}');
+  expect(readDeployment('wechat', file).env).toEqual({ rechargeable: false, platform: 'wechat' });
+});
+
 test.each([
   ['a script that comes without TLS', '{"sdkScripts": ["http://host/sdk.js"]}', /need https/],
   ['a slip of the pen, without quoting the key beside it', '{"vekSignKey": secret}', /is no JSON[^"]*$/],
 ])('a deployment is refused for %s', (_name, text, complaint) => {
-  const folder = mkdtempSync(join(tmpdir(), 'vantreth-deploy-'));
-  onTestFinished(() => rmSync(folder, { recursive: true }));
-  const file = join(folder, 'quick.jsonc');
-  writeFileSync(file, text);
-  expect(() => readDeployment('quick', file)).toThrow(complaint);
+  expect(() => readDeployment('quick', fileWith(text))).toThrow(complaint);
 });

@@ -1,4 +1,4 @@
-import { type ActType, UNCLAIMED_MAIL } from '@/core/const/activity/activity';
+import type { ActType } from '@/core/const/activity/activity';
 import type { Fields, RequestType } from '@/net/codec/MessageType';
 import { ResultCode } from '@/net/ResultCode';
 import type { Answer } from '../kit/feature';
@@ -6,18 +6,20 @@ import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
 import { roleState, type Server } from '../kit/state';
 import type { Span } from '../kit/timetable';
-import { rewardItems } from '../ledger/grant';
 import type { Progress } from '../ledger/progress';
-import { sendMail } from '../ledger/social/mail';
+import { mailPrizes, type Prizes } from './prizes';
 import { type ActivityRecord, announce, recordOf, runFor } from './runs';
+import type { Awarded, Id } from './shapes';
 
 export interface ActivityRules<State> {
   /** What a player begins each run with, as plain JSON data. */
   start?(role: Role, actId: number): State;
   /** The sub-record of this kind: `state => ({ act12: state })`. */
   record?(state: State, role: Role, actId: number): ActivityRecord;
-  /** The rewards that a player has earned and not claimed: they are mailed to him when a run ends. */
-  unclaimed?(state: State, role: Role, actId: number): number[];
+  /** What `claim` pays. Whatever a player has earned and left is mailed to him as his run ends. */
+  prizes?(state: State, role: Role, actId: number): Prizes[];
+  /** The packages of what is earned in other ways. They count as claimed from now on. */
+  takeUnclaimed?(state: State, role: Role, actId: number): number[];
   /** For the runs that a whole server shares. */
   onOpen?(server: Server, actId: number, run: Span): void;
   onClose?(server: Server, actId: number, run: Span): void;
@@ -50,17 +52,25 @@ export class ActivityKind<State extends object = object> {
     return states(role)[actId]?.state as State | undefined;
   }
 
-  mailUnclaimed({ turn, sid }: Server, actId: number, { openTime }: Span): void {
-    if (!this.rules.unclaimed) return;
-    const params = [turn.world.tables.activityContainer.getActivityDefine(actId)!.cfgData.name];
-    for (const role of turn.players(sid)) {
-      const held = states(role)[actId];
-      if (held?.openTime !== openTime) continue;
-      const awards = this.rules
-        .unclaimed(held.state as State, role, actId)
-        .flatMap(reward => rewardItems(role, reward));
-      if (awards.length > 0) sendMail(role, { id: UNCLAIMED_MAIL, params, awards });
-    }
+  /** Pays one of the `prizes`, of which a kind may have several lists. */
+  claim(role: Role, actId: number, id: Id, list = 0): Awarded {
+    return this.rules.prizes!(this.stateOf(role, actId), role, actId)[list].claim(role, id);
+  }
+
+  /** As a run ends for a player. */
+  endFor(role: Role, actId: number, { openTime }: Span): void {
+    const held = states(role)[actId];
+    if (held?.openTime === openTime) this.mailUnclaimed(role, actId, held.state as State);
+  }
+
+  /** Before a state begins anew. */
+  mailUnclaimed(role: Role, actId: number, state: State): void {
+    const { prizes, takeUnclaimed } = this.rules;
+    const { name } = role.tables.activityContainer.getActivityDefine(actId)!.cfgData;
+    mailPrizes(role, name, [
+      ...(prizes?.(state, role, actId).flatMap(list => list.takeDue()) ?? []),
+      ...(takeUnclaimed?.(state, role, actId) ?? []),
+    ]);
   }
 
   /** Changes the state of every open activity of the kind, for progress or a new day; those that differ are pushed. */

@@ -3,8 +3,8 @@ import type { msgActivity } from '@/generated/messages';
 import type { Role } from '../kit/Role';
 import { holdingOf, type Progress } from '../ledger/progress';
 import { ActivityKind } from './ActivityKind';
+import { prizes } from './prizes';
 import type { ActivityRecord } from './runs';
-import { claimPrize, rowAmong } from './shapes';
 
 interface Task {
   id: number;
@@ -46,6 +46,9 @@ export class TaskKind extends ActivityKind<TaskBook> {
         ]);
         return recordOf({ taskDict: Object.fromEntries(entries) });
       },
+      prizes: (book, role, actId) => [
+        prizes(tasksOf(role, actId), book.gotIds, task => countOf(book, task) === task.taskMax),
+      ],
     });
     this.tasksOf = tasksOf;
   }
@@ -57,11 +60,5 @@ export class TaskKind extends ActivityKind<TaskBook> {
       const isCounted = this.tasksOf(role, actId).some(({ cfgData }) => cfgData.taskType === kind);
       if (isCounted) counts[kind] = advance(counts[kind] ?? 0);
     });
-  }
-
-  claim(role: Role, actId: number, taskId: number) {
-    const book = this.stateOf(role, actId);
-    const task = rowAmong(this.tasksOf(role, actId), taskId);
-    return claimPrize(role, task, book.gotIds, countOf(book, task) === task.taskMax);
   }
 }

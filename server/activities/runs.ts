@@ -44,6 +44,7 @@ export function finishFor(role: Role, actId: number): void {
   const { own, ended } = personal(role);
   const run = own[actId] ?? runFor(role, actId);
   if (!run) return;
+  kindOf(role, actId)?.endFor(role, actId, run);
   ended[actId] = { openTime: run.openTime, endTime: Math.min(run.endTime, role.now) };
   delete own[actId];
   announce(role, actId);

@@ -1,4 +1,4 @@
-/** What the kinds of activity have in common: a claim by progress, a purchase with a limit, a sign-in. */
+/** What the kinds of activity have in common: a purchase with a limit, an offer for money, days of login. */
 import type { Containers } from '@/config/Containers';
 import type { ItemRef } from '@/core/const/items';
 import { RechargeType } from '@/core/const/trade/shop';
@@ -11,36 +11,12 @@ import { askedCount, pay } from '../ledger/pay';
 import { addProducts, type Product } from '../ledger/trade/orders';
 import type { ActivityKind } from './ActivityKind';
 
-type Id = number | string;
-type Awarded = { awards: ItemRef[] };
+export type Id = number | string;
+export type Awarded = { awards: ItemRef[] };
 
 /** The row that a request names, among those of its activity. */
 export function rowAmong<Data extends { id: Id }>(rows: readonly { cfgData: Data }[], id: Id): Data {
   return rows.find(row => row.cfgData.id === id)?.cfgData ?? refuse(ResultCode.NotFound);
-}
-
-/** Pays a row's reward once it is reached, and enters it among `gotIds`. */
-export function claimPrize<Key extends Id>(
-  role: Role,
-  { id, reward }: { id: Key; reward: number },
-  gotIds: Key[],
-  isReached: boolean,
-): Awarded {
-  if (gotIds.includes(id)) refuse(ResultCode.AlreadyClaimed);
-  if (!isReached) refuse(ResultCode.ConditionNotMet);
-  gotIds.push(id);
-  return { awards: grantReward(role, reward) };
-}
-
-/** The rewards of those rows that are reached and not yet among `gotIds`, for a kind's `unclaimed`. */
-export function rewardsDue<Data extends { id: Id; reward: number }>(
-  rows: readonly { cfgData: Data }[],
-  gotIds: readonly Id[],
-  isReached: (row: Data) => boolean,
-): number[] {
-  return rows.flatMap(({ cfgData }) =>
-    isReached(cfgData) && !gotIds.includes(cfgData.id) ? cfgData.reward : [],
-  );
 }
 
 /** Sells so many of an offer for items, and counts them in `bought`. Its goods may be a reward package's id. */

@@ -2,7 +2,7 @@ import { FORECAST_SLOTS, WudaohuiMail } from '@/core/const/contest/wudaohui';
 import { GameConst } from '@/core/const/GameConst';
 import { TitleId } from '@/core/const/lineup/attire';
 import { winnerOf } from '@/services/wudaohui/winnerOf';
-import { rewardsDue } from '../activities/shapes';
+import { prizes } from '../activities/prizes';
 import type { Role } from '../kit/Role';
 import type { Server } from '../kit/state';
 import { rewardItems } from '../ledger/grant';
@@ -48,8 +48,8 @@ export function payEdition(server: Server): void {
 }
 
 /** What flowers have earned and their giver hasn't claimed in time. */
-export function payFlowers(role: Role, gifts: FlowerGifts, given: number, gotIds: readonly number[]): void {
-  const rewards = rewardsDue(gifts.values(), gotIds, ({ id }) => id <= given);
+export function payFlowers(role: Role, gifts: FlowerGifts, given: number, gotIds: number[]): void {
+  const rewards = prizes(gifts.values(), gotIds, ({ id }) => id <= given).takeDue();
   mail(role, role.uid, WudaohuiMail.Flowers, given, rewards);
 }
 

@@ -145,8 +145,8 @@ export default defineTables({
   cfgMail: [
     {
       id: UNCLAIMED_MAIL,
-      title: '未领取的活动奖励',
-      body: `${param(0)}已经结束。道友挣得的奖励还有没领的，都随信奉上，请查收。`,
+      title: '未领取的奖励',
+      body: `道友在「${param(0)}」中挣得的奖励还有没领的，都随信奉上，请查收。`,
     },
   ],
 });

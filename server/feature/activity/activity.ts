@@ -35,7 +35,7 @@ export default feature({
       },
       onClose(server, run) {
         kindOf(server, actId)?.rules.onClose?.(server, actId, run);
-        kindOf(server, actId)?.mailUnclaimed(server, actId, run);
+        for (const role of server.turn.players(server.sid)) kindOf(role, actId)?.endFor(role, actId, run);
         announceOn(server, actId);
       },
     })),

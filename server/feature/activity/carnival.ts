@@ -2,8 +2,8 @@ import { ActType } from '@/core/const/activity/activity';
 import { msgActivity } from '@/generated/messages';
 import { ActivityKind } from '../../activities/ActivityKind';
 import { anew, today, turnTable } from '../../activities/draws';
+import { prizes } from '../../activities/prizes';
 import { announce } from '../../activities/runs';
-import { claimPrize, rowAmong } from '../../activities/shapes';
 import { answer, feature } from '../../kit/feature';
 import type { Role } from '../../kit/Role';
 import { grantReward } from '../../ledger/grant';
@@ -35,8 +35,9 @@ export default feature({
 
   requests: [
     carnival.answer(msgActivity.CSActivityAct31Claims, (role, { giftGotIds }, { actId, giftId }) => {
-      const gift = rowAmong(role.tables.activityContainer.getAct31GiftDefines(actId), giftId);
-      return claimPrize(role, gift, giftGotIds, gift.day === weekdayOf(role));
+      // Who isn't there on its day has no claim to it.
+      const gifts = role.tables.activityContainer.getAct31GiftDefines(actId);
+      return prizes(gifts, giftGotIds, gift => gift.day === weekdayOf(role)).claim(role, giftId);
     }),
 
     answer(msgActivity.CSActivityAct31Loot, (role, { actId, isTen }) => {

@@ -4,8 +4,8 @@ import { TaskType } from '@/core/const/TaskType';
 import { RechargeType } from '@/core/const/trade/shop';
 import { msgActivity } from '@/generated/messages';
 import { ActivityKind } from '../../activities/ActivityKind';
+import { prizes } from '../../activities/prizes';
 import { finishFor, hasFinished, openFor } from '../../activities/runs';
-import { claimPrize, rowAmong } from '../../activities/shapes';
 import { calendarDayOf } from '../../kit/calendar';
 import { feature } from '../../kit/feature';
 import type { Role } from '../../kit/Role';
@@ -21,6 +21,10 @@ const DIAMONDS_A_YUAN = 20;
 const firstCharge = new ActivityKind(ActType.ActType7, {
   start: (): { time?: number; gotIds: number[] } => ({ gotIds: [] }),
   record: act7 => ({ act7 }),
+  prizes({ time, gotIds }, role, actId) {
+    const today = time ? calendarDayOf(role.now) - calendarDayOf(time) + 1 : 0;
+    return [prizes(role.tables.activityContainer.getAct7Defines(actId), gotIds, row => row.day <= today)];
+  },
 });
 
 addProducts(() =>
@@ -40,12 +44,10 @@ export default feature({
   activities: [firstCharge],
 
   requests: [
-    firstCharge.answer(msgActivity.CSActivityAct7Claims, (role, { time, gotIds }, { actId, act7Id }) => {
-      const rows = role.tables.activityContainer.getAct7Defines(actId);
-      const row = rowAmong(rows, act7Id);
-      const today = time ? calendarDayOf(role.now) - calendarDayOf(time) + 1 : 0;
-      const reply = claimPrize(role, row, gotIds, row.day <= today);
-      if (gotIds.length === rows.length) finishFor(role, actId);
+    firstCharge.answer(msgActivity.CSActivityAct7Claims, (role, { gotIds }, { actId, act7Id }) => {
+      const reply = firstCharge.claim(role, actId, act7Id);
+      if (gotIds.length === role.tables.activityContainer.getAct7Defines(actId).length)
+        finishFor(role, actId);
       return reply;
     }),
   ],

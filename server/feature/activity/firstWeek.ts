@@ -2,8 +2,9 @@ import { ActType, NEXT_DAY_TASK, WelfareDeed } from '@/core/const/activity/activ
 import { msgActivity } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { ActivityKind } from '../../activities/ActivityKind';
+import { prizes } from '../../activities/prizes';
 import { finishFor } from '../../activities/runs';
-import { claimPrize, rowAmong } from '../../activities/shapes';
+import { rowAmong } from '../../activities/shapes';
 import { TaskKind } from '../../activities/TaskKind';
 import { calendarDayOf } from '../../kit/calendar';
 import { feature } from '../../kit/feature';
@@ -15,6 +16,10 @@ import { did } from '../../ledger/progress';
 const sevenDays = new ActivityKind(ActType.ActType12, {
   start: () => ({ gotIds: [] as number[] }),
   record: act12 => ({ act12 }),
+  prizes({ gotIds }, role, actId) {
+    const today = calendarDayOf(role.now) - calendarDayOf(role.createTime) + 1;
+    return [prizes(role.tables.activityContainer.getAct12Defines(actId), gotIds, row => row.day <= today)];
+  },
 });
 
 const goddess = new TaskKind(
@@ -29,12 +34,10 @@ export default feature({
 
   requests: [
     sevenDays.answer(msgActivity.CSActivityAct12Claims, (role, { gotIds }, { actId, act12Id }) => {
-      const rows = role.tables.activityContainer.getAct12Defines(actId);
-      const row = rowAmong(rows, act12Id);
-      const today = calendarDayOf(role.now) - calendarDayOf(role.createTime) + 1;
-      const reply = claimPrize(role, row, gotIds, row.day <= today);
+      const reply = sevenDays.claim(role, actId, act12Id);
       did(role, WelfareDeed.SevenDayClaim);
-      if (gotIds.length === rows.length) finishFor(role, actId);
+      if (gotIds.length === role.tables.activityContainer.getAct12Defines(actId).length)
+        finishFor(role, actId);
       return reply;
     }),
 

@@ -6,8 +6,8 @@ import { RechargeType } from '@/core/const/trade/shop';
 import { msgActivity } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { ActivityKind } from '../../activities/ActivityKind';
+import { prizes } from '../../activities/prizes';
 import { finishFor, resumeFor } from '../../activities/runs';
-import { claimPrize, rowAmong } from '../../activities/shapes';
 import { calendarDayOf, DAY } from '../../kit/calendar';
 import { feature } from '../../kit/feature';
 import type { Role } from '../../kit/Role';
@@ -45,11 +45,25 @@ const investments = new ActivityKind<Investment>(ActType.ActType26, {
       gloryRechargeTime: boughtAt[Act26Plan.Glory],
     },
   }),
+  prizes({ boughtAt, gotIds }, role, actId) {
+    const rungs = role.tables.activityContainer.getAct26Defines(actId);
+    return [
+      prizes(rungs, gotIds, ({ type, condition }) => {
+        const since = boughtAt[type as Act26Plan];
+        const reached = type === Act26Plan.Enjoy ? holdingOf(role, TaskType.Vip) : daySince(role, since ?? 0);
+        return since !== undefined && condition <= reached;
+      }),
+    ];
+  },
 });
 
 const funds = new ActivityKind(ActType.ActType19, {
   start: () => ({ buyTime: 0, gotIds: [] as number[] }),
   record: ({ buyTime, gotIds }) => ({ act19: { gotIds, ...(buyTime > 0 && { buyTime }) } }),
+  prizes({ buyTime, gotIds }, role, actId) {
+    const today = buyTime > 0 ? daySince(role, role.serverOpenTime) : 0;
+    return [prizes(role.tables.activityContainer.getAct19Defines(actId), gotIds, row => row.day <= today)];
+  },
 });
 
 const actIdsOf = (role: Role) => role.tables.activityContainer.getActIdsByActTypeId(investments.type);
@@ -92,17 +106,11 @@ export default feature({
   activities: [investments, funds],
 
   requests: [
-    investments.answer(
-      msgActivity.CSActivityAct26Claims,
-      (role, { boughtAt, gotIds }, { actId, act26Id }) => {
-        const rung = rowAmong(role.tables.activityContainer.getAct26Defines(actId), Number(act26Id));
-        const since = boughtAt[rung.type as Act26Plan] ?? refuse(ResultCode.ConditionNotMet);
-        const reached = rung.type === Act26Plan.Enjoy ? holdingOf(role, TaskType.Vip) : daySince(role, since);
-        const reply = claimPrize(role, rung, gotIds, reached >= rung.condition);
-        finishIfSpent(role, actId);
-        return reply;
-      },
-    ),
+    investments.answer(msgActivity.CSActivityAct26Claims, (role, _, { actId, act26Id }) => {
+      const reply = investments.claim(role, actId, Number(act26Id));
+      finishIfSpent(role, actId);
+      return reply;
+    }),
 
     funds.answer(msgActivity.CSActivityAct19Buy, (role, fund) => {
       if (fund.buyTime) refuse(ResultCode.AtTheLimit);
@@ -111,10 +119,9 @@ export default feature({
       return {};
     }),
 
-    funds.answer(msgActivity.CSActivityAct19Claims, (role, { buyTime, gotIds }, { actId, act19Id }) => {
-      const row = rowAmong(role.tables.activityContainer.getAct19Defines(actId), act19Id);
-      return claimPrize(role, row, gotIds, buyTime > 0 && row.day <= daySince(role, role.serverOpenTime));
-    }),
+    funds.answer(msgActivity.CSActivityAct19Claims, (role, _, { actId, act19Id }) =>
+      funds.claim(role, actId, act19Id),
+    ),
   ],
 
   onProgress(role, { kind }) {

@@ -5,16 +5,9 @@ import { msgActivity as msg } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { ActivityKind } from '../../activities/ActivityKind';
 import { exchanges } from '../../activities/exchange';
+import { prizes } from '../../activities/prizes';
 import { announce } from '../../activities/runs';
-import {
-  buyLimited,
-  claimPrize,
-  countLoginDay,
-  firstLoginDay,
-  rewardsDue,
-  rowAmong,
-  sellForMoney,
-} from '../../activities/shapes';
+import { buyLimited, countLoginDay, firstLoginDay, rowAmong, sellForMoney } from '../../activities/shapes';
 import { fight } from '../../battle/fight';
 import { fightersOf, monstersOf } from '../../battle/fighters';
 import { answer, feature } from '../../kit/feature';
@@ -32,6 +25,9 @@ const tables = (role: Role) => role.tables.activityContainer;
 const logins = new ActivityKind(ActType.ActType38, {
   start: role => ({ ...firstLoginDay(role), signIds: [] as number[] }),
   record: ({ day, signIds }) => ({ act38: { day, signIds } }),
+  prizes: ({ day, signIds }, role, actid) => [
+    prizes(tables(role).act38Map.where({ actid }), signIds, row => row.day! <= day),
+  ],
 });
 
 const challenges = new ActivityKind(ActType.ActType39);
@@ -44,13 +40,17 @@ const gifts = new ActivityKind(ActType.ActType40, {
 const recharges = new ActivityKind(ActType.ActType42, {
   start: () => ({ rechargeNum: 0, gotIds: [] as number[] }),
   record: act42 => ({ act42 }),
-  unclaimed: ({ rechargeNum, gotIds }, role, actid) =>
-    rewardsDue(tables(role).act42Map.where({ actid }), gotIds, row => row.rmb! <= rechargeNum),
+  prizes: ({ rechargeNum, gotIds }, role, actid) => [
+    prizes(tables(role).act42Map.where({ actid }), gotIds, row => row.rmb! <= rechargeNum),
+  ],
 });
 
 const hunts = new ActivityKind(ActType.ActType43, {
   start: () => ({ num: 0, gotIds: [] as number[] }),
   record: act43 => ({ act43 }),
+  prizes: ({ num, gotIds }, role, actid) => [
+    prizes(tables(role).act43NumMap.where({ actid }), gotIds, row => row.times! <= num),
+  ],
 });
 
 sellForMoney(gifts, ({ activityContainer, recoveryContainer }) =>
@@ -76,10 +76,9 @@ export default feature({
   activities: [logins, challenges, gifts, exchanges, recharges, hunts],
 
   requests: [
-    logins.answer(msg.CSActivityAct38Claims, (role, { day, signIds }, { actId, act38Id }) => {
-      const row = rowAmong(tables(role).act38Map.where({ actid: actId }), act38Id);
-      return claimPrize(role, row, signIds, row.day! <= day);
-    }),
+    logins.answer(msg.CSActivityAct38Claims, (role, _, { actId, act38Id }) =>
+      logins.claim(role, actId, act38Id),
+    ),
 
     answer(msg.CSActivityAct39Battle, (role, { actId }) => {
       challenges.stateOf(role, actId);
@@ -106,15 +105,13 @@ export default feature({
       return buyLimited(role, { id, limit: limit!, price: [cost!], goods: reward }, bought);
     }),
 
-    recharges.answer(msg.CSActivityAct42Claims, (role, { rechargeNum, gotIds }, { actId, act42Id }) => {
-      const row = rowAmong(tables(role).act42Map.where({ actid: actId }), act42Id);
-      return claimPrize(role, row, gotIds, rechargeNum >= row.rmb!);
-    }),
+    recharges.answer(msg.CSActivityAct42Claims, (role, _, { actId, act42Id }) =>
+      recharges.claim(role, actId, act42Id),
+    ),
 
-    hunts.answer(msg.CSActivityAct43Claims, (role, { num, gotIds }, { actId, act43NumId }) => {
-      const row = rowAmong(tables(role).act43NumMap.where({ actid: actId }), act43NumId);
-      return claimPrize(role, row, gotIds, num >= row.times!);
-    }),
+    hunts.answer(msg.CSActivityAct43Claims, (role, _, { actId, act43NumId }) =>
+      hunts.claim(role, actId, act43NumId),
+    ),
   ],
 
   onNewDay(role) {

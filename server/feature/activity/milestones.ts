@@ -2,9 +2,9 @@ import { Act18Prize, ActType, TOWER_CHAMPION_MAIL, WelfareDeed } from '@/core/co
 import { TaskType } from '@/core/const/TaskType';
 import { msgActivity } from '@/generated/messages';
 import { ActivityKind } from '../../activities/ActivityKind';
-import { firstKills, killersOf, noteFirstKill } from '../../activities/firstKills';
+import { firstKills, KillPrize, noteFirstKill } from '../../activities/firstKills';
+import { prizes } from '../../activities/prizes';
 import { announce } from '../../activities/runs';
-import { claimPrize, rowAmong } from '../../activities/shapes';
 import { TaskKind } from '../../activities/TaskKind';
 import { feature } from '../../kit/feature';
 import type { Role } from '../../kit/Role';
@@ -25,11 +25,17 @@ const honour = new TaskKind(
 const summons = new ActivityKind(ActType.ActType16, {
   start: () => ({ num: 0, gotIds: [] as number[] }),
   record: act16 => ({ act16 }),
+  prizes: ({ num, gotIds }, role, actId) => [
+    prizes(tables(role).getAct16Defines(actId), gotIds, row => row.times <= num),
+  ],
 });
 
 const tower = new ActivityKind(ActType.ActType18, {
   start: () => ({ gotIds: [] as number[] }),
   record: act18 => ({ act18 }),
+  prizes: ({ gotIds }, role, actId) => [
+    prizes(tables(role).getAct18Defines(actId), gotIds, row => hasPassed(role, row.floor)),
+  ],
 });
 
 const hasPassed = (role: Role, floor: number) => holdingOf(role, TaskType.StartowerFloor) >= floor;
@@ -44,30 +50,21 @@ export default feature({
       return honour.claim(role, actId, act24Id);
     }),
 
-    summons.answer(msgActivity.CSActivityAct16Claims, (role, { num, gotIds }, { actId, act16Id }) => {
-      const row = rowAmong(tables(role).getAct16Defines(actId), act16Id);
-      return claimPrize(role, row, gotIds, num >= row.times);
-    }),
+    summons.answer(msgActivity.CSActivityAct16Claims, (role, _, { actId, act16Id }) =>
+      summons.claim(role, actId, act16Id),
+    ),
 
-    tower.answer(msgActivity.CSActivityAct18Claims, (role, { gotIds }, { actId, act18Id }) => {
-      const row = rowAmong(tables(role).getAct18Defines(actId), act18Id);
-      return claimPrize(role, row, gotIds, hasPassed(role, row.floor));
-    }),
+    tower.answer(msgActivity.CSActivityAct18Claims, (role, _, { actId, act18Id }) =>
+      tower.claim(role, actId, act18Id),
+    ),
 
-    firstKills.answer(msgActivity.CSActivityAct20ServerClaims, (role, state, { actId, act20Id }) => {
-      const { id, server } = rowAmong(tables(role).getAct20Defines(actId), act20Id);
-      return claimPrize(role, { id, reward: server }, state.serverGotIds, id in killersOf(role, actId));
-    }),
+    firstKills.answer(msgActivity.CSActivityAct20ServerClaims, (role, _, { actId, act20Id }) =>
+      firstKills.claim(role, actId, act20Id, KillPrize.Server),
+    ),
 
-    firstKills.answer(msgActivity.CSActivityAct20PersonalClaims, (role, state, { actId, act20Id }) => {
-      const { id, personal } = rowAmong(tables(role).getAct20Defines(actId), act20Id);
-      return claimPrize(
-        role,
-        { id, reward: personal },
-        state.personalGotIds,
-        state.personalKillIds.includes(id),
-      );
-    }),
+    firstKills.answer(msgActivity.CSActivityAct20PersonalClaims, (role, _, { actId, act20Id }) =>
+      firstKills.claim(role, actId, act20Id, KillPrize.Personal),
+    ),
   ],
 
   gm: {

@@ -4,8 +4,9 @@ import { TaskType } from '@/core/const/TaskType';
 import { msgActivity } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { ActivityKind } from '../../activities/ActivityKind';
+import { prizes } from '../../activities/prizes';
 import { finishFor } from '../../activities/runs';
-import { claimPrize, rewardsDue, rowAmong } from '../../activities/shapes';
+import { rowAmong } from '../../activities/shapes';
 import { dayOf } from '../../kit/calendar';
 import { feature } from '../../kit/feature';
 import type { Role } from '../../kit/Role';
@@ -27,15 +28,17 @@ const noChoice = () => ({ gotAwards: [] as ItemRef[], optionalIdxs: [] as number
 const dayRebates = new ActivityKind(ActType.ActType25, {
   start: role => ({ ...noTakings(role), rechargeDay: 0, gotIds: [] as string[] }),
   record: ({ day, ...act25 }) => ({ act25 }),
-  unclaimed: ({ rechargeDay, gotIds }, role, actId) =>
-    rewardsDue(tables(role).getAct25Defines(actId), gotIds, row => row.day <= rechargeDay),
+  prizes: ({ rechargeDay, gotIds }, role, actId) => [
+    prizes(tables(role).getAct25Defines(actId), gotIds, row => row.day <= rechargeDay),
+  ],
 });
 
 const totals = new ActivityKind(ActType.ActType30, {
   start: () => ({ rechargeNum: 0, gotIds: [] as number[] }),
   record: act30 => ({ act30 }),
-  unclaimed: ({ rechargeNum, gotIds }, role, actid) =>
-    rewardsDue(tables(role).act30Map.where({ actid }), gotIds, row => row.rmb <= rechargeNum),
+  prizes: ({ rechargeNum, gotIds }, role, actid) => [
+    prizes(tables(role).act30Map.where({ actid }), gotIds, row => row.rmb <= rechargeNum),
+  ],
 });
 
 const oneDiamond = new ActivityKind(ActType.ActType28, {
@@ -47,12 +50,12 @@ const customGift = new ActivityKind(ActType.ActType34, {
   start: role => ({ ...noTakings(role), ...noChoice(), claimsNum: 0, isClaimsFree: false }),
   record: ({ day, ...act34 }) => ({ act34 }),
   // Whoever has chosen nothing gets the first of the choices.
-  unclaimed({ claimsNum }, role, actId) {
+  takeUnclaimed(state, role, actId) {
     const { reward, optional } = giftOf(role, actId);
-    return Array.from({ length: claimsNum }, () => [
-      reward,
-      ...optional.slice(0, CUSTOM_GIFT_CHOICES),
-    ]).flat();
+    const gift = [reward, ...optional.slice(0, CUSTOM_GIFT_CHOICES)];
+    const left = Array.from({ length: state.claimsNum }, () => gift);
+    state.claimsNum = 0;
+    return left.flat();
   },
 });
 
@@ -61,15 +64,13 @@ export default feature({
   activities: [dayRebates, totals, oneDiamond, customGift],
 
   requests: [
-    dayRebates.answer(msgActivity.CSActivityAct25Claims, (role, state, { actId, act25Id }) => {
-      const row = rowAmong(tables(role).getAct25Defines(actId), act25Id);
-      return claimPrize(role, row, state.gotIds, state.rechargeDay >= row.day);
-    }),
+    dayRebates.answer(msgActivity.CSActivityAct25Claims, (role, _, { actId, act25Id }) =>
+      dayRebates.claim(role, actId, act25Id),
+    ),
 
-    totals.answer(msgActivity.CSActivityAct30Claims, (role, state, { actId, act30Id }) => {
-      const row = rowAmong(tables(role).act30Map.where({ actid: actId }), act30Id);
-      return claimPrize(role, row, state.gotIds, state.rechargeNum >= row.rmb);
-    }),
+    totals.answer(msgActivity.CSActivityAct30Claims, (role, _, { actId, act30Id }) =>
+      totals.claim(role, actId, act30Id),
+    ),
 
     oneDiamond.answer(msgActivity.CSActivityAct28Buy, (role, state, { actId }) => {
       const { order, rmb, cost, reward } = rowAmong(tables(role).getAct28Defines(actId), state.act28Id);

@@ -1,12 +1,11 @@
 import { ActType } from '@/core/const/activity/activity';
 import { TaskType } from '@/core/const/TaskType';
 import { msgActivity } from '@/generated/messages';
-import { ResultCode } from '@/net/ResultCode';
 import { ActivityKind } from '../../activities/ActivityKind';
-import { claimPrize, countLoginDay, firstLoginDay, rowAmong } from '../../activities/shapes';
+import { prizes } from '../../activities/prizes';
+import { countLoginDay, firstLoginDay } from '../../activities/shapes';
 import { feature } from '../../kit/feature';
 import type { Role } from '../../kit/Role';
-import { refuse } from '../../kit/refuse';
 
 const unsigned = (role: Role, round: number) => ({
   ...firstLoginDay(role),
@@ -15,9 +14,25 @@ const unsigned = (role: Role, round: number) => ({
   gotIds: [] as number[],
 });
 
+/** The two lists of prizes: for each day, and for so many that were signed. */
+const [DAYS, TOTALS] = [0, 1];
+
 const signIn = new ActivityKind(ActType.ActType11, {
   start: role => unsigned(role, 1),
   record: ({ day, round, signIds, gotIds }) => ({ act11: { day, round, signIds, gotIds } }),
+  prizes({ day, round, signIds, gotIds }, role, actId) {
+    const rows = daysOf(role, actId, round);
+    const signed = signIds.length;
+    return [
+      prizes(rows, signIds, row => row.times <= day),
+      prizes(
+        rows,
+        gotIds,
+        row => row.times <= signed,
+        row => row.cumulative,
+      ),
+    ];
+  },
 });
 
 const daysOf = (role: Role, actid: number, round: number) =>
@@ -28,16 +43,13 @@ export default feature({
   activities: [signIn],
 
   requests: [
-    signIn.answer(msgActivity.CSActivityAct11SignClaims, (role, state, { actId, act11Id }) => {
-      const row = rowAmong(daysOf(role, actId, state.round), act11Id);
-      return claimPrize(role, row, state.signIds, row.times <= state.day);
-    }),
+    signIn.answer(msgActivity.CSActivityAct11SignClaims, (role, _, { actId, act11Id }) =>
+      signIn.claim(role, actId, act11Id, DAYS),
+    ),
 
-    signIn.answer(msgActivity.CSActivityAct11DayClaims, (role, state, { actId, act11Id }) => {
-      const { id, times, cumulative } = rowAmong(daysOf(role, actId, state.round), act11Id);
-      const reward = cumulative ?? refuse(ResultCode.NotFound);
-      return claimPrize(role, { id, reward }, state.gotIds, times <= state.signIds.length);
-    }),
+    signIn.answer(msgActivity.CSActivityAct11DayClaims, (role, _, { actId, act11Id }) =>
+      signIn.claim(role, actId, act11Id, TOTALS),
+    ),
   ],
 
   onProgress(role, { kind }) {
@@ -45,6 +57,7 @@ export default feature({
     signIn.update(role, (state, actId) => {
       countLoginDay(role, state);
       if (state.day <= daysOf(role, actId, state.round).length) return;
+      signIn.mailUnclaimed(role, actId, state);
       Object.assign(
         state,
         unsigned(role, daysOf(role, actId, state.round + 1).length > 0 ? state.round + 1 : 1),

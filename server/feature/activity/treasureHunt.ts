@@ -5,7 +5,8 @@ import { msgActivity } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { ActivityKind } from '../../activities/ActivityKind';
 import { DrawLog, payWins } from '../../activities/draws';
-import { claimPrize, rowAmong } from '../../activities/shapes';
+import { prizes } from '../../activities/prizes';
+import { rowAmong } from '../../activities/shapes';
 import { feature } from '../../kit/feature';
 import type { Role } from '../../kit/Role';
 import { pickByLots } from '../../kit/random';
@@ -51,12 +52,16 @@ const log = new DrawLog((role, actId, huntId) => ({
 const byHunt = <T>(role: Role, actId: number, make: (huntId: number) => T): Record<number, T> =>
   Object.fromEntries(rowsOf(role, actId).map(({ cfgData: { id } }) => [id, make(id)]));
 
+const luckOf = (role: Role, { score, gotIds }: Hunt, huntId: number) =>
+  prizes(role.tables.activityContainer.getAct15LuckyDefines(huntId), gotIds, row => row.lucky <= score);
+
 const hunts = new ActivityKind<Record<number, Hunt>>(ActType.ActType15, {
   start: (role, actId) =>
     byHunt(role, actId, id => ({ score: 0, gotIds: [], freeTime: 0, turntable: shuffled(role, actId, id) })),
   record: (state, role, actId) => ({
     act15: { tanbaoDict: byHunt(role, actId, id => ({ ...state[id], logs: log.lines(role, actId, id) })) },
   }),
+  prizes: (state, role, actId) => Object.values(byHunt(role, actId, id => luckOf(role, state[id], id))),
 });
 
 /** Refuses a hunt that is unknown, or not open to the player. */
@@ -93,10 +98,9 @@ export default feature({
 
     hunts.answer(msgActivity.CSActivityAct15Claims, (role, state, { actId, luckyId }) => {
       const { id, maxlucky } = openHunt(role, actId, Number.parseInt(luckyId, 10));
-      const milestones = role.tables.activityContainer.getAct15LuckyDefines(id);
-      const [milestone, hunt] = [rowAmong(milestones, luckyId), state[id]];
-      const reply = claimPrize(role, milestone, hunt.gotIds, hunt.score >= milestone.lucky);
-      if (hunt.gotIds.length === milestones.length)
+      const hunt = state[id];
+      const reply = luckOf(role, hunt, id).claim(role, luckyId);
+      if (hunt.gotIds.length === role.tables.activityContainer.getAct15LuckyDefines(id).length)
         Object.assign(hunt, { score: hunt.score - maxlucky, gotIds: [] });
       return reply;
     }),

@@ -41,7 +41,8 @@ test('a week runs by the clock, outlasts a restart, and pays everything once', L
   onTestFinished(() => rmSync(folder, { recursive: true }));
   const dataFile = join(folder, 'world.db');
   let world = await openTestWorld({ dataFile });
-  let client = await enter(world, 'rich', 'arena 1', `give ${ResourceId.Flower} 500`);
+  // The prizes of an activity that ends in that week would fill the mailbox.
+  let client = await enter(world, 'rich', 'activity 21101 0', 'arena 1', `give ${ResourceId.Flower} 500`);
   const { uid, nick } = world.turn(turn => ({
     uid: client.role.uid,
     nick: turn.role(client.role.uid)!.nick,

@@ -7,7 +7,7 @@ import { GUARD, SectRefusal } from '@/core/const/sect/sect';
 import { msgSectguard } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { ActivityKind } from '../../activities/ActivityKind';
-import { rewardsDue } from '../../activities/shapes';
+import { prizes } from '../../activities/prizes';
 import type { Battle } from '../../battle/Fighter';
 import { fight } from '../../battle/fight';
 import { fightersOf, monstersOf } from '../../battle/fighters';
@@ -38,8 +38,9 @@ const guard = new ActivityKind(ActType.ActType6, {
     boxIds: [] as number[],
     reliveTime: undefined as number | undefined,
   }),
-  unclaimed: (own, role) =>
-    rewardsDue(role.tables.sectContainer.getSectGuardBoxDefines(), own.boxIds, box => hasEarned(own, box)),
+  prizes: (own, role) => [
+    prizes(role.tables.sectContainer.getSectGuardBoxDefines(), own.boxIds, box => hasEarned(own, box)),
+  ],
 });
 
 const field = new EventField({

@@ -1,11 +1,16 @@
 import { type Play, play } from '@test/support/play';
 import { expect, test, vi } from 'vitest';
 import { ActivityState } from '@/core/const/activity/activity';
+import { MaterialType } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
+import { TaskType } from '@/core/const/TaskType';
 import { loader } from '@/engine';
+import { RedBallTree } from '@/services/redball/RedBallTree';
+import { ServiceCenter } from '@/services/ServiceCenter';
 import { MainEnterScript } from '../main/MainEnterScript';
 
 const { ActivityCommonListView: WINDOW, SevenDayMainView } = LocationIds.Activity;
+const { MailMainView } = LocationIds.Mail;
 const [WELFARE, WONDERS] = [70105, 70107];
 const [SUMMONS, TOWER, FIRST_KILLS, LEVELS] = [20701, 20901, 21101, 20401];
 
@@ -30,6 +35,30 @@ test('the tabs follow the open activities, also where one takes the place of ano
 
   await game.session.push('SCActivityChange', { activityDict: { [TOWER]: {}, [FIRST_KILLS]: {} } });
   expect([game.isOpen(WINDOW), game.errors]).toEqual([false, []]);
+});
+
+test('what is left as an activity ends comes into the open mailbox, the partner for 300 summons among it', async () => {
+  const game = await play('new', { mainScreen: true });
+  await game.open(MailMainView);
+  await game.tap('一键领取');
+  await game.gm('progress', TaskType.GreatSummon, 300);
+  // They have brought a pack, too.
+  await game.tap('取消');
+  const isLit = async () => {
+    await game.pass(700, 100);
+    return RedBallTree.shared.getCoreNode(300001)?.active;
+  };
+  expect([await isLit(), game.read('labelCount')]).toEqual([false, ['1/20']]);
+  await game.gm('activity', SUMMONS, 0);
+  expect([await isLit(), game.read('labelCount')]).toEqual([true, ['2/20']]);
+  await game.tap('MailItem#0');
+  expect(game.texts()).toEqual(expect.arrayContaining(['未领取的奖励']));
+  const [partner] = ServiceCenter.cfgService.recoveryContainer.getShownItems(
+    ServiceCenter.cfgService.activityContainer.getAct16Defines(SUMMONS).at(-1)!.cfgData.reward,
+  );
+  expect(partner.t).toBe(MaterialType.Hero);
+  await game.doubleTap('MailInfoView/领取');
+  expect([game.owned(partner), await isLit()]).toEqual([1, false]);
 });
 
 test('an activity that is not open gives way to the first tab, and with none open a tip is all', async () => {

@@ -1,6 +1,5 @@
-import { SMELT_FUNCTION } from '@/core/const/equipment/equip';
 import { defineTables } from '../defineTables';
-import { dots, gated, On, over } from './dots';
+import { dots, On, over } from './dots';
 
 /** The bag: what can be opened or fused there, and smelting, once no more equipment fits. */
 export default defineTables({
@@ -8,9 +7,6 @@ export default defineTables({
     ...over(200201, [200202, 200203]),
     ...dots(200202, [On.MaterialChanged, On.EquipChange]),
     // A piece that is put on leaves room, too.
-    ...gated(
-      SMELT_FUNCTION,
-      dots(200203, [On.EquipChange, On.BattleListInfoChanged, On.PetEquipPartChanged]),
-    ),
+    ...dots(200203, [On.EquipChange, On.BattleListInfoChanged, On.PetEquipPartChanged]),
   ],
 });

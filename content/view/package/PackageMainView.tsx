@@ -5,7 +5,6 @@ import {
   HBox,
   ink,
   Paper,
-  RedDot,
   RimText,
   TabWindow,
   TopBanner,
@@ -51,7 +50,6 @@ export default (
     </Paper>
     <GoldButton id="btnSmelt" plate="l" caption="熔炼" centerX={0} bottom={2}>
       <FunctionGate funcId={SMELT_FUNCTION} />
-      <RedDot redId={200203} right={8} top={-2} />
     </GoldButton>
     <DarkButton id="btnCancel" plate="l" caption="取消" centerX={-150} bottom={2} />
     <GoldButton id="btnOk" plate="l" caption="确定" centerX={150} bottom={2} />

@@ -152,21 +152,19 @@ test('a bag that fills on the map says so, and leads to its smelting, until it h
   const [equipment, items] = game.find('tabs')!.nodes;
   const lit = async () => {
     const states = [];
-    for (const button of [equipment, items, 'btnSmelt', 'ImageBag']) states.push(await game.isLit(button));
+    for (const button of [equipment, items, 'ImageBag']) states.push(await game.isLit(button));
     return states;
   };
-  expect(await lit()).toEqual([true, false, true, true]);
+  expect(await lit()).toEqual([true, false, true]);
   for (const button of ['熔炼', '确定']) await game.tap(button);
-  expect(await lit()).toEqual([false, false, false, false]);
+  expect(await lit()).toEqual([false, false, false]);
 });
 
-test('a full bag is told as soon as its player can smelt', async () => {
+test('a full bag is told before its player can smelt, too, as what drops is lost by then', async () => {
   const game = await play('new', { mainScreen: true });
   await game.gm('task', 47);
   await give(game, [helmet(Quality.White, 1), GameConst.equip_pack_max]);
-  const isToldEarly = await game.isLit('ImageBag');
-  await game.gm('task', 48);
-  expect([isToldEarly, await game.isLit('ImageBag')]).toEqual([false, true]);
+  expect(await game.isLit('ImageBag')).toBe(true);
 });
 
 test('gifts and fragments are used by a count within what is owned, and the bag follows', async () => {

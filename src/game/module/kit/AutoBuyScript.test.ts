@@ -6,6 +6,7 @@ import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { onLacquer } from '@/core/const/palette';
 import { type Label, pointer } from '@/engine';
+import { goldEnoughTips } from '@/game/view/shortage';
 import { ViewUtil } from '@/game/view/ViewUtil';
 
 const { Forge, General, Pet, Spirit } = LocationIds;
@@ -125,6 +126,25 @@ test('a tick that is set while a run is on buys nothing before the next press', 
     ['一键升阶'],
     ['5/40'],
   ]);
+});
+
+test('who wants to hear no more of diamonds while a run is on pays none before the next press', async () => {
+  const game = await play('new');
+  await hold(game, 9, 99);
+  await game.open(Spirit.SpiritMainView);
+  await game.tap('checkAutoBuy');
+  await game.beforeAnswers(async () => {
+    await game.tap('btnUpgrade');
+    void goldEnoughTips(100);
+    await game.settle();
+    for (const target of ['今日不再提示', '确定']) await game.tap(target);
+  });
+  expect([purse(game), game.read('autoBuy')]).toEqual([
+    [1, 99],
+    ['1', '36', CAPTION],
+  ]);
+  await game.tap('btnUpgrade');
+  expect(purse(game)).toEqual([1, 63]);
 });
 
 test('who comes back to end a run that has just ended begins no other', async () => {

@@ -32,6 +32,11 @@ export class AutoBuyScript extends Script {
     return this.checkAutoBuy.selected;
   }
 
+  /** Whether the player sees that the next press can take diamonds. */
+  get tellsDiamonds(): boolean {
+    return this.boxDiamonds.visible;
+  }
+
   /** Has the tick outlive the window. */
   keepAs(key: ClientDataKey): void {
     const { playerService } = ServiceCenter;

@@ -1,12 +1,6 @@
 import type { ItemRef } from '@/core/const/items';
 import type { Script } from '@/engine';
-import {
-  goldEnoughTips,
-  ignoresTap,
-  isPaidUnasked,
-  missingPrice,
-  verifyMaterialEnough,
-} from '@/game/view/shortage';
+import { goldEnoughTips, ignoresTap, missingPrice, verifyMaterialEnough } from '@/game/view/shortage';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import type { AutoBuyScript } from './AutoBuyScript';
 import { AutoRun } from './AutoRun';
@@ -53,6 +47,7 @@ export class AutoUpgrade extends AutoRun {
   override start(): Promise<void> {
     this.#grade = this.feeder.fed().grade;
     this.#buys = this.feeder.autoBuy().selected;
+    this.#maySpendDiamonds ||= this.feeder.autoBuy().tellsDiamonds;
     return super.start();
   }
 
@@ -94,6 +89,6 @@ export class AutoUpgrade extends AutoRun {
     const price = this.#priceOf(1);
     if (price.n === 0) return true;
     if (!this.feeder.autoBuy().selected) return false;
-    return withDiamonds ? MaterialUtil.goldCostEnough(price.n) : isPaidUnasked(price);
+    return withDiamonds ? MaterialUtil.goldCostEnough(price.n) : MaterialUtil.hasMaterialCount([price]);
   }
 }

@@ -16,7 +16,7 @@ export const texts = {
   'expcopy.refreshDec': '经验副本每天凌晨5点刷新挑战次数',
   'expcopy.titledes': '经验副本第{p0}关',
   'materialcopy.copyDec': '材料副本每天凌晨5点刷新挑战次数',
-  'west.resetTips': '{p0}重置',
+  'west.resetTips': '重置倒计时:{p0}天{p1}时{p2}分',
   'materialcopy.openDec': '{p0}级开启',
   'materialcopy.openDec2': '{p0}转开启',
 };

@@ -7,6 +7,7 @@ import {
   piece,
   RewardGrid,
   RimText,
+  Script,
   TapToClose,
 } from '@content/kit';
 
@@ -83,7 +84,9 @@ export const NoticeBanner = ({ lineId, ...banner }: { lineId: string } & Omit<Ba
       valign="middle"
       wrap
       shrink
-    />
+    >
+      <Script of="game/module/kit/CountdownScript" />
+    </RimText>
     <TapToClose />
   </Banner>
 );

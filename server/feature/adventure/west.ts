@@ -58,6 +58,10 @@ export default feature({
     Object.assign(ladder(role), RICH);
     has(role, TaskType.WestStage, RICH.topId);
   },
+
+  onNewDay(role) {
+    if (stored(role).week !== weekOf(role.now)) showNextFoe(role);
+  },
 });
 
 onSceneEntered(placeFoe);
@@ -89,11 +93,16 @@ function climb(role: Role) {
   way.cleared = id;
   way.topId = Math.max(way.topId, id);
   has(role, TaskType.WestStage, way.topId);
-  scenes(role.turn).withPerson(role, scene => placeFoe(role, scene));
+  showNextFoe(role);
   return grant(
     role,
     rewards.flatMap(rewardId => rewardItems(role, rewardId)),
   );
+}
+
+/** To a player who stands on the map already. */
+function showNextFoe(role: Role): void {
+  scenes(role.turn).withPerson(role, scene => placeFoe(role, scene));
 }
 
 function placeFoe(role: Role, scene: Scene): void {

@@ -1,5 +1,5 @@
 import { msgXtqj } from '@/generated/messages';
-import { ServiceBase } from '../ServiceBase';
+import { DayTurn, ServiceBase } from '../ServiceBase';
 import { registerService } from '../ServiceCenter';
 import { WestInfo } from './WestInfo';
 
@@ -12,16 +12,12 @@ export class WestService extends ServiceBase {
 
   override init(): void {
     super.init();
-    this.startQuery(msgXtqj.CSXtqjQuery, {}, reply => this.#keep(reply));
+    // The ladder begins anew with the first day of a week.
+    this.startQuery(msgXtqj.CSXtqjQuery, {}, reply => this.#keep(reply), DayTurn.Reset);
   }
 
   get westInfo(): WestInfo {
     return this.#west.info;
-  }
-
-  /** For after a reset, of which the server sends no notice. */
-  query() {
-    return this.ask(msgXtqj.CSXtqjQuery, {}, reply => this.#keep(reply));
   }
 
   challenge() {

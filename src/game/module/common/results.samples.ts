@@ -1,5 +1,9 @@
 import { BattleResult, BattleResultViewType } from '@/core/const/battle/battle';
 import { LocationIds } from '@/core/const/LocationIds';
+import { LANG } from '@/core/text/LANG';
+import { DateUtil } from '@/core/util/DateUtil';
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
+import { unitsOf } from '@/core/util/unitsOf';
 import type { WindowSamples } from '@/game/view/ViewArgs';
 import { LONG_NAME, manyRows, oneRow, sampleItems, twoRows } from '../material/testing/sampleItems';
 
@@ -64,7 +68,13 @@ export default {
     empty: () => ({}),
     long: () => ({ second: 9999 }),
   },
-  [Common.CommonPassSucResultView]: passResult,
+  [Common.CommonPassSucResultView]: {
+    ...passResult,
+    counting: () => ({
+      until: ServerTimeUtil.now() + 5 * DateUtil.TimeDay,
+      tips: seconds => LANG('west.resetTips', ...unitsOf(seconds)),
+    }),
+  },
   [Common.CommonPassFailResultView]: passResult,
   [Common.CommonActivityResultView]: {
     full: () => ({

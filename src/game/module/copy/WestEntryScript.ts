@@ -1,8 +1,8 @@
 import { CopyPreview } from '@/core/const/adventure/copy';
 import { RuleTipsId } from '@/core/const/battle/battle';
 import { LocationIds } from '@/core/const/LocationIds';
-import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { Label, Node, node } from '@/engine';
+import { ServiceEvents } from '@/services/ServiceBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { CountdownScript } from '../kit/CountdownScript';
 import { CopyEntryBase } from './CopyEntryBase';
@@ -19,12 +19,13 @@ export class WestEntryScript extends CopyEntryBase {
     mapScreen: LocationIds.West.WestMapUIView,
   };
 
-  override async refreshView(): Promise<void> {
+  override onEnable(): void {
+    this.listen(ServiceCenter.westService, ServiceEvents.RecordsRenewed, this.#showProgress);
+  }
+
+  override refreshView(): void {
     super.refreshView();
     this.#showProgress();
-    const { westService } = ServiceCenter;
-    if (ServerTimeUtil.after(westService.westInfo.endTime)) return;
-    if (await this.whileEnabled(westService.query())) this.#showProgress();
   }
 
   #showProgress(): void {

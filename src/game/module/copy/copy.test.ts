@@ -55,6 +55,13 @@ async function fightElsewhere(game: Play): Promise<() => Promise<void>> {
   return () => until(game, () => isOver);
 }
 
+/** The device sleeps over it. */
+async function weekTurns(game: Play): Promise<void> {
+  game.passInWorld(5 * DateUtil.TimeDay);
+  game.skipServerTime(5 * DateUtil.TimeDay);
+  await game.pass(2000, FRAME_MS);
+}
+
 const refuse = (game: Play, { command }: { command: string }) => {
   game.world.switches.refuse[command] = ResultCode.Maintenance;
 };
@@ -381,7 +388,7 @@ describe('the west copy', LONG, () => {
     expect(dialogs).toEqual([COPY_WINDOW, LocationIds.Partner.PartnerMainView]);
   });
 
-  test('the last stage ends with the pass popup, and the tab waits for the reset', async () => {
+  test('the last stage ends with a countdown to the reset, which the tab waits for', async () => {
     const game = await atTab(CopyTab.West, 'rich', 'west 80');
     vi.spyOn(
       game.world.tables.copyContainer.getWestRewardDefine(81)!.cfgData,
@@ -391,13 +398,32 @@ describe('the west copy', LONG, () => {
     await game.tap('btnChallenge');
     await game.tap('btnStart');
     await opening(game, Common.CommonPassSucResultView);
+    const line = () => game.read('CommonPassSucResultView/lableDes');
+    expect(line()).toEqual(['重置倒计时:4天17时0分']);
+    game.skipServerTime(DateUtil.TimeMinute);
+    await game.pass(500, FRAME_MS);
+    expect(line()).toEqual(['重置倒计时:4天16时59分']);
     locations.removeLocationView(Common.CommonPassSucResultView);
     expect(await backAt(game)).toBe(CopyTab.West);
-    expect([
+    const shown = () => [
       game.read('labelProgress'),
       game.find('完美通关') !== undefined,
-      game.find('btnChallenge'),
-    ]).toEqual([['81/81'], true, undefined]);
+      game.find('btnChallenge') !== undefined,
+    ];
+    expect(shown()).toEqual([['81/81'], true, false]);
+    await weekTurns(game);
+    expect(shown()).toEqual([['0/81'], false, true]);
+  });
+
+  test('an open map follows the reset, and so does the foe on it', async () => {
+    const game = await atTab(CopyTab.West, 'rich');
+    await game.tap('btnChallenge');
+    const foes = () => mainScreen()?.mapScene?.getAllNpcs() ?? [];
+    const shown = () => [game.read('labelCount'), foes().map(npc => npc.getElementVo().name)];
+    await until(game, () => foes().length > 0);
+    expect(shown()).toEqual([['23/81'], ['墨麒麟']]);
+    await weekTurns(game);
+    expect(shown()).toEqual([['1/81'], ['赤炎鬼王']]);
   });
 
   test('takes its battle with it when the map is switched', async () => {

@@ -4,13 +4,13 @@ import { LoadGroup } from '@/core/const/LoadGroup';
 import { LocationIds } from '@/core/const/LocationIds';
 import { DragonBonesRes } from '@/core/skeleton/DragonBonesRes';
 import { LANG } from '@/core/text/LANG';
-import { DateUtil } from '@/core/util/DateUtil';
 import { NumberUtil } from '@/core/util/NumberUtil';
-import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
+import { unitsOf } from '@/core/util/unitsOf';
 import { Digits, Label, Node, node } from '@/engine';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
 import { untilBattlesEnd } from '@/game/view/playBattle';
+import { ServiceEvents } from '@/services/ServiceBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { showFight } from '../battle/showFight';
 import { CopyMapBase } from '../copy/CopyMapBase';
@@ -47,7 +47,9 @@ export class WestMapUIViewScript extends CopyMapBase {
   }
 
   override onEnable(): void {
-    ServiceCenter.westService.isAutoFight = false;
+    const { westService } = ServiceCenter;
+    westService.isAutoFight = false;
+    this.listen(westService, ServiceEvents.RecordsRenewed, this.refresh);
     super.onEnable();
   }
 
@@ -99,10 +101,10 @@ export class WestMapUIViewScript extends CopyMapBase {
         westService.isAutoFight = false;
         return;
       }
-      const { battle, awards, isPass } = reply;
+      const { battle, awards, isPass, endTime } = reply;
       const isWon = await showFight(this, { battle, awards, battleFrom: BattleType.West });
       if (!isWon) this.leave();
-      else if (isPass) this.leave(celebrate);
+      else if (isPass) this.leave(() => celebrate(endTime));
       else await walkIn();
     });
     this.#goOn();
@@ -117,9 +119,9 @@ async function walkIn(): Promise<void> {
   await untilBattlesEnd();
 }
 
-function celebrate(): Promise<unknown> {
-  const { endTime } = ServiceCenter.westService.westInfo;
+function celebrate(resetTime: number): Promise<unknown> {
   return LocationUtil.shared.visit(LocationIds.Common.CommonPassSucResultView, {
-    tips: LANG('west.resetTips', ServerTimeUtil.formatDate(endTime, DateUtil.DATE_PATTERN_MMddhhmm)),
+    until: resetTime,
+    tips: seconds => LANG('west.resetTips', ...unitsOf(seconds)),
   });
 }

@@ -24,7 +24,7 @@ const TASKS_AT_ONCE = 2;
 /** The player's sect, with its feast, beasts, treasury and tasks. */
 export class SectService extends SectMembership {
   /** No notice tells that a task has run its time, or a box. */
-  readonly #timeUpAt = alarm(this, () => this.#onTimeUp());
+  readonly #timeUpAt = alarm(this, () => this.#followTime());
 
   override init(): void {
     super.init();
@@ -33,9 +33,7 @@ export class SectService extends SectMembership {
       if (this.#own.sectParty) this.#own.sectParty.party = party;
       this.dispatchEvent(Events.SectpartyChangeEvent);
     });
-    this.onNotice('SCSectboxChange', async () => {
-      if (await this.sectboxQuery()) this.dispatchEvent(Events.SectInfoChangeEvent);
-    });
+    this.onNotice('SCSectboxChange', () => this.sectboxQuery());
     this.sectQuery();
   }
 
@@ -103,7 +101,7 @@ export class SectService extends SectMembership {
   sectboxQuery() {
     return this.ask(msgSect.CSSectboxQuery, {}, reply => {
       this.#own.sectBoxInfo = (this.#own.sectBoxInfo ?? new SectBoxInfo()).parse(reply);
-      this.#awaitTimeUp();
+      this.#followTime();
     });
   }
 
@@ -133,16 +131,15 @@ export class SectService extends SectMembership {
   secttaskQuery() {
     return this.ask(msgSect.CSSecttaskQuery, {}, ({ tasks }) => {
       this.#own.setSectTaskInfos(tasks);
-      this.#awaitTimeUp();
+      this.#followTime();
     });
   }
 
   secttaskStart(taskIdx: number) {
     const keep = ({ task }: msgSect.SCSecttaskStart) => {
       this.#own.changeSectTaskInfo(taskIdx, task);
-      this.#awaitTimeUp();
+      this.#followTime();
       this.dispatchEvent(Events.SectTaskStartEvent);
-      this.dispatchEvent(RED);
     };
     return this.ask(msgSect.CSSecttaskStart, { taskIdx }, keep, [...ERRANDS, taskIdx]);
   }
@@ -214,17 +211,19 @@ export class SectService extends SectMembership {
     return this.getUserSectInfo();
   }
 
-  #awaitTimeUp(): void {
-    const { claimBoxes = [], mineBoxes = [] } = this.#own.sectBoxInfo ?? {};
+  /**
+   * Drops what has run out, and awaits what runs out next. Answers call it, too: after a sleep they may come before the
+   * alarm, which never rings for a time that had passed when it was set.
+   */
+  #followTime(): void {
+    const { sectBoxInfo } = this.#own;
+    sectBoxInfo?.dropExpired();
+    this.dispatchEvent(Events.SectBoxChangeEvent);
+    this.dispatchEvent(RED);
+    const { claimBoxes = [], mineBoxes = [] } = sectBoxInfo ?? {};
     const timed = [...this.#own.getSectTaskInfos(), ...claimBoxes, ...mineBoxes];
     const times = timed.map(({ endTime }) => endTime ?? 0).filter(ServerTimeUtil.after);
     this.#timeUpAt(times.length > 0 ? Math.min(...times) : 0);
-  }
-
-  #onTimeUp(): void {
-    if (this.#own.sectBoxInfo?.dropExpired()) this.dispatchEvent(Events.SectBoxChangeEvent);
-    this.dispatchEvent(RED);
-    this.#awaitTimeUp();
   }
 
   #keepBeast({ beast }: { beast: msgSect.Beast }): void {

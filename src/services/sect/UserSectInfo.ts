@@ -19,13 +19,10 @@ export class SectBoxInfo {
     this.claimBoxes = this.claimBoxes.filter(({ boxUid }) => !boxUids.includes(boxUid));
   }
 
-  /** Tells whether there were any. */
-  dropExpired(): boolean {
-    const lasts = ({ endTime }: msgSect.Box) => endTime > ServerTimeUtil.now();
-    if (this.claimBoxes.every(lasts) && this.mineBoxes.every(lasts)) return false;
+  dropExpired(): void {
+    const lasts = ({ endTime }: msgSect.Box) => ServerTimeUtil.after(endTime);
     this.claimBoxes = this.claimBoxes.filter(lasts);
     this.mineBoxes = this.mineBoxes.filter(lasts);
-    return true;
   }
 }
 

@@ -22,7 +22,6 @@ export class SectBoxScript extends Script {
     this.labelVip.visible = playerService.userInfo.vip < vip;
     this.onClick(this.btnClaimAll, () => sectService.sectboxClaim());
     this.listen(sectService, SectServiceEvents.SectBoxChangeEvent, this.#draw);
-    this.listen(sectService, SectServiceEvents.SectInfoChangeEvent, this.#draw);
     this.#draw();
   }
 

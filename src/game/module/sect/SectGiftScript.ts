@@ -27,7 +27,6 @@ export class SectGiftScript extends Script {
     this.labelCost.text = LANG('sect.sectboxcostdes', GameConst.crops_box_gift_score);
     this.onClick(this.btnGift, this.#exchange);
     this.listen(sectService, SectServiceEvents.SectBoxChangeEvent, this.#draw);
-    this.listen(sectService, SectServiceEvents.SectInfoChangeEvent, this.#draw);
     this.#draw();
   }
 

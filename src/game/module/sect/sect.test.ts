@@ -231,6 +231,19 @@ test('boxes leave the treasury one by one and with their time; the score buys a 
   expect([game.read('labelScore'), game.isOpen(Common.RewardPanel), game.errors]).toEqual([['10'], true, []]);
 });
 
+test.for<[string, (game: Play) => unknown]>([
+  ["over five o'clock", game => game.world.shiftClock(30 * HOUR)],
+  ['and the errands are asked for first', game => game.open(Sect.SectTaskView)],
+])('boxes that run out while the device sleeps %s are gone', async ([, act]) => {
+  const game = await inHall('rich', 'btnTreasury');
+  const isLeft = () => game.texts().some(text => text.includes('BOSS宝箱'));
+  expect(isLeft()).toBe(true);
+  game.skipServerTime(30 * HOUR);
+  await act(game);
+  await game.pass(5000, 50);
+  expect([isLeft(), game.texts().filter(text => text.includes('00:00:00'))]).toEqual([false, []]);
+});
+
 test.each([
   ['SectBoxItem#1/领取', 'btnClaimAll', 2],
   ['btnClaimAll', 'SectBoxItem#1/领取', 1],

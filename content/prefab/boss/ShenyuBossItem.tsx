@@ -7,7 +7,7 @@ export default (
     <Image skin={piece('shade-left')} left={0} top={0} bottom={0} width={440} />
     <Image skin={piece('shade-foot')} left={0} right={0} bottom={0} height={130} />
     <Image skin={piece('picture-frame')} inset={-1} />
-    <RimText id="labelName" fontSize={40} stroke={3} color={ink.title} at={[26, 22]} />
+    <RimText id="labelName" fontSize={40} stroke={3} at={[26, 22]} />
     <RimText id="labelSoon" text="敬请期待" fontSize={32} color={ink.quietOnLacquer} at={[28, 140]} />
     <Box id="boxOffered" inset={0} touch="through">
       <Markup id="htmlDes" fontSize={22} width={400} at={[28, 86]} />

@@ -37,6 +37,9 @@ export const onLacquer: Palette = {
   quality: ['#FBF4E3', '#E6ECE9', '#9BE06A', '#7CC0FF', '#D09CFF', '#FFB05C', '#FF7D70'],
 };
 
+/** The names of the shenyu series on their pictures, by id from 1. */
+export const seriesColours: readonly string[] = ['', '#B7FF20', '#4BA1D6', '#FE38F0'];
+
 /** Coloured words for rich text. */
 export const tinted = (words: string | number, colour: string) =>
   `<span style="color:${colour}">${words}</span>`;

@@ -1,5 +1,6 @@
 import type { ShenyuBossSeriesDefine } from '@/config/rows/boss';
 import { LocationIds } from '@/core/const/LocationIds';
+import { seriesColours } from '@/core/const/palette';
 import { TimesServiceEvents } from '@/core/events/TimesServiceEvents';
 import { Image, Label, Node, node, RichText } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';
@@ -35,6 +36,7 @@ export class ShenyuBossItemScript extends ListItemBase<ShenyuBossSeriesDefine> {
     const shown = (rewardId: number) => ServiceCenter.cfgService.recoveryContainer.getShownItems(rewardId);
     this.imageBg.skin = `texture/bigImage/pic_sybossbg${id}.png`;
     this.labelName.text = name;
+    this.labelName.color = seriesColours[id];
     this.boxOffered.visible = funId !== undefined;
     this.labelSoon.visible = funId === undefined;
     this.htmlDes.text = des;

@@ -8,7 +8,7 @@ import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { TimesId } from '@/core/const/TimesId';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
-import { pointer } from '@/engine';
+import { type Label, pointer } from '@/engine';
 import { CustomRadio } from '@/framework/ui/CustomRadio';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { mainScreen } from '@/game/view/mainScreen';
@@ -126,6 +126,8 @@ describe.each([
     locations.switchMapUI(from);
     await opening(game, from);
     await game.open(Boss.BossMainView, { tab: BossType.ShenYuBoss });
+    const colours = [0, 1, 2].map(series => (game.find(`ShenyuBossItem#${series}/labelName`) as Label).color);
+    expect(new Set(colours).size).toBe(3);
     await game.tap('ShenyuBossItem#0/btnGo');
     await game.pass(100);
     await game.tap('110级');

@@ -14,6 +14,7 @@ import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { BossUtil } from '@/services/boss/BossUtil';
+import { listenToLevel } from '@/services/player/listenToLevel';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { CountdownScript } from '../kit/CountdownScript';
 import { showFigure } from '../kit/showFigure';
@@ -74,11 +75,12 @@ export class ShenyuBossMainScript extends ViewScriptBase<SeriesArgs> {
     this.onClick(this.btnRight, this.#step, 1);
     this.listen(bossService, BossServiceEvents.BossActivationChangeEvent, this.#drawState);
     this.listen(timesService, TimesServiceEvents.RefreshTimes, this.#drawState);
-    this.listen(bossService, BossServiceEvents.BossChange, ({ data }) => {
-      if (data.bossType !== KIND) return;
-      this.list.updateItems();
-      this.#drawState();
-    });
+    this.listen(
+      bossService,
+      BossServiceEvents.BossChange,
+      ({ data }) => data.bossType === KIND && this.#drawBosses(),
+    );
+    listenToLevel(this, this.#drawBosses);
     this.labelTitle.text = name;
     this.htmlDes.text = fightdes;
     this.labelReborn.pattern = LANG('boss.shenyubossrevivedes', '{p0}');
@@ -115,6 +117,11 @@ export class ShenyuBossMainScript extends ViewScriptBase<SeriesArgs> {
 
   get #record() {
     return ServiceCenter.bossService.getShenyuBossInfo().getBossInfoById(this.#chosen.cfgData.id);
+  }
+
+  #drawBosses(): void {
+    this.list.updateItems();
+    this.#drawState();
   }
 
   #drawState(): void {

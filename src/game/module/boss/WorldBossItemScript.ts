@@ -12,6 +12,7 @@ import { AlertUtil } from '@/game/view/AlertUtil';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { BossUtil, dropsOf } from '@/services/boss/BossUtil';
 import { gateOf } from '@/services/boss/bossRules';
+import { listenToLevel } from '@/services/player/listenToLevel';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { CountdownScript } from '../kit/CountdownScript';
 import { DrawerItemBase } from '../kit/DrawerItemBase';
@@ -48,6 +49,7 @@ export class WorldBossItemScript extends DrawerItemBase<FieldBossDefine> {
     const { bossService, timesService } = ServiceCenter;
     this.onClick(this.btnBattle, this.#challenge);
     this.listen(timesService, TimesServiceEvents.RefreshTimes, this.#drawState);
+    listenToLevel(this, this.#drawState);
     this.listen(bossService, BossServiceEvents.BossChange, ({ data }) => {
       if (data.bossType === this.#kind && data.bossId === this.data.cfgData.id) this.#drawState();
     });

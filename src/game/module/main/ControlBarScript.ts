@@ -3,7 +3,6 @@ import { ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { PoolSign } from '@/core/const/PoolSign';
 import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
-import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
 import { GamePool } from '@/core/GamePool';
 import { Tips } from '@/core/Tips';
 import { LANG } from '@/core/text/LANG';
@@ -11,6 +10,7 @@ import { clock, Label, Node, node, prefab, Script, timers } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
 import { afterFight } from '@/game/view/afterFight';
 import { LocationUtil } from '@/game/view/LocationUtil';
+import { listenToLevel } from '@/services/player/listenToLevel';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { ExpNumEffectScript } from './ExpNumEffectScript';
 import { fitBar, followSize } from './screenWidth';
@@ -65,9 +65,7 @@ export class ControlBarScript extends Script {
         if (data.some(item => item.id === ResourceId.Exp)) this.updateView();
       },
     );
-    this.listen(ServiceCenter.playerService, PlayerServiceEvent.PropertyChange, ({ data }) => {
-      if (data.key === 'level') this.updateView();
-    });
+    listenToLevel(this, this.updateView);
   }
 
   override onDisable(): void {

@@ -9,6 +9,7 @@ import { LocationUtil } from '@/game/view/LocationUtil';
 import { checkAndPay } from '@/game/view/shortage';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import type { msgOffer } from '@/generated/messages';
+import { listenToLevel } from '@/services/player/listenToLevel';
 import { DayTurn } from '@/services/ServiceBase';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { offerLevelAt, offerState } from '@/services/task/offerRules';
@@ -31,6 +32,7 @@ export class OfferTaskMainScript extends ViewScriptBase {
 
   override onEnable(): void {
     this.listen(ServiceCenter.taskService, TaskServiceEventNames.OfferTaskChange, this.#draw);
+    listenToLevel(this, this.#draw);
     this.#draw();
     this.#countToReset();
   }

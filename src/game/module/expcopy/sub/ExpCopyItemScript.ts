@@ -8,6 +8,7 @@ import { Image, Label, Node, node } from '@/engine';
 import { ListItemBase } from '@/framework/ui/list/ListItemBase';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
+import { listenToLevel } from '@/services/player/listenToLevel';
 import { ServiceCenter } from '@/services/ServiceCenter';
 
 /** One layer: outgrown, the player's own, or still locked. */
@@ -27,6 +28,7 @@ export class ExpCopyItemScript extends ListItemBase<ExpDungeonDefine> {
     this.onClick(this.btnBattle, this.#onBattle);
     this.onClick(this.btnAdd, () => buyRun());
     this.listen(ServiceCenter.timesService, TimesServiceEvents.RefreshTimes, this.updateItem);
+    listenToLevel(this, this.updateItem);
   }
 
   override updateItem(): void {

@@ -14,6 +14,7 @@ import { listenToBag } from '@/services/bag/listenToBag';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { GuideManager } from '@/services/guide/GuideManager';
 import { PILL_CELLS, PILL_KEYS, pillItem, pillLimit, pillProperties } from '@/services/pill/pills';
+import { listenToLevel } from '@/services/player/listenToLevel';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { RedBallScript } from '../../core/redball/RedBallScript';
 import { PropertyRowsScript } from '../../kit/PropertyRowsScript';
@@ -45,6 +46,7 @@ export class DanYaoMainPrefabScript extends Script {
     this.listen(petService, PetsServiceEvents.PetDanYaoUpdate, this.#draw);
     // A missing pill can be bought over this panel.
     listenToBag(this, this.#draw);
+    listenToLevel(this, this.#draw);
   }
 
   updateOnwer(owner: MaterialType.Hero | MaterialType.Pet, seat = 0): void {

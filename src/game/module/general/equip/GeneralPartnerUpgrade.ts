@@ -4,7 +4,6 @@ import { type ItemRef, MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
 import { GuideTrigger } from '@/core/events/GuideTrigger';
 import { HeroServiceEvents } from '@/core/events/lineup/HeroServiceEvents';
-import { PlayerServiceEvent } from '@/core/events/PlayerServiceEvent';
 import { LANG } from '@/core/text/LANG';
 import { Label, Node, node } from '@/engine';
 import { CustomProgressBar } from '@/framework/ui/CustomProgressBar';
@@ -14,6 +13,7 @@ import { listenToBag } from '@/services/bag/listenToBag';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { GuideManager } from '@/services/guide/GuideManager';
 import type { UserHero } from '@/services/hero/UserHero';
+import { listenToLevel } from '@/services/player/listenToLevel';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { PropertyRowsScript } from '../../kit/PropertyRowsScript';
 import { MaterialIconSimpleScript } from '../../material/MaterialIconSimpleScript';
@@ -58,12 +58,9 @@ export class GeneralPartnerUpgrade extends ViewScriptBase<PartnerUpgradeArgs> {
       GuideManager.getInstance().onTrigger(GuideTrigger.TriggerHeroUpgradeClick);
       return this.#raise(true);
     });
-    const { heroService, playerService } = ServiceCenter;
-    this.listen(playerService, PlayerServiceEvent.PropertyChange, ({ data }) => {
-      if (data.key === 'level') this.#draw();
-    });
+    listenToLevel(this, this.#draw);
     listenToBag(this, this.#drawCost);
-    this.listen(heroService, HeroServiceEvents.HeroUpGradeEvent, () => {
+    this.listen(ServiceCenter.heroService, HeroServiceEvents.HeroUpGradeEvent, () => {
       // A late answer may be about another partner.
       if (this.#hero.level === this.#level) return;
       this.topInfo.playEffect(commonSkeleton('tisheng'));

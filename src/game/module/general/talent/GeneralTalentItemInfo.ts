@@ -10,6 +10,7 @@ import { verifyMaterialEnough } from '@/game/view/shortage';
 import { ViewScriptBase } from '@/game/view/ViewScriptBase';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { GuideManager } from '@/services/guide/GuideManager';
+import { listenToLevel } from '@/services/player/listenToLevel';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { talentPoints, talentState } from './talentState';
 
@@ -55,6 +56,7 @@ export class GeneralTalentItemInfo extends ViewScriptBase<TalentInfoArgs> {
   override onEnable(): void {
     this.onClick(this.btnUpgrade, this.#raise);
     this.listen(ServiceCenter.heroService, HeroServiceEvents.HeroTalentUpGradeEvent, this.#draw);
+    listenToLevel(this, this.#draw);
     this.#draw();
   }
 

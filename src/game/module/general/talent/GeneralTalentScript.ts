@@ -7,6 +7,7 @@ import { confirmAndPay, showPropLackPanel } from '@/game/view/shortage';
 import { listenToBag } from '@/services/bag/listenToBag';
 import { MaterialUtil } from '@/services/bag/MaterialUtil';
 import { GuideManager } from '@/services/guide/GuideManager';
+import { listenToLevel } from '@/services/player/listenToLevel';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { GeneralBaseScript } from '../GeneralBaseScript';
 import { GeneralTalentItemScript } from './GeneralTalentItemScript';
@@ -42,6 +43,7 @@ export class GeneralTalentScript extends GeneralBaseScript {
     this.listen(heroService, HeroServiceEvents.HeroTalentUpGradeEvent, this.#draw);
     this.listen(heroService, HeroServiceEvents.HeroTalentReset, this.#draw);
     listenToBag(this, this.#draw);
+    listenToLevel(this, this.#draw);
   }
 
   override refreshGeneral(): void {

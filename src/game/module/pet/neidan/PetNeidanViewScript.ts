@@ -7,6 +7,7 @@ import { node, nodes } from '@/engine';
 import { CommonViewUtil } from '@/game/view/CommonViewUtil';
 import { LocationUtil } from '@/game/view/LocationUtil';
 import { coreProperties, isHoleOpen } from '@/services/pet/formulas';
+import { listenToLevel } from '@/services/player/listenToLevel';
 import { ServiceCenter } from '@/services/ServiceCenter';
 import { PropertyRowsScript } from '../../kit/PropertyRowsScript';
 import { SelectedPetTab } from '../SelectedPetTab';
@@ -32,6 +33,7 @@ export class PetNeidanViewScript extends SelectedPetTab {
     this.listen(petService, PetsServiceEvents.PetNeidanLearnResp, this.updateView);
     this.listen(petService, PetsServiceEvents.PetNeidanUpgradeResp, this.updateView);
     this.listen(petService, PetsServiceEvents.PetNeidanForgetResp, this.updateView);
+    listenToLevel(this, this.updateView);
   }
 
   protected draw(): void {

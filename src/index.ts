@@ -1,4 +1,5 @@
 /** The entry of the page: all that the login road needs. Services and windows follow in bundle.ts. */
+import './arrayMethods';
 import { preparePage } from '@/framework/adapter/browserPage';
 import { mainPackage } from '@/game/login/requestMainPackage';
 import { Main } from './Main';

@@ -24,13 +24,17 @@ export const host = {
   async read(url: string, signal?: AbortSignal, onPiece = () => {}): Promise<ArrayBuffer> {
     const response = await fetch(url, { signal });
     if (!response.ok) throw refusal(response.status);
-    const heard = new TransformStream<Uint8Array, Uint8Array>({
-      transform(piece, out) {
+    const body = response.body!.getReader();
+    // Some browsers that play the game have no `TransformStream` yet.
+    const heard = new ReadableStream<Uint8Array>({
+      async pull(out) {
+        const { done, value } = await body.read();
+        if (done) return out.close();
         onPiece();
-        out.enqueue(piece);
+        out.enqueue(value);
       },
     });
-    return new Response(response.body?.pipeThrough(heard)).arrayBuffer();
+    return new Response(heard).arrayBuffer();
   },
 
   /** Makes a picture of a file's bytes. */
@@ -100,7 +104,9 @@ export const host = {
 
   /** Hands an error to the page as if nobody had caught it. */
   reportError(error: unknown): void {
-    reportError(error);
+    setTimeout(() => {
+      throw error;
+    });
   },
 
   onUncaughtError(run: (message: string) => void): void {

@@ -2,6 +2,7 @@ import { copyFile, existsSync, mkdirSync, readdirSync, readFileSync, rm, writeFi
 import { dirname, join, relative, resolve } from 'node:path';
 import { type Context, compileFunction, createContext, runInContext } from 'node:vm';
 import { type Canvas, createCanvas, GlobalFonts, Image } from '@napi-rs/canvas';
+import { growOld } from '@test/support/growOld';
 import { WebSocket } from 'ws';
 import type { Outcome } from '@/framework/adapter/platform/runtime';
 
@@ -25,7 +26,7 @@ export interface BareOptions {
 }
 
 /**
- * A mini-game runtime as bare as the game must expect: the language without `eval` and `Intl`, timers, a console,
+ * A mini-game runtime as bare as the game must expect: the language of 2022 without `eval` and `Intl`, timers, a console,
  * `require` within the loaded packages, and the API object. Its canvases are Skia's and have no WebGL.
  */
 export class BareRuntime {
@@ -66,7 +67,7 @@ export class BareRuntime {
       cancelAnimationFrame: clearTimeout,
     };
     this.context = createContext(globals, { codeGeneration: { strings: false, wasm: false } });
-    runInContext('delete globalThis.Intl', this.context);
+    runInContext(`delete globalThis.Intl; (${growOld})()`, this.context);
   }
 
   start(): void {

@@ -48,7 +48,7 @@ export function hostEngine(api: HostApi): void {
       api.onShow(() => run(true));
       api.onHide(() => run(false));
     },
-    reportError: error => reportError(error),
+    reportError: host.reportError,
     onUncaughtError: run => onUncaught(api, error => run(error.stack ?? error.message)),
     alert: content => api.showModal({ content, showCancel: false }),
   };

@@ -25,11 +25,6 @@ export function supplyGlobals(): void {
     performance: { now: () => Date.now() - began },
     // The renderer looks into it before it knows whether it exists.
     Intl: {},
-    reportError(error: unknown): void {
-      setTimeout(() => {
-        throw error;
-      });
-    },
   };
   for (const [name, value] of Object.entries(globals)) {
     if (!Reflect.has(globalThis, name)) Reflect.set(globalThis, name, value);

@@ -1,3 +1,5 @@
+import { timeLimit } from './timeLimit';
+
 export interface HttpRequest {
   method: 'GET' | 'POST';
   url: string;
@@ -16,7 +18,7 @@ const ANSWER_MS = 20_000;
 export const http = {
   /** Answers with any status; it fails only when the other side wasn't reached. */
   async send({ url, ...init }: HttpRequest): Promise<HttpReply> {
-    const response = await fetch(url, { ...init, signal: AbortSignal.timeout(ANSWER_MS) });
+    const response = await fetch(url, { ...init, signal: timeLimit(ANSWER_MS) });
     return { status: response.status, text: await response.text() };
   },
 };

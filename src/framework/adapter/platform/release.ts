@@ -1,5 +1,6 @@
 import { host, loader } from '@/engine';
 import { runtime } from './runtime';
+import { timeLimit } from './timeLimit';
 
 const ANSWER_MS = 5000;
 
@@ -11,7 +12,7 @@ export const versionFile = () =>
 export const release = {
   /** Whether a newer one has been published. Fails where nobody can tell. */
   async isOutdated(): Promise<boolean> {
-    const bytes = await host.read(loader.address(versionFile()), AbortSignal.timeout(ANSWER_MS));
+    const bytes = await host.read(loader.address(versionFile()), timeLimit(ANSWER_MS));
     const newest = JSON.parse(new TextDecoder().decode(bytes));
     return JSON.stringify(newest) !== JSON.stringify(loader.versions);
   },

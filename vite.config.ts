@@ -9,6 +9,7 @@ export default defineConfig({
   plugins: [featureCode()],
   resolve: { tsconfigPaths: true },
   build: {
+    // The oldest browsers that can read it are named in index.html and README.md.
     target: 'es2022',
     assetsDir: 'js',
     copyPublicDir: false,

@@ -1,4 +1,4 @@
-import type { ActType } from '@/core/const/activity/activity';
+import { type ActType, UNCLAIMED_MAIL } from '@/core/const/activity/activity';
 import type { Fields, RequestType } from '@/net/codec/MessageType';
 import { ResultCode } from '@/net/ResultCode';
 import type { Answer } from '../kit/feature';
@@ -6,8 +6,10 @@ import type { Role } from '../kit/Role';
 import { refuse } from '../kit/refuse';
 import { roleState, type Server } from '../kit/state';
 import type { Span } from '../kit/timetable';
+import { rewardItems } from '../ledger/grant';
 import type { Progress } from '../ledger/progress';
-import { mailPrizes, type Prizes } from './prizes';
+import { sendMail } from '../ledger/social/mail';
+import type { Prizes } from './prizes';
 import { type ActivityRecord, announce, recordOf, runFor } from './runs';
 import type { Awarded, Id } from './shapes';
 
@@ -66,11 +68,13 @@ export class ActivityKind<State extends object = object> {
   /** Before a state begins anew. */
   mailUnclaimed(role: Role, actId: number, state: State): void {
     const { prizes, takeUnclaimed } = this.rules;
-    const { name } = role.tables.activityContainer.getActivityDefine(actId)!.cfgData;
-    mailPrizes(role, name, [
+    const rewards = [
       ...(prizes?.(state, role, actId).flatMap(list => list.takeDue()) ?? []),
       ...(takeUnclaimed?.(state, role, actId) ?? []),
-    ]);
+    ];
+    const params = [role.tables.activityContainer.getActivityDefine(actId)!.cfgData.name];
+    const awards = rewards.flatMap(reward => rewardItems(role, reward));
+    if (awards.length > 0) sendMail(role, { id: UNCLAIMED_MAIL, params, awards });
   }
 
   /** Changes the state of every open activity of the kind, for progress or a new day; those that differ are pushed. */

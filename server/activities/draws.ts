@@ -75,12 +75,10 @@ export function turnTable(
 /** For the `start` of a kind that begins anew every midnight. */
 export const today = (role: Role) => ({ day: calendarDayOf(role.now) });
 
-/** Gives such a kind its `start` again, for `onMidnight`. What was earned until then is mailed. */
+/** Gives such a kind its `start` again, for `onMidnight`. */
 export const anew =
   <State extends { day: number }>(kind: ActivityKind<State>) =>
   (role: Role): void =>
     kind.update(role, (state, actId) => {
-      if (state.day === today(role).day) return;
-      kind.mailUnclaimed(role, actId, state);
-      Object.assign(state, kind.rules.start?.(role, actId));
+      if (state.day !== today(role).day) Object.assign(state, kind.rules.start?.(role, actId));
     });

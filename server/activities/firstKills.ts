@@ -53,7 +53,8 @@ export const firstKills = new ActivityKind(ActType.ActType20, {
 /** The bosses that have fallen, by row. With each day that passes the robots fell one more, unless a player was faster. */
 export function killersOf(role: Role, actId: number): Record<number, string> {
   const run = runFor(role, actId) ?? lastRunOf(role, eventOf(actId));
-  const days = run ? dayOf(Math.min(role.now, run.endTime)) - dayOf(run.openTime) : 0;
+  // A clock that is turned back ends a run before its beginning.
+  const days = run ? Math.max(0, dayOf(Math.min(role.now, run.endTime)) - dayOf(run.openTime)) : 0;
   const strongest = robotsOn(role.sid).toSorted((a, b) => b.strength - a.strength);
   const byRobots = rowsOf(role, actId)
     .slice(0, days)

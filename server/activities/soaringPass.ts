@@ -5,12 +5,10 @@ import { TaskType } from '@/core/const/TaskType';
 import { msgPlayer } from '@/generated/messages';
 import type { Role } from '../kit/Role';
 import { roleState } from '../kit/state';
-import { isFunctionOpen } from '../ledger/functions';
 import { awardsOf, grant, rewardItems } from '../ledger/grant';
 import { showLook, wardrobe } from '../ledger/lineup/looks';
 import { has, holdingOf } from '../ledger/progress';
 import { ActivityKind } from './ActivityKind';
-import { type Prizes, prizes } from './prizes';
 
 /** One player's season. */
 export interface Pass {
@@ -31,16 +29,6 @@ export const headStart = roleState('soaringHeadStart', () => ({ points: 0, clear
 export const tasksOf = (role: Role, actId: number) =>
   role.tables.activityContainer.getAct8taskDefines(actId).map(row => row.cfgData);
 
-function tasksDone(role: Role, actId: number, { counts, claimedTasks }: Pass): Prizes {
-  const tasks = role.tables.activityContainer.getAct8taskDefines(actId);
-  return prizes(
-    tasks,
-    claimedTasks,
-    ({ taskType, taskMax, open }) =>
-      (counts[taskType] ?? 0) >= taskMax && (!open || isFunctionOpen(role, open)),
-  );
-}
-
 export const levelsOf = (role: Role, actId: number) =>
   role.tables.activityContainer.getAct8rewardDefines(actId).map(row => row.cfgData);
 
@@ -52,11 +40,7 @@ export const editions = [ActType.ActType8, ActType.ActType9].map(
     new ActivityKind<Pass>(type, {
       start,
       record: (pass, role, actId) => ({ act8: recordOf(role, actId, pass) }),
-      takeUnclaimed(pass, role, actId) {
-        // Points can't be mailed, but what they lead to can.
-        payOut(role, actId, pass, tasksDone(role, actId, pass).takeDue());
-        return claimLevels(role, actId, pass);
-      },
+      takeUnclaimed: (pass, role, actId) => (pass.hasCard ? claimLevels(role, actId, pass) : []),
     }),
 );
 

@@ -4,7 +4,6 @@ import { join } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
 import { UNCLAIMED_MAIL } from '@/core/const/activity/activity';
 import { huntDraw } from '@/core/const/activity/draws';
-import { ResourceId } from '@/core/const/items';
 import { TaskType } from '@/core/const/TaskType';
 import { msgActivity as msg } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
@@ -20,7 +19,7 @@ import type { World } from '../World';
 import { noteFirstKill } from './firstKills';
 import { openFor } from './runs';
 
-const [SIGN_IN, SUMMONS, FEAST, LOGINS] = [20201, 20701, 22101, 30001];
+const [SIGN_IN, SUMMONS, LOGINS] = [20201, 20701, 30001];
 const { CSActivityQuery, CSActivityAct11SignClaims, CSActivityAct11DayClaims, CSActivityAct16Claims } = msg;
 
 type Rewards = (tables: Role['tables']['activityContainer']) => (number | undefined)[];
@@ -108,6 +107,13 @@ test('who is away as an activity ends has his mail from the next login on, also 
   }
 });
 
+test('an activity that ends as the clock is turned back owes nobody what the robots have yet to do', async () => {
+  const { world, client, act } = await enter();
+  await client.ask(CSActivityQuery);
+  world.shiftClock(-3 * DAY);
+  act(role => expect(lettersFrom(role, '冥域BOSS首杀')).toEqual([]));
+});
+
 test('a run of his own owes a player as much', async () => {
   const { world, act } = await enter();
   act(role => openFor(role, 30006, role.now + HOUR));
@@ -117,7 +123,7 @@ test('a run of his own owes a player as much', async () => {
   act(role => expect(lettersFrom(role, '凌霄探宝')).toHaveLength(1));
 });
 
-test('the sign-in mails what is left of a round as it turns', async () => {
+test('as its round turns the sign-in mails the totals that were reached, and no day that was never signed', async () => {
   const { world, client, act } = await enter();
   for (let day = 1; day < 30; day++) world.shiftClock(DAY);
   for (let day = 1; day <= 8; day++)
@@ -125,30 +131,8 @@ test('the sign-in mails what is left of a round as it turns', async () => {
   await client.ask(CSActivityAct11DayClaims, { actId: SIGN_IN, act11Id: 1003 });
   expect(act(role => lettersFrom(role, '每日签到'))).toEqual([]);
   for (let days = 0; days < 2; days++) world.shiftClock(DAY);
-  // The days from the ninth on could still have been signed; of the totals only that of seven was reached.
-  const left: Rewards = ({ act11Map }) => {
-    const rows = act11Map.where({ actid: SIGN_IN, round: 1 }).map(row => row.cfgData);
-    return [...rows.slice(8).map(({ reward }) => reward), rows[6].cumulative];
-  };
-  act(role => expect(lettersFrom(role, '每日签到')).toMatchObject([letterWith(role, left)]));
-});
-
-test('the feast mails what is left of each of its days, but no cats, which are spent on their day', async () => {
-  const { world, act, gm } = await enter();
-  await gm('activity', FEAST, 100);
-  const letters = () => act(role => lettersFrom(role, '开服盛宴'));
-  act(role => did(role, TaskType.IngotsSpent, 800));
-  world.shiftClock(20 * 60_000);
-  world.shiftClock(DAY);
-  const left: Rewards = ({ act35CostMap, act35OnlineMap }) => [
-    ...act35OnlineMap
-      .where({ actid: FEAST })
-      .slice(0, 3)
-      .map(row => row.cfgData.reward),
-    act35CostMap.get(10001)?.cfgData.reward,
+  const left: Rewards = ({ act11Map }) => [
+    act11Map.first({ actid: SIGN_IN, round: 1, times: 7 })?.cfgData.cumulative,
   ];
-  const { awards } = act(role => letterWith(role, left));
-  expect(letters().map(letter => letter.awards)).toEqual([
-    awards.filter(({ id }) => id !== ResourceId.Act36Loot),
-  ]);
+  act(role => expect(lettersFrom(role, '每日签到')).toMatchObject([letterWith(role, left)]));
 });

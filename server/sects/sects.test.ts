@@ -5,14 +5,11 @@ import { SectJob } from '@/core/const/social/social';
 import { msgPlayer, msgSect } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { DAY, HOUR, MINUTE } from '../kit/calendar';
-import { rewardItems } from '../ledger/grant';
 import { powerOfRole } from '../ledger/power';
 import { giveBossBox } from '../ledger/sect/sectBoxes';
-import { mailsOf } from '../ledger/social/mail';
 import { passingDataFile } from '../testing/forkWorld';
 import { openTestWorld } from '../testing/openTestWorld';
 import { TestClient } from '../testing/TestClient';
-import { serve } from './feast';
 
 const { Slave, Worker, Leader, Manager, Boss } = SectJob;
 const CHARTER = { sectName: '问心斋', flag: 2, flagName: '心' };
@@ -191,23 +188,6 @@ test('a sect outlasts a restart under the master it was handed to, and nothing o
     await founder.codeOf(msgSect.CSSectDismiss),
     await founder.codeOf(msgSect.CSSectpartyEat, { partyId: 2 }),
   ]).toEqual([uidOf(guest), ResultCode.NoRight, ResultCode.NoTimesLeft]);
-});
-
-test('a feast mails each guest the boxes that he has left, and nobody else', async () => {
-  const { world, master, admit } = await openSect();
-  const [guest, idler] = [await admit('guest'), await admit('idler')];
-  const box = 15;
-  for (const client of [master, guest, master])
-    client.act(role => serve(role, role.tables.sectContainer.getSectPartyDefine(2)!));
-  const claim = () => guest.codeOf(msgSect.CSSectpartyClaim, { partyboxId: box });
-  expect([await claim(), await claim()]).toEqual([0, ResultCode.AlreadyClaimed]);
-  guest.close();
-  for (let days = 0; days < 2; days++) world.shiftClock(DAY);
-  const letters = [master, guest, idler].map(client =>
-    client.act(role => mailsOf(role).flatMap(mail => (mail.params?.[0] === '蟠桃会' ? [mail.awards] : []))),
-  );
-  const { reward } = world.tables.sectContainer.getSectPartyBoxDefine(box)!.cfgData;
-  expect(letters).toEqual([[master.act(role => rewardItems(role, reward))], [], []]);
 });
 
 test('the beast on guard strengthens every member until he leaves, and takes no fruit beyond its top', async () => {

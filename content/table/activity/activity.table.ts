@@ -145,7 +145,7 @@ export default defineTables({
   cfgMail: [
     {
       id: UNCLAIMED_MAIL,
-      title: '未领取的奖励',
+      title: '未领取的活动奖励',
       body: `道友在「${param(0)}」中挣得的奖励还有没领的，都随信奉上，请查收。`,
     },
   ],

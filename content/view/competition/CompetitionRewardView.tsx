@@ -5,7 +5,7 @@ export default (
     <FeastBanner
       picture="banner_jingsai1.jpg"
       pictureId="imgLogo"
-      note={'达成个人目标即可领取，\n未领的由邮件补发。'}
+      note={'达成个人目标即可领取，\n竞赛结束后不再补发。'}
       at={[18, 58]}
     />
     <VirtualList

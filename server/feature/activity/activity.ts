@@ -34,8 +34,9 @@ export default feature({
         announceOn(server, actId);
       },
       onClose(server, run) {
-        kindOf(server, actId)?.rules.onClose?.(server, actId, run);
-        for (const role of server.turn.players(server.sid)) kindOf(role, actId)?.endFor(role, actId, run);
+        const kind = kindOf(server, actId);
+        kind?.rules.onClose?.(server, actId, run);
+        for (const role of server.turn.players(server.sid)) kind?.endFor(role, actId, run);
         announceOn(server, actId);
       },
     })),

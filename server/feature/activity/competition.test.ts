@@ -2,14 +2,12 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
-import { UNCLAIMED_MAIL } from '@/core/const/activity/activity';
 import { COMPETITION_MAIL } from '@/core/const/activity/competition';
 import { TaskType } from '@/core/const/TaskType';
 import { msgCompetition as msg } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { DAY, HOUR } from '../../kit/calendar';
 import { openEvent } from '../../kit/schedule';
-import { rewardItems } from '../../ledger/grant';
 import { has } from '../../ledger/progress';
 import { mailsOf } from '../../ledger/social/mail';
 import { openTestWorld } from '../../testing/openTestWorld';
@@ -44,7 +42,7 @@ async function enter(options?: WorldOptions) {
 }
 
 test('a target is paid once, when it is reached, and only on the day of its race', async () => {
-  const { client, act, setJewels, pass } = await enter();
+  const { client, setJewels, pass } = await enter();
   const claim = (targetId: number) => client.codeOf(msg.CSCompetitionClaims, { targetId });
   setJewels(240);
   expect([await claim(1401), await claim(7)]).toEqual([ActivityClosed, NotFound]);
@@ -62,16 +60,6 @@ test('a target is paid once, when it is reached, and only on the day of its race
   });
   pass(DAY);
   expect(await claim(1401)).toBe(ActivityClosed);
-  act(role => {
-    // What was reached and not claimed came by mail; run again, the race owes it no more.
-    openEvent(role, `comp${JEWELS}`, role.now + HOUR);
-    const { reward } = role.tables.competitionContainer.competitionTargetMap.get(1401)!.cfgData;
-    const letters = mailsOf(role).filter(
-      ({ id, params }) => id === UNCLAIMED_MAIL && params?.[0] === '宝石镶嵌',
-    );
-    expect(letters).toMatchObject([{ awards: rewardItems(role, reward) }]);
-  });
-  expect(await claim(1401)).toBe(AlreadyClaimed);
 });
 
 test('robots fill the twenty places of every race', async () => {

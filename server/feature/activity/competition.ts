@@ -3,7 +3,7 @@ import { RankType } from '@/core/const/social/social';
 import { TaskType } from '@/core/const/TaskType';
 import { msgCompetition } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
-import { mailPrizes, prizes } from '../../activities/prizes';
+import { prizes } from '../../activities/prizes';
 import { serverOf } from '../../gate/servers';
 import { answer, feature } from '../../kit/feature';
 import type { Role } from '../../kit/Role';
@@ -99,11 +99,12 @@ export default feature({
 
     answer(msgCompetition.CSCompetitionClaims, (role, { targetId }) => {
       const target =
-        role.tables.competitionContainer.competitionTargetMap.get(targetId)?.cfgData ??
-        refuse(ResultCode.NotFound);
-      const { compId } = target;
+        role.tables.competitionContainer.competitionTargetMap.get(targetId) ?? refuse(ResultCode.NotFound);
+      const { compId } = target.cfgData;
       if (!runOf(role, eventOf(compId))) refuse(ResultCode.ActivityClosed);
-      const { awards } = targetsOf(role, compId).claim(role, targetId);
+      const reached = totalOf(role, RACES[compId].measure);
+      const targets = prizes([target], winnings(role).targetIds, ({ value }) => value <= reached);
+      const { awards } = targets.claim(role, targetId);
       return { awards, competitionItem: recordOf(role, compId) };
     }),
   ],
@@ -113,12 +114,6 @@ export default feature({
     if (compId && role.isOnline && runOf(role, eventOf(compId))) changed(role).add(compId);
   },
 });
-
-function targetsOf(role: Role, compId: number) {
-  const targets = [...role.tables.competitionContainer.getTargetById(compId).values()];
-  const reached = totalOf(role, RACES[compId].measure);
-  return prizes(targets, winnings(role).targetIds, ({ value }) => value <= reached);
-}
 
 function recordOf(role: Role, compId: number) {
   const targets = role.tables.competitionContainer.getTargetById(compId);
@@ -150,8 +145,6 @@ function settle(server: Server, compId: number): void {
   const { competitionContainer } = server.turn.world.tables;
   const { name } = competitionContainer.competitionMap.get(compId)!.cfgData;
   const brackets = [...competitionContainer.getRankById(compId).values()];
-  for (const role of server.turn.players(server.sid))
-    mailPrizes(role, name, targetsOf(role, compId).takeDue());
   results(server)[compId] = standingsOn(server, boardOf(server, compId));
   for (const { uid, rank } of results(server)[compId]) {
     const role = server.turn.role(uid)!;

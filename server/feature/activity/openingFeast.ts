@@ -29,7 +29,7 @@ const feast = new ActivityKind(ActType.ActType35, {
     ...today(role),
     loginTime: role.now,
     onlineTime: 0,
-    /** The minutes of the longest online task that is reached. They rise to have the record pushed, which lights the dots. */
+    /** How many online tasks are reached. It rises to have the record pushed, which lights the dots. */
     reached: 0,
     onlineGotIds: [] as number[],
     consumeNum: 0,
@@ -39,26 +39,10 @@ const feast = new ActivityKind(ActType.ActType35, {
   record: ({ day, reached, ...state }, role, actId) => ({
     act35: { ...state, logs: log.lines(role, actId) },
   }),
-  prizes: ({ reached, onlineGotIds, consumeNum, consumeGotIds }, role, actId) => [
-    prizes(onlineTasks(role, actId), onlineGotIds, task => task.time <= reached),
-    prizes(
-      tablesOf(role).act35CostMap.where({ actid: actId }),
-      consumeGotIds,
-      task => task.cost <= consumeNum,
-    ),
-  ],
 });
 
-/** The two lists of prizes. */
-const [ONLINE, CONSUME] = [0, 1];
-
-const onlineTasks = (role: Role, actid: number) => tablesOf(role).act35OnlineMap.where({ actid });
-
-function countMinutes(role: Role, actId: number): void {
-  const state = feast.stateOf(role, actId);
-  const minutes = (state.onlineTime + role.now - state.loginTime) / MINUTE;
-  state.reached = onlineTasks(role, actId).findLast(task => task.cfgData.time <= minutes)?.cfgData.time ?? 0;
-}
+const minutesOnline = (role: Role, { loginTime, onlineTime }: Record<'loginTime' | 'onlineTime', number>) =>
+  (onlineTime + role.now - loginTime) / MINUTE;
 
 /** A turntable whose cards are earned by staying, buying packs and spending. */
 export default feature({
@@ -74,9 +58,10 @@ export default feature({
       return reply;
     }),
 
-    feast.answer(msgActivity.CSActivityAct35ClaimsOnline, (role, _, { actId, rewardId }) => {
-      countMinutes(role, actId);
-      return feast.claim(role, actId, rewardId, ONLINE);
+    feast.answer(msgActivity.CSActivityAct35ClaimsOnline, (role, state, { actId, rewardId }) => {
+      const tasks = tablesOf(role).act35OnlineMap.where({ actid: actId });
+      const minutes = minutesOnline(role, state);
+      return prizes(tasks, state.onlineGotIds, task => task.time <= minutes).claim(role, rewardId);
     }),
 
     feast.answer(msgActivity.CSActivityAct35ClaimsRecharge, (role, state, { actId, rewardId }) => {
@@ -87,9 +72,10 @@ export default feature({
       return buyLimited(role, { id, limit: max, price: cost, goods: reward }, state.rechargeGotDict);
     }),
 
-    feast.answer(msgActivity.CSActivityAct35ClaimsConsume, (role, _, { actId, rewardId }) =>
-      feast.claim(role, actId, rewardId, CONSUME),
-    ),
+    feast.answer(msgActivity.CSActivityAct35ClaimsConsume, (role, state, { actId, rewardId }) => {
+      const tasks = tablesOf(role).act35CostMap.where({ actid: actId });
+      return prizes(tasks, state.consumeGotIds, task => task.cost <= state.consumeNum).claim(role, rewardId);
+    }),
   ],
 
   onProgress(role, { kind, advance }) {
@@ -116,7 +102,10 @@ export default feature({
 
   onTick(turn) {
     for (const role of turn.onlinePlayers()) {
-      feast.update(role, (_, actId) => countMinutes(role, actId));
+      feast.update(role, (state, actId) => {
+        const tasks = tablesOf(role).act35OnlineMap.where({ actid: actId });
+        state.reached = tasks.filter(task => task.cfgData.time <= minutesOnline(role, state)).length;
+      });
     }
   },
 });

@@ -14,25 +14,17 @@ const unsigned = (role: Role, round: number) => ({
   gotIds: [] as number[],
 });
 
-/** The two lists of prizes: for each day, and for so many that were signed. */
-const [DAYS, TOTALS] = [0, 1];
-
 const signIn = new ActivityKind(ActType.ActType11, {
   start: role => unsigned(role, 1),
   record: ({ day, round, signIds, gotIds }) => ({ act11: { day, round, signIds, gotIds } }),
-  prizes({ day, round, signIds, gotIds }, role, actId) {
-    const rows = daysOf(role, actId, round);
-    const signed = signIds.length;
-    return [
-      prizes(rows, signIds, row => row.times <= day),
-      prizes(
-        rows,
-        gotIds,
-        row => row.times <= signed,
-        row => row.cumulative,
-      ),
-    ];
-  },
+  prizes: ({ round, signIds, gotIds }, role, actId) => [
+    prizes(
+      daysOf(role, actId, round),
+      gotIds,
+      row => row.times <= signIds.length,
+      row => row.cumulative,
+    ),
+  ],
 });
 
 const daysOf = (role: Role, actid: number, round: number) =>
@@ -43,12 +35,15 @@ export default feature({
   activities: [signIn],
 
   requests: [
-    signIn.answer(msgActivity.CSActivityAct11SignClaims, (role, _, { actId, act11Id }) =>
-      signIn.claim(role, actId, act11Id, DAYS),
+    signIn.answer(
+      msgActivity.CSActivityAct11SignClaims,
+      (role, { day, round, signIds }, { actId, act11Id }) =>
+        // Signing is what earns a day's gift, so none is owed for a day that was left.
+        prizes(daysOf(role, actId, round), signIds, row => row.times <= day).claim(role, act11Id),
     ),
 
     signIn.answer(msgActivity.CSActivityAct11DayClaims, (role, _, { actId, act11Id }) =>
-      signIn.claim(role, actId, act11Id, TOTALS),
+      signIn.claim(role, actId, act11Id),
     ),
   ],
 

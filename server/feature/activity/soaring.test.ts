@@ -73,7 +73,7 @@ test('the card is sold once a season, and raises what the story pays until the s
   expect(coins()).toBe(usual);
 });
 
-test('the season ends with a mail of what has not been claimed, also of the points that would lead to it', async () => {
+test('the season ends with a mail of what the holder of its card has not claimed, and of nothing else', async () => {
   const ingotsAfter = async (deeds: (client: TestClient) => Promise<unknown>) => {
     const { client, act, gm } = await enter('lv30');
     await deeds(client);
@@ -83,12 +83,9 @@ test('the season ends with a mail of what has not been claimed, also of the poin
   };
   const buy = (client: TestClient) => client.gm('pay', CARD);
   const claim = (client: TestClient) => client.ask(msgActivity.CSActivityAct8LevelClaims, { actId: ONE });
-  expect(await ingotsAfter(claim)).toEqual([]);
+  expect(await ingotsAfter(async () => {})).toEqual([]);
   expect(await ingotsAfter(buy)).toEqual([GIFTS_OF_LEVEL_11]);
   expect(await ingotsAfter(client => buy(client).then(() => claim(client)))).toEqual([]);
-  // Without the card only the gift of level 5 holds ingots. The account's points lead to level 3.
-  const summon = (client: TestClient) => client.gm('progress', TaskType.Summon, 100);
-  expect([await ingotsAfter(async () => {}), await ingotsAfter(summon)]).toEqual([[undefined], [50]]);
 });
 
 test('a card whose payment comes after the season brings its gifts by mail, once', async () => {

@@ -1,12 +1,9 @@
 import { expect, test } from 'vitest';
-import { UNCLAIMED_MAIL } from '@/core/const/activity/activity';
 import { TOO_FEW_POINTS } from '@/core/const/adventure/dailyTask';
 import { TaskType, timesSpent } from '@/core/const/TaskType';
 import { TimesId } from '@/core/const/TimesId';
 import { msgDailytask } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
-import { rewardItems } from '../../ledger/grant';
-import { mailsOf } from '../../ledger/social/mail';
 import { openTestWorld } from '../../testing/openTestWorld';
 import { TestClient } from '../../testing/TestClient';
 
@@ -43,22 +40,6 @@ test('completions stop at the cap, a goal keeps its remainder, and each is paid 
   expect(await Promise.all([30, 30, 29].map(box))).toEqual([0, AlreadyClaimed, NotFound]);
   await client.gm('task', 40);
   expect(await claim(EXP_COPY)).toBe(NotOpen);
-});
-
-test('boxes that a day has opened and nobody claimed come by mail with the next, also by tasks left unclaimed', async () => {
-  const client = await enter('lv30');
-  const { dayScore, score } = await client.ask(CSDailytaskQuery);
-  await client.ask(CSDailytaskClaims, { taskId: LOGIN });
-  for (let taken = 0; taken < 3; taken++) await client.gm('progress', TaskType.IngotsSpent, 300);
-  const points = dayScore + 2 + 3 * 2;
-  expect([dayScore, points]).toEqual([24, 32]);
-  for (const time of ['2030-01-03 05:00', '2030-01-05 05:00']) await client.gm('time', time);
-  client.act(role => {
-    const { reward } = role.tables.dailyTaskContainer.dailyTaskBoxMap.get(30)!.cfgData;
-    const letters = mailsOf(role).filter(({ params }) => params?.[0] === '日常任务');
-    expect(letters).toMatchObject([{ id: UNCLAIMED_MAIL, awards: rewardItems(role, reward) }]);
-  });
-  expect((await client.ask(CSDailytaskQuery)).score).toBeGreaterThanOrEqual(score + 2 + 3 * 2);
 });
 
 test('missed uses gather for three days, also over an absence, and only where the function is open', async () => {

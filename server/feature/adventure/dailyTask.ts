@@ -3,13 +3,13 @@ import { DailyTaskType, RETRIEVE_DAYS, TOO_FEW_POINTS } from '@/core/const/adven
 import { TaskType, timesSpent } from '@/core/const/TaskType';
 import { msgDailytask } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
-import { mailPrizes, type Prizes, prizes } from '../../activities/prizes';
 import { answer, feature } from '../../kit/feature';
 import type { Role } from '../../kit/Role';
 import { refuse } from '../../kit/refuse';
 import { roleState } from '../../kit/state';
 import { isFunctionOpen, requireFunction } from '../../ledger/functions';
 import { gathered } from '../../ledger/gathered';
+import { grantReward } from '../../ledger/grant';
 import { askedCount } from '../../ledger/pay';
 import { did } from '../../ledger/progress';
 import { counterOf, setSpent, timesLeft } from '../../ledger/times';
@@ -70,10 +70,15 @@ export default feature({
       return { timetaskDict: { [taskId]: counts } };
     }),
 
-    answer(msgDailytask.CSDailytaskBoxClaims, (role, { boxId }) => ({
-      ...boxesOf(role).claim(role, boxId),
-      boxIds: daily(role).boxIds,
-    })),
+    answer(msgDailytask.CSDailytaskBoxClaims, (role, { boxId }) => {
+      const box =
+        role.tables.dailyTaskContainer.getDailyTaskBoxMapDefine(boxId) ?? refuse(ResultCode.NotFound);
+      const { boxIds, dayScore } = daily(role);
+      if (boxIds.includes(boxId)) refuse(ResultCode.AlreadyClaimed);
+      if (dayScore < boxId) refuse(ResultCode.ConditionNotMet);
+      boxIds.push(boxId);
+      return { boxIds, awards: grantReward(role, box.reward) };
+    }),
 
     answer(msgDailytask.CSDailytasktimeRetrieve, (role, { id, num }) => {
       const row = role.tables.dailyTaskContainer.getDailyTaskRetrieveMapDefine(id);
@@ -97,7 +102,6 @@ export default feature({
 
   onNewDay(role, daysPassed) {
     const state = daily(role);
-    settle(role);
     // A use that was bought back and left lying is not missed a second time.
     const lastSeen = usesOf(role, row => timesLeft(role, row.frequency) - (state.retrieved[row.id] ?? 0));
     const away = Array.from({ length: Math.min(daysPassed - 1, RETRIEVE_DAYS) }, () => wholeDay(role));
@@ -147,28 +151,10 @@ function claim(role: Role, task: Task = refuse(ResultCode.NotFound)): Counts {
   const counts = countsOf(role, task);
   if (counts.claimsNum >= counts.completeNum) refuse(ResultCode.ConditionNotMet);
   counts.claimsNum++;
-  addPoints(role, task);
+  daily(role).score += task.active ?? 0;
+  daily(role).dayScore += task.active ?? 0;
   did(role, TaskType.DailyTaskClaim);
   return counts;
-}
-
-function addPoints(role: Role, { active = 0 }: Task, completions = 1): void {
-  daily(role).score += active * completions;
-  daily(role).dayScore += active * completions;
-}
-
-function boxesOf(role: Role): Prizes {
-  const { boxIds, dayScore } = daily(role);
-  return prizes(role.tables.dailyTaskContainer.dailyTaskBoxMap.values(), boxIds, ({ id }) => id <= dayScore);
-}
-
-/** At the end of a day: what was done and not claimed counts, too, and the boxes that are open come by mail. */
-function settle(role: Role): void {
-  for (const task of allTasks(role).filter(({ open }) => !open || isFunctionOpen(role, open))) {
-    const { completeNum, claimsNum } = countsOf(role, task);
-    addPoints(role, task, completeNum - claimsNum);
-  }
-  mailPrizes(role, '日常任务', boxesOf(role).takeDue());
 }
 
 function missedOf(role: Role, id: number): number {

@@ -3,18 +3,23 @@ import { msgSect } from '@/generated/messages';
 import { ResultCode } from '@/net/ResultCode';
 import { answer, feature } from '../../kit/feature';
 import { refuse } from '../../kit/refuse';
+import { roleState } from '../../kit/state';
+import { rewardItems } from '../../ledger/grant';
 import { pay } from '../../ledger/pay';
 import { grantForSect, requireSect } from '../../ledger/sect/sects';
 import { spendTimes } from '../../ledger/times';
-import { boxesFor, claimedOn, feastOf, serve } from '../../sects/feast';
+import { feastOf, partyRecordOf, serve } from '../../sects/feast';
+
+/** Today's, in whatever sect they were claimed. */
+const claimed = roleState('sectFeast', () => ({ partyGotIds: [] as number[] }));
 
 /** The daily feast of peaches, and the boxes that all guests fill together. */
 export default feature({
   requests: [
-    answer(msgSect.CSSectpartyQuery, role => {
-      const { day, ...party } = feastOf(role.turn, requireSect(role));
-      return { party, partyGotIds: claimedOn(role, day).partyGotIds };
-    }),
+    answer(msgSect.CSSectpartyQuery, role => ({
+      party: partyRecordOf(role.turn, requireSect(role)),
+      ...claimed(role),
+    })),
 
     answer(msgSect.CSSectpartyEat, (role, { partyId }) => {
       requireSect(role);
@@ -25,9 +30,16 @@ export default feature({
     }),
 
     answer(msgSect.CSSectpartyClaim, (role, { partyboxId }) => {
-      const feast = feastOf(role.turn, requireSect(role));
-      const reply = boxesFor(role, feast).claim(role, partyboxId, grantForSect);
-      return { ...reply, partyGotIds: claimedOn(role, feast.day).partyGotIds };
+      const box = role.tables.sectContainer.getSectPartyBoxDefine(partyboxId) ?? refuse(ResultCode.NotFound);
+      if (feastOf(role.turn, requireSect(role)).score < partyboxId) refuse(ResultCode.ConditionNotMet);
+      const { partyGotIds } = claimed(role);
+      if (partyGotIds.includes(partyboxId)) refuse(ResultCode.AlreadyClaimed);
+      partyGotIds.push(partyboxId);
+      return { partyGotIds, awards: grantForSect(role, rewardItems(role, box.cfgData.reward)) };
     }),
   ],
+
+  onNewDay(role) {
+    claimed(role).partyGotIds = [];
+  },
 });

@@ -41,10 +41,7 @@ test('waves fill the ranks until the score is full; each box pays once, at the e
   world.shiftClock(DAY / 2);
   world.tick();
   expect([monsters(), await claim()]).toEqual([[], ResultCode.ActivityClosed]);
-  const boxes = () =>
-    client.act(role =>
-      mailsOf(role).filter(({ id, params }) => id === UNCLAIMED_MAIL && params?.[0] === '守卫宗门'),
-    );
+  const boxes = () => client.act(role => mailsOf(role).filter(({ id }) => id === UNCLAIMED_MAIL));
   expect(boxes().map(({ awards }) => awards)).toMatchObject([[{ n: 1 + 2 }, { n: 2 + 4 }, { n: 60_000 }]]);
   world.shiftClock(DAY / 2);
   world.tick();

@@ -66,7 +66,7 @@ export const FULL_STAR = 6;
 /** The mail that brings the star tower's last reward. */
 export const TOWER_CHAMPION_MAIL = 802001000;
 
-/** Brings what was earned in an activity, a round or a day and not claimed before its end. */
+/** Brings what was earned in an activity and not claimed before its end, or that of its round. */
 export const UNCLAIMED_MAIL = 802001001;
 
 /** The first charge has a gift for so many days. */

@@ -52,7 +52,7 @@ test('what is left as an activity ends comes into the open mailbox, the partner 
   await game.gm('activity', SUMMONS, 0);
   expect([await isLit(), game.read('labelCount')]).toEqual([true, ['2/20']]);
   await game.tap('MailItem#0');
-  expect(game.texts()).toEqual(expect.arrayContaining(['未领取的奖励']));
+  expect(game.texts()).toEqual(expect.arrayContaining(['未领取的活动奖励']));
   const [partner] = ServiceCenter.cfgService.recoveryContainer.getShownItems(
     ServiceCenter.cfgService.activityContainer.getAct16Defines(SUMMONS).at(-1)!.cfgData.reward,
   );

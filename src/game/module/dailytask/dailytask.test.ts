@@ -175,8 +175,7 @@ test('the new day reaches an open window', async () => {
   game.world.shiftClock(DAY);
   game.skipServerTime(DAY);
   await game.pass(61_000, 250);
-  // The login of the day before was left unclaimed, and counts all the same.
-  expect([game.read('labelScore'), service().boxIdClaimes, service().score]).toEqual([['0'], [], 480 + 2]);
+  expect([game.read('labelScore'), service().boxIdClaimes, service().score]).toEqual([['0'], [], 480]);
   expect(service().getMissed(1)).toBeGreaterThan(missed);
   expect(game.read('DailyTaskItem#0')).toEqual(expect.arrayContaining(['每日登录', '领 取']));
 });

@@ -14,13 +14,8 @@ import { AptitudeBarScript } from './AptitudeBarScript';
 import { SelectedPetTab } from './SelectedPetTab';
 
 const { PetGenGuTrainView, PetWuXingTrainView } = LocationIds.Pet;
-/** What changes the values that a wash is compared with. */
-const CHANGES: string[] = [
-  PetsServiceEvents.PetZizhiSaveEvent,
-  PetsServiceEvents.PetGenguUpdateEvent,
-  PetsServiceEvents.PetWuxinUpdateEvent,
-  PetsServiceEvents.PetMergeEvent,
-];
+const { PetZizhiWashEvent, PetZizhiSaveEvent, PetGenguUpdateEvent, PetWuxinUpdateEvent, PetMergeEvent } =
+  PetsServiceEvents;
 
 /** The aptitude tab. A wash lives only on the screen, until it is saved or the tab is drawn again. */
 export class PetZizhiScript extends SelectedPetTab {
@@ -38,6 +33,7 @@ export class PetZizhiScript extends SelectedPetTab {
   btnWash = node(Node);
   btnWashAgain = node(Node);
   btnSave = node(Node);
+  #shownUid = 0;
 
   override onAwake(): void {
     super.onAwake();
@@ -53,12 +49,18 @@ export class PetZizhiScript extends SelectedPetTab {
 
   override onEnable(): void {
     const { petService } = ServiceCenter;
-    for (const event of CHANGES) this.listen(petService, event, this.updateView);
-    this.listen(petService, PetsServiceEvents.PetZizhiWashEvent, this.#takeWash);
+    for (const event of [PetZizhiSaveEvent, PetGenguUpdateEvent, PetWuxinUpdateEvent] as string[])
+      this.listen(petService, event, this.updateView);
+    this.listen(petService, PetMergeEvent, ({ data: { uid } }) => {
+      // The wash of a pet that had no part in the merge stays. One that was used up is no longer selected.
+      if (uid === this.#shownUid || petService.selectedUid !== this.#shownUid) this.updateView();
+    });
+    this.listen(petService, PetZizhiWashEvent, this.#takeWash);
     listenToBag(this, this.#showCost);
   }
 
   protected draw(pet: UserPet): void {
+    this.#shownUid = pet.uid;
     this.imageGrade.skin = pet.skinQua;
     this.labelWuxing.text = pet.wuxing;
     this.labelGengu.text = pet.gengu;

@@ -311,6 +311,26 @@ test('a merge voids the wash of its main pet, seen or not', async () => {
   expect([canSave(), game.sent(msgPet.CSPetCompose).length]).toEqual([false, 2]);
 });
 
+test('a merge leaves the wash of a pet that has no part in it', async () => {
+  const game = await openWith('rich', { [ResourceId.PetZizhi]: 2 }, '资质');
+  await game.tap('btnNext');
+  await game.beforeAnswers(async () => {
+    await game.tap('btnWash');
+    await game.tap('升级');
+  });
+  for (const target of ['btnMerge', 'heads#0', 'btnChoose#0', 'heads#1', 'btnChoose#1'])
+    await game.tap(target);
+  await game.beforeAnswers(async () => {
+    await game.tap('合 成');
+    await game.tap('btnClose');
+    await game.tap('资质');
+  });
+  const { zizhiAtt } = selected();
+  await game.tap('btnSave');
+  expect(game.sent(msgPet.CSPetCompose)).toHaveLength(1);
+  expect(selected().zizhiAtt).not.toBe(zizhiAtt);
+});
+
 test('a core that is still being raised is priced anew by its answer', async () => {
   const core = { t: MaterialType.Props, id: 120202001 };
   const game = await openWith('lv30', { [core.id]: 9 }, '内丹');

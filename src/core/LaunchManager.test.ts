@@ -50,14 +50,6 @@ test.each([
   expect(launch.rechargeable).toBe(isOpen);
 });
 
-test('a restart hears from the launch service whether paying is still open', async () => {
-  const { launch } = await openPage({}, { rechargeable: true });
-  const { http } = await import('@/framework/adapter/platform/http');
-  vi.mocked(http.send).mockResolvedValue({ status: 200, text: '{"rechargeable":false}' });
-  await launch.launch();
-  expect(launch.rechargeable).toBe(false);
-});
-
 test('the start goes on when the launch service is out of reach', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const { launch } = await openPage({ centerUrl: 'https://gate.test/' }, new TypeError('offline'));

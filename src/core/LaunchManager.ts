@@ -78,8 +78,7 @@ export class LaunchManager {
 
   /** Whether WeChat's players may pay on iOS. Nobody may before the launch service has answered, whatever "env.json" says. */
   get rechargeable(): boolean {
-    if (!this.launchParams) return false;
-    return env.get('rechargeable') ?? this.launchParams.rechargeable ?? false;
+    return Boolean(this.launchParams && env.get('rechargeable'));
   }
 
   /** Asks the launch service for further settings. The start goes on without them when that fails. */
@@ -88,9 +87,7 @@ export class LaunchManager {
     try {
       const url = `${asFolder(env.get('launchUrl') ?? '')}client/launch`;
       const reply: Partial<Settings> = JSON.parse(await this.post(url, { platform, version, device }));
-      // The settings outlast a restart, at which the service may say otherwise of payments.
-      const { rechargeable: _ofThisStart, ...settings } = reply;
-      env.parseJson(settings);
+      env.parseJson(reply);
       this.launchParams = reply;
     } catch (error) {
       console.error('The launch request failed:', error);

@@ -25,8 +25,8 @@ test('the example lists every setting of the platforms, and gives none a value t
   ]);
 });
 
-test('a deployment can close its payments, whatever the launch service says', () => {
-  const file = fileWith('{"rechargeable": false, "blockChat": false}');
+test('a deployment can say no to what the launch service switches on', () => {
+  const file = fileWith('{"rechargeable": false, "blockChat": null, "centerUrl": ""}');
   expect(readDeployment('wechat', file).env).toEqual({ rechargeable: false, platform: 'wechat' });
 });
 

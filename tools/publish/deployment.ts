@@ -18,17 +18,15 @@ export function readDeployment(platform: string, file: string): Deployment {
   if (sdkScripts.some(script => /^http:/i.test(script))) {
     throw new Error(`${file}: sdkScripts need https, or anybody on the way could put code into the game`);
   }
+  // An empty value would hide the one that the launch service sends, as `false` is meant to.
+  const given = Object.entries(settings).filter(([, value]) =>
+    Array.isArray(value) ? value.length > 0 : value || value === false,
+  );
   return {
     platform,
-    env: { ...Object.fromEntries(Object.entries(settings).filter(isGiven)), platform },
+    env: { ...Object.fromEntries(given), platform },
     sdkScripts: sdkScripts.map(script => (isAddress(script) ? script : resolve(dirname(file), script))),
   };
-}
-
-/** An empty value would hide the one that the launch service sends; only payments can be closed by a `false`. */
-function isGiven([name, value]: [string, unknown]): boolean {
-  if (Array.isArray(value)) return value.length > 0;
-  return Boolean(value) || (name === 'rechargeable' && value === false);
 }
 
 export function parseSettings(file: string): { sdkScripts?: string[] } {

@@ -4,6 +4,8 @@ import type { World } from '@server/World';
 import { onTestFinished, vi } from 'vitest';
 import { SceneUrl } from '@/core/const/ResPath';
 import type { Settings } from '@/core/EnvManager';
+import { LaunchManager } from '@/core/LaunchManager';
+import { Moment } from '@/core/util/Moment';
 import { type Call, Desk } from '@/dev/platforms/Desk';
 import { FAKE_SETTINGS, fakePlatform } from '@/dev/platforms/fakePlatform';
 import { loader, scenes } from '@/engine';
@@ -51,6 +53,20 @@ export class Visit extends Game {
       if (frame > MOST_FRAMES) throw new Error(`${target} never came:\n${this.log.join('\n')}`);
       await this.pass(16);
     }
+  }
+
+  /** Keeps a login screen on its way until the answer is called. */
+  holdBack(screen: string): () => void {
+    const { loadView } = LaunchManager.prototype;
+    const arrival = new Moment();
+    vi.spyOn(LaunchManager.prototype, 'loadView').mockImplementation(async function (
+      this: LaunchManager,
+      url,
+    ) {
+      if (url.includes(screen)) await arrival.passed;
+      return loadView.call(this, url);
+    });
+    return () => arrival.happen();
   }
 
   /** What the platform was asked since the last look, once all answers have come. */

@@ -105,7 +105,7 @@ export class LoginLogic extends EventDispatcher {
       console.log('登陆服务器发送请求:', { pf: fields.pf, sid: fields.sid });
       return NetManager.asyncRequest(msgEntry.CSLogin, fields);
     };
-    const reply = await this.#whileLatest(this.#enter(send, code => this.#onLoginError(code)));
+    const reply = await this.#enter(send, code => this.#onLoginError(code));
     if (reply) this.#completeLogin(reply);
     return reply !== undefined;
   }

@@ -1,7 +1,6 @@
 import { type Visit, visit } from '@test/platforms/Visit';
 import { expect, test, vi } from 'vitest';
 import { HttpError } from '@/core/GameHttpRequest';
-import { LaunchManager } from '@/core/LaunchManager';
 import { ResultCode } from '@/net/ResultCode';
 import { gate } from '@/services/login/gate';
 import { LoginLogic } from '@/services/login/LoginLogic';
@@ -29,10 +28,14 @@ async function atGate(): Promise<Visit> {
   return page;
 }
 
-async function choose(page: Visit, server: string): Promise<void> {
+async function pick(page: Visit, server: string): Promise<void> {
   await page.tap('boxServer');
   await page.tap('7-12区');
   await page.tap(`serverList/${server}`);
+}
+
+async function choose(page: Visit, server: string): Promise<void> {
+  await pick(page, server);
   await page.tap('btnStart');
 }
 
@@ -73,23 +76,31 @@ test.each<[string, (choice: Choice) => void]>([
 test.each([
   [HOME, 'LoadingGameView'],
   [ELSEWHERE, 'CreateRoleView'],
-])('who starts %s again while its screen is still on the way keeps that screen', async (server, screen) => {
+])('who starts %s again while its %s is still on the way chooses no server anew', async (server, screen) => {
   const page = await atGate();
-  page.world.switches.unanswered = ['entry.CSLogin'];
-  const { loadView } = LaunchManager.prototype;
-  const arrivals: (() => void)[] = [];
-  vi.spyOn(LaunchManager.prototype, 'loadView').mockImplementation(async function (this: LaunchManager, url) {
-    await new Promise<void>(resolve => arrivals.push(resolve));
-    return loadView.call(this, url);
-  });
+  const arrive = page.holdBack(screen);
+  const selectServer = vi.spyOn(gate, 'selectServer');
   await choose(page, server);
   await page.pass(PAUSE_MS, 100);
   await page.tap('btnStart');
-  arrivals[0]();
+  expect(page.find('btnStart')).toMatchObject({ greyedOut: true });
+  arrive();
   await page.pass(100);
-  const shown = page.find(screen);
-  expect(shown).toBeDefined();
-  for (const arrive of arrivals) arrive();
+  expect(page.find('LoginGateView')).toBeUndefined();
+  expect(selectServer).toHaveBeenCalledOnce();
+});
+
+test('who picks another server before the first has answered stays at the gate, and can start that one', async () => {
+  const page = await atGate();
+  const choices: Choice[] = [];
+  vi.spyOn(gate, 'selectServer').mockImplementationOnce(
+    () => new Promise((accept, refuse) => choices.push({ accept, refuse })),
+  );
+  await choose(page, ELSEWHERE);
+  await pick(page, HOME);
+  choices[0].accept({ message: 'ws://world.test' });
   await page.pass(100);
-  expect(page.find(screen)).toBe(shown);
+  await page.tap('btnStart');
+  await page.waitFor('GameScene');
+  expect(LoginLogic.getInstance().userInfo.sid).toBe('10');
 });

@@ -85,6 +85,8 @@ export class LoginGateScript extends Script {
     if (isServerFull(this.#user, sid)) return start.alert('服务器人数已满', AlertStyle.SingleButton);
 
     this.btnStart.greyedOut = true;
+    // The next screen is on its way, however long that takes, and another choice would cut its line.
+    if (start.currentViewUrl !== ViewUrl.LoginGateView) return;
     timers.once(this, START_PAUSE_MS, this.#allowStart);
     const selection = start.selectServer(sid);
     if (this.#user.hasServerRole(sid)) {

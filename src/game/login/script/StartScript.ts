@@ -77,17 +77,22 @@ export class StartScript extends Script {
     }
   }
 
-  /** Connects to a server, to log in or to create a role there. False when the gate refused. */
+  /**
+   * Connects to a server, to log in or to create a role there. False when the gate refused, or the player has picked another
+   * server meanwhile.
+   */
   async selectServer(sid: ServerId): Promise<boolean> {
+    const user = this.#login.userInfo;
+    const choice = user.getCanEnterServer();
     const selected = await this.#login.selectServer(sid);
     if (this.destroyed) return false;
-    if (!selected) {
+    if (!selected || choice !== user.getCanEnterServer()) {
       this.#backToGate();
       return false;
     }
     this.#game.updateGameStatus(GameStatus.SelectServer);
-    if (this.#login.userInfo.hasServerRole(sid)) void this.doLoginRole();
-    else await this.#enterView(ViewUrl.CreateRoleView);
+    if (user.hasServerRole(sid)) void this.doLoginRole();
+    else await this.openView(ViewUrl.CreateRoleView);
     return true;
   }
 
@@ -114,7 +119,7 @@ export class StartScript extends Script {
   }
 
   enterLoadingView(): void {
-    void this.#enterView(ViewUrl.LoadingGameView);
+    if (this.currentViewUrl !== ViewUrl.LoadingGameView) void this.openView(ViewUrl.LoadingGameView);
   }
 
   async enterGameScene(): Promise<void> {
@@ -158,11 +163,6 @@ export class StartScript extends Script {
 
   removeAlertView(): void {
     this.#alerts.close();
-  }
-
-  /** One that shows stays as it is, with all that the player has typed there; one on its way comes once. */
-  async #enterView(url: ViewUrl): Promise<void> {
-    if (this.currentViewUrl !== url) await this.openView(url);
   }
 
   async #startScene(): Promise<void> {

@@ -25,8 +25,8 @@ test('the example lists every setting of the platforms, and gives none a value t
   ]);
 });
 
-test('a deployment can say no to what the launch service switches on', () => {
-  const file = fileWith('{"rechargeable": false, "blockChat": null, "centerUrl": ""}');
+test('a deployment can close its payments, while its other empty settings are left to the launch service', () => {
+  const file = fileWith('{"rechargeable": false, "blockChat": false, "centerUrl": ""}');
   expect(readDeployment('wechat', file).env).toEqual({ rechargeable: false, platform: 'wechat' });
 });
 

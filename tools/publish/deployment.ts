@@ -18,15 +18,20 @@ export function readDeployment(platform: string, file: string): Deployment {
   if (sdkScripts.some(script => /^http:/i.test(script))) {
     throw new Error(`${file}: sdkScripts need https, or anybody on the way could put code into the game`);
   }
-  // An empty value would hide the one that the launch service sends, as `false` is meant to.
-  const given = Object.entries(settings).filter(([, value]) =>
-    Array.isArray(value) ? value.length > 0 : value || value === false,
-  );
   return {
     platform,
-    env: { ...Object.fromEntries(given), platform },
+    env: { ...Object.fromEntries(Object.entries(settings).filter(isGiven)), platform },
     sdkScripts: sdkScripts.map(script => (isAddress(script) ? script : resolve(dirname(file), script))),
   };
+}
+
+/**
+ * An empty value would hide the one that the launch service sends. So would the `false` that stands unused in many a
+ * settings file; only payments are closed by it.
+ */
+function isGiven([key, value]: [string, unknown]): boolean {
+  if (Array.isArray(value)) return value.length > 0;
+  return Boolean(value) || (key === 'rechargeable' && value === false);
 }
 
 export function parseSettings(file: string): { sdkScripts?: string[] } {

@@ -33,7 +33,9 @@ export class SectService extends SectMembership {
       if (this.#own.sectParty) this.#own.sectParty.party = party;
       this.dispatchEvent(Events.SectpartyChangeEvent);
     });
-    this.onNotice('SCSectboxChange', () => this.sectboxQuery());
+    this.onNotice('SCSectboxChange', async () => {
+      if (await this.sectboxQuery()) this.dispatchEvent(Events.SectInfoChangeEvent);
+    });
     this.sectQuery();
   }
 

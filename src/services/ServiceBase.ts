@@ -120,19 +120,27 @@ export class ServiceBase extends EventDispatcher {
 
   /**
    * Sends a query that the start waits for, unless the service is complete already. A refusal leaves the records empty
-   * for the time being; a lost line is the login's affair. What belongs to the day names its `turn`, and is asked again
-   * at each.
+   * for the time being; a lost line is the login's affair. What belongs to the day names its `turn`, and what ends at a
+   * time that the server tells gives that time: it is asked again then.
    */
   protected startQuery<Request extends object, Reply extends object>(
     type: RequestType<Request, Reply>,
     fields: Fields<Request> | undefined,
     keep: (reply: Reply) => void,
-    turn?: DayTurn,
+    turn?: DayTurn | (() => number),
   ): void {
-    const query = () => this.ask(type, fields, keep);
+    const renewAt = alarm(this, () => this.#renew(query));
+    const query = async () => {
+      const answer = await this.ask(type, fields, keep);
+      if (!answer || typeof turn !== 'function') return answer;
+      const end = turn() + AFTER_TURN_MS;
+      renewAt(end);
+      // One that was given before that time and comes after it is as good as none.
+      return ServerTimeUtil.after(end);
+    };
     this.#openQueries++;
     void this.#start(query, type.command);
-    if (turn) this.everyDay(turn, () => this.#renew(query));
+    if (turn && typeof turn !== 'function') this.everyDay(turn, () => this.#renew(query));
   }
 
   /** Runs after every such turn until the next clear. */

@@ -2,6 +2,7 @@ import { openSession, startSession } from '@test/support/services';
 import { expect, test, vi } from 'vitest';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { MaterialServiceEvents } from '@/core/events/MaterialServiceEvents';
+import { DateUtil } from '@/core/util/DateUtil';
 import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { timers } from '@/engine';
 import { ResultCode } from '@/net/ResultCode';
@@ -95,6 +96,29 @@ test('what belongs to the day is asked again at its turn, however long the page 
   session.world.resetSwitches();
   await session.settle(2100);
   expect([queries(), renewed.mock.calls.length]).toEqual([3, 1]);
+});
+
+test('what names its own end is asked again then, until an answer comes that is about the time after it', async () => {
+  const session = await openSession('rich');
+  // Its daily turns are an hour from where the client looks for them.
+  ServiceCenter.playerService.userInfo.offset += DateUtil.TimeHour;
+  await session.start();
+  const { westService } = ServiceCenter;
+  const queries = () => session.sent('xtqj.CSXtqjQuery').length;
+  const renewed = vi.fn();
+  westService.addEventListener(ServiceEvents.RecordsRenewed, renewed);
+  const { endTime } = westService.westInfo;
+  for (const late of [-1, 3000]) {
+    vi.spyOn(ServerTimeUtil, 'now').mockReturnValue(endTime + late);
+    await session.settle(1100);
+    expect([queries(), renewed.mock.calls.length]).toEqual([late > 0 ? 2 : 1, 0]);
+  }
+  session.world.switches.refuse['xtqj.CSXtqjQuery'] = ResultCode.ServerError;
+  await session.settle(2100);
+  session.world.resetSwitches();
+  session.world.shiftClock(7 * DateUtil.TimeDay);
+  await session.settle(4100);
+  expect([queries(), renewed.mock.calls.length, westService.westInfo.id]).toEqual([4, 1, 1]);
 });
 
 test('a service that never completes holds the later waves back, and is named', async () => {

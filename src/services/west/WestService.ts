@@ -1,5 +1,5 @@
 import { msgXtqj } from '@/generated/messages';
-import { DayTurn, ServiceBase } from '../ServiceBase';
+import { ServiceBase } from '../ServiceBase';
 import { registerService } from '../ServiceCenter';
 import { WestInfo } from './WestInfo';
 
@@ -12,8 +12,12 @@ export class WestService extends ServiceBase {
 
   override init(): void {
     super.init();
-    // The ladder begins anew with the first day of a week.
-    this.startQuery(msgXtqj.CSXtqjQuery, {}, reply => this.#keep(reply), DayTurn.Reset);
+    this.startQuery(
+      msgXtqj.CSXtqjQuery,
+      {},
+      reply => this.#keep(reply),
+      () => this.westInfo.endTime,
+    );
   }
 
   get westInfo(): WestInfo {

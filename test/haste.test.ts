@@ -77,7 +77,7 @@ const {
   Treasure,
 } = LocationIds;
 
-test.for<[string, Case]>([
+const STRENGTHENING: [string, Case][] = [
   [
     'strengthens the parts of a seat once',
     { view: Forge.ForgeMainView, button: 'btnStep', ask: msgSeat.CSSeatEquipStre },
@@ -90,6 +90,10 @@ test.for<[string, Case]>([
     'strengthens that of the pets once',
     { view: Pet.PetMainView, steps: ['装备'], button: 'btnStrengthen', ask: msgPet.CSPetequipStre },
   ],
+];
+
+test.for<[string, Case]>([
+  ...STRENGTHENING,
   [
     'buys jewels for one level',
     {
@@ -165,6 +169,16 @@ test.for<[string, Case]>([
   await game.pass(400);
   await game.tap(button);
   expect([game.sent(ask).length, game.errors]).toEqual([2, []]);
+});
+
+test.for(STRENGTHENING)('%s, and again for whoever taps on', async ([, { button, ask, ...place }]) => {
+  const game = await arrive(place);
+  await game.pass(1000);
+  for (let taps = 0; taps < 20; taps++) {
+    await game.touch(button);
+    await game.pass(250);
+  }
+  expect([game.sent(ask).length, game.errors]).toEqual([3, []]);
 });
 
 test.for<[string, Case & { other: string }]>([

@@ -8,6 +8,8 @@ export const LONGEST_PAUSE = 350;
 const REACH = 60;
 /** Whoever taps on for longer has seen what lies there by now. */
 const LONGEST_BURST = 1000;
+/** Six quick taps are over by then, and people mean one press by those. */
+const ONE_PRESS = 1800;
 
 export interface Touch {
   /** What it would click, if anything. */
@@ -17,6 +19,12 @@ export interface Touch {
   time: number;
   /** By the game's. */
   heardAt: number;
+}
+
+interface Hearing {
+  place: PointData;
+  /** By the clock of the page's events: whoever still taps on then begins anew. */
+  until: number;
 }
 
 const LONG_AGO: Touch = {
@@ -32,17 +40,15 @@ const LONG_AGO: Touch = {
 export class TapBurst {
   #first = LONG_AGO;
   #last = LONG_AGO;
-  /**
-   * Where each node was tapped that has heard the finger since that last rested. A tap that misses a button between two
-   * others changes nothing.
-   */
-  readonly #heard = new Map<Touchable, PointData>();
+  /** What has heard the finger since that last rested. A tap that misses a button between two others changes nothing. */
+  readonly #heard = new Map<Touchable, Hearing>();
   /** Whether the last tap was soon after another on the same node. */
   repeats = false;
 
   /** Takes a tap: whether it is meant for what it would click, and whether it follows on one that was heard. */
   add(tap: Touch): { isMeant: boolean; followsOn: boolean } {
     const { target, place, time } = tap;
+    if (target && time >= (this.#heard.get(target)?.until ?? Number.POSITIVE_INFINITY)) this.end();
     const pause = time - this.#last.time;
     if (pause > LONGEST_PAUSE) this.#heard.clear();
     const goesOn = pause <= LONGEST_PAUSE && isInReach(place, this.#last.place) && !this.#isBeside(target);
@@ -57,8 +63,14 @@ export class TapBurst {
   /** This node has heard the last tap. What lies farther away was meant by another finger, or by another thought. */
   hear(target: Touchable): void {
     const { place } = this.#last;
-    for (const [node, other] of this.#heard) if (!isInReach(place, other)) this.#heard.delete(node);
-    this.#heard.set(target, place);
+    for (const [node, other] of this.#heard) if (!isInReach(place, other.place)) this.#heard.delete(node);
+    this.#heard.set(target, { until: Number.POSITIVE_INFINITY, ...this.#heard.get(target), place });
+  }
+
+  /** What the finger has meant there has come, and it means no more by six quick taps. */
+  limit(target: Touchable): void {
+    const hearing = this.#heard.get(target);
+    if (hearing) hearing.until = this.#last.time + ONE_PRESS;
   }
 
   /** The last tap has come to nothing there. */

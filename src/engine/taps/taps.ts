@@ -26,7 +26,8 @@ const newTap = (): Tap => ({ followsOn: false, isEarly: false });
  * - Until the finger rests, those that follow on the first one a node has heard go on with what that has begun: row after
  *   row is claimed, grade after grade upgraded. But they pay no ingots or diamonds (`shortage`), ask nothing else about a
  *   thing of the same kind (`asks`), and aren't heard by `onFirstClick`, which is for what they would take back, for the
- *   yes to a question, and for one button that does two things in turn. A tap far away on something else ends that.
+ *   yes to a question, and for one button that does two things in turn. A tap far away on something else ends that, and so
+ *   does the time of six quick taps on a button that shows what it has done and can do it again (`limitBurst`).
  * - A calm tap follows on, too, where it meets what has only just come to the place of the last one (`News`): a view that
  *   this has brought, another entry of a list, or what a script has told to `forget`, as a button that was free and has a
  *   price now. It pays no ingots or diamonds there for a while longer, since a price takes longer to read. Whoever hammers
@@ -142,6 +143,11 @@ class Taps {
   /** For what is put off: what is left over of a scroll is no news, either. */
   putOff<Args extends unknown[]>(run: (...args: Args) => void): (...args: Args) => void {
     return this.#isScrolling ? (...args) => this.scrolled(() => run(...args)) : run;
+  }
+
+  /** A node shows what a press on it has done. A finger that still taps on there after six quick taps means the next one. */
+  limitBurst(node: Node): void {
+    this.#burst.limit(node);
   }
 
   /** The next tap is a first one, wherever it is. */

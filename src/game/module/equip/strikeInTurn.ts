@@ -1,4 +1,4 @@
-import { clock, timers } from '@/engine';
+import { clock, type Node, taps, timers } from '@/engine';
 import type { MovieClipScript } from '@/framework/avatar/MovieClipScript';
 
 /** As long as the heat takes to close in on a part. */
@@ -7,6 +7,8 @@ const HEAT_MS = 200;
 const LONGEST_WALK_MS = 800;
 
 interface Walk<Part> {
+  /** Whose press has raised them. */
+  button: Node;
   /** Shows the part on which the heat closes in for `ms`, and answers with its effect. */
   heat(part: Part, ms: number): MovieClipScript;
   strike?(part: Part): void;
@@ -14,7 +16,8 @@ interface Walk<Part> {
 }
 
 /** Strikes the parts that a press has raised, one after the other. It ends early where the effect under way is hidden. */
-export function strikeInTurn<Part>(parts: readonly Part[], { heat, strike, done }: Walk<Part>): void {
+export function strikeInTurn<Part>(parts: readonly Part[], { button, heat, strike, done }: Walk<Part>): void {
+  taps.limitBurst(button);
   const start = clock.real;
   const pace = Math.min(HEAT_MS, LONGEST_WALK_MS / parts.length);
   const walk = (at: number) => {

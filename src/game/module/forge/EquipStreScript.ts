@@ -175,6 +175,7 @@ export class EquipStreScript extends ForgePageBase {
   #walk(from: number, end: number): void {
     const positions = Array.from({ length: end - from }, (_, step) => (from + step) % CYCLE.length);
     strikeInTurn(positions, {
+      button: this.btnStep,
       heat: (position, ms) => {
         const cell = this.cells[position];
         this.#drawValues(position);

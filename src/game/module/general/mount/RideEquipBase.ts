@@ -176,6 +176,7 @@ export abstract class RideEquipBase extends ViewScriptBase<RideEquipArgs> {
   #strike(parts: readonly number[]): void {
     this.#isStriking = true;
     strikeInTurn(parts, {
+      button: this.btnStrengthen,
       heat: part => {
         const slot = this.#slotOf(part);
         this.#select((part % RIDE_PARTS.length) + 1);

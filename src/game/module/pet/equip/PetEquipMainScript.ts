@@ -91,6 +91,7 @@ export class PetEquipMainScript extends PetBaseScript {
     if (this.equipTabs.index !== STRENGTHEN_TAB) return;
     for (const slot of this.slots) slot.rest();
     strikeInTurn(parts, {
+      button: this.strengthenPanel.btnStrengthen,
       heat: part => {
         this.#select(part);
         return this.slots[PART_OF_SLOT.indexOf(part)].effectStrike;

@@ -10,6 +10,8 @@ const REACH = 60;
 const LONGEST_BURST = 1000;
 /** Six quick taps are over by then, and people mean one press by those. */
 const ONE_PRESS = 1800;
+/** A calm finger, too, comes again within this time where it still means the same. */
+const CALM_PAUSE = 1250;
 
 export interface Touch {
   /** What it would click, if anything. */
@@ -19,6 +21,8 @@ export interface Touch {
   time: number;
   /** By the game's. */
   heardAt: number;
+  /** For one that has set off something that takes a while. */
+  isUnderWay?(): boolean;
 }
 
 interface Hearing {
@@ -51,9 +55,12 @@ export class TapBurst {
     if (target && time >= (this.#heard.get(target)?.until ?? Number.POSITIVE_INFINITY)) this.end();
     const pause = time - this.#last.time;
     if (pause > LONGEST_PAUSE) this.#heard.clear();
-    const goesOn = pause <= LONGEST_PAUSE && isInReach(place, this.#last.place) && !this.#isBeside(target);
+    const [longestPause, longest] = this.#first.isUnderWay?.()
+      ? [CALM_PAUSE, ONE_PRESS]
+      : [LONGEST_PAUSE, LONGEST_BURST];
+    const goesOn = pause <= longestPause && isInReach(place, this.#last.place) && !this.#isBeside(target);
     this.repeats = target === this.#first.target && pause <= LONGEST_BURST;
-    if (!goesOn || time - this.#first.time >= LONGEST_BURST) this.#first = tap;
+    if (!goesOn || time - this.#first.time >= longest) this.#first = tap;
     this.#last = tap;
     // Whoever taps on for long may have come to what hasn't heard him yet.
     const followsOn = goesOn ? this.#heard.size > 0 : target !== undefined && this.#heard.has(target);
@@ -71,6 +78,11 @@ export class TapBurst {
   limit(target: Touchable): void {
     const hearing = this.#heard.get(target);
     if (hearing) hearing.until = this.#last.time + ONE_PRESS;
+  }
+
+  /** Meanwhile the burst of the last tap takes in calmer ones, and lasts longer. */
+  stretch(isUnderWay: () => boolean): void {
+    this.#first = { ...this.#last, isUnderWay };
   }
 
   /** The last tap has come to nothing there. */

@@ -22,7 +22,8 @@ const newTap = (): Tap => ({ followsOn: false, isEarly: false });
  * Decides what hears of a tap, and tells what comes of it. These are all the rules:
  *
  * - Quick taps at one place are meant for what the first of them has reached, and nothing that has come there since hears
- *   them (`TapBurst`). A list's item with another entry counts as something else, unless it `onlyGives`.
+ *   them (`TapBurst`). A list's item with another entry counts as something else, unless it `onlyGives`. After a tap that
+ *   has sent the role off, and with it the window that lay there, this holds for a calm one, too (`stretchBurst`).
  * - Until the finger rests, those that follow on the first one a node has heard go on with what that has begun: row after
  *   row is claimed, grade after grade upgraded. But they pay no ingots or diamonds (`shortage`), ask nothing else about a
  *   thing of the same kind (`asks`), and aren't heard by `onFirstClick`, which is for what they would take back, for the
@@ -148,6 +149,11 @@ class Taps {
   /** A node shows what a press on it has done. A finger that still taps on there after six quick taps means the next one. */
   limitBurst(node: Node): void {
     this.#burst.limit(node);
+  }
+
+  /** The tap that runs has set off something that takes a while, so another one at its place is still meant for that. */
+  stretchBurst(isUnderWay: () => boolean): void {
+    if (this.current) this.#burst.stretch(isUnderWay);
   }
 
   /** The next tap is a first one, wherever it is. */

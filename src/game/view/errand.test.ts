@@ -128,20 +128,56 @@ test.for(
   },
 );
 
-test.for([500, 900])('who taps a way again %i ms later, when the map has come, gets there', async pause => {
-  const game = await play('lv30', { inStory: true });
-  await game.open(Common.PropLackView, {
-    material: { t: MaterialType.Resource, id: ResourceId.Honour, n: 1 },
-  });
+const WAYS = {
+  async source(game: Play) {
+    await game.open(Common.PropLackView, {
+      material: { t: MaterialType.Resource, id: ResourceId.Honour, n: 1 },
+    });
+    await game.pass(1000, 50);
+    await game.touch('accessBox/竞技场');
+  },
+  /** The list folds, and an entrance lies behind it. */
+  async office(game: Play) {
+    await game.tap('BoxTitle');
+    await game.pass(1000, 50);
+    await game.touch('BoxContaner/竞技场');
+  },
+};
+
+interface TapsOn {
+  inStory?: boolean;
+  way?: keyof typeof WAYS;
+  pauses: number[];
+}
+
+/** Whether a player who taps on at the place of a way gets where it leads. */
+async function arrives({ inStory = false, way = 'source', pauses }: TapsOn): Promise<boolean> {
+  const game = await play('lv30', { inStory, mainScreen: true });
   await game.pass(1000, 50);
-  await game.touch('accessBox/竞技场');
+  await WAYS[way](game);
   const { x, y } = pointer.position;
-  await game.pass(pause, 50);
-  expect(game.isOpen(MainCity.MainCityMapView)).toBe(true);
-  pointer.press(x, y);
-  pointer.release(x, y);
+  for (const pause of pauses) {
+    await game.pass(pause, 50);
+    expect(game.isOpen(MainCity.MainCityMapView)).toBe(true);
+    pointer.press(x, y);
+    pointer.release(x, y);
+  }
   await game.pass(20_000, 50);
-  expect(game.isOpen(Arena.ArenaMainView)).toBe(true);
+  return game.isOpen(Arena.ArenaMainView);
+}
+
+test.for<[string, TapsOn]>([
+  ['500 ms later, when the map has come,', { inStory: true, pauses: [500] }],
+  ['900 ms later, when the map has come,', { inStory: true, pauses: [900] }],
+  ['1200 ms later in the city', { pauses: [1200] }],
+  ['hastily in the city', { pauses: [300, 300, 300, 300, 300] }],
+  ['in the list of offices', { way: 'office', pauses: [700] }],
+])('who taps a way again %s gets there', async ([, tapsOn]) => {
+  expect(await arrives(tapsOn)).toBe(true);
+});
+
+test('who taps at the place of a way two seconds later calls his role back', async () => {
+  expect(await arrives({ pauses: [2000] })).toBe(false);
 });
 
 test('who has logged out on the way, with a window still to come, is sent off as ever after it', async () => {

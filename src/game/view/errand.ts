@@ -1,3 +1,4 @@
+import { taps } from '@/engine';
 import { mainScreen } from './mainScreen';
 
 /** Whom the player has sent his role to, on this map or on one that is still to come. */
@@ -16,7 +17,10 @@ class Errand {
   begin(): () => boolean {
     const looks = this.#looks ?? new Set();
     this.#looks = looks;
-    return () => looks === this.#looks;
+    const isWanted = () => looks === this.#looks;
+    // The window that sends him off is gone by the next tap, which would call him back.
+    taps.stretchBurst(isWanted);
+    return isWanted;
   }
 
   /** He wants something else of his role. */

@@ -4,14 +4,15 @@ import { CopyTab } from '@/core/const/adventure/copy';
 import { MainCityMapID } from '@/core/const/adventure/map';
 import { MaterialType, ResourceId } from '@/core/const/items';
 import { LocationIds } from '@/core/const/LocationIds';
+import { RankType } from '@/core/const/social/social';
 
 const playground = await usePlayground();
 
 const { Activity, Call, MaterialCopy } = LocationIds;
 const [WELFARE, MONEY_TREE, FEAST] = [70105, 21401, 22101];
 const FRAME_MS = 50;
-/** The world answers in its own time. */
-const ANSWER_MS = 30;
+/** In which windows and their pictures come from the disk. */
+const ARRIVAL_MS = 20;
 
 interface Offer {
   as: 'lv30' | 'rich';
@@ -91,7 +92,9 @@ test.for(OFFERS)('a calm finger pays for %s once it has seen the price', async (
     await mouse.click(x, y);
     for (let left = pause; left > 0; left -= FRAME_MS) {
       await clock.runFor(FRAME_MS);
-      await player.page.waitForTimeout(ANSWER_MS);
+      // The world answers in turn, so by then it has answered the tap, too, however busy the machine is.
+      await player.page.evaluate(rank => vantreth.services.rankService.queryRank(rank, 1, 1), RankType.Level);
+      await player.page.waitForTimeout(ARRIVAL_MS);
     }
     gone.push(before - (await ingots()));
   }

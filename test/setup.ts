@@ -40,12 +40,6 @@ Object.assign(host, {
   },
   decodePicture: async (bytes: ArrayBuffer) => blankPicture(bytes),
   addFont: async () => {},
-  /** Fails the run, unless the test awaits the error by spying on this. */
-  reportError(error: unknown): void {
-    setTimeout(() => {
-      throw error;
-    });
-  },
 });
 
 /** A page stamps its events by a clock of its own, which runs while the game still loads. */

@@ -65,7 +65,8 @@ test('a server choice that hangs is made anew after ten seconds, and what comes 
   const hanging: Route[] = [];
   // However long the machine takes, the first request doesn't end by itself.
   await player.page.evaluate(() => {
-    AbortSignal.timeout = () => new AbortController().signal;
+    const { fetch } = globalThis;
+    globalThis.fetch = (url, init) => fetch(url, { ...init, signal: null });
   });
   await player.page.route('**/gate/selectServer', route => void hanging.push(route), { times: 1 });
   await player.tap('btnStart');

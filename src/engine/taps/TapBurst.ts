@@ -82,7 +82,9 @@ export class TapBurst {
 
   /** Meanwhile the burst of the last tap takes in calmer ones, and lasts longer. */
   stretch(isUnderWay: () => boolean): void {
-    this.#first = { ...this.#last, isUnderWay };
+    const { target } = this.#last;
+    // One that nothing has heard sets off nothing, though a timer may run right after it.
+    if (target && this.#heard.has(target)) this.#first = { ...this.#last, isUnderWay };
   }
 
   /** The last tap has come to nothing there. */

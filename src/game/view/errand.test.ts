@@ -169,6 +169,7 @@ async function arrives({ inStory = false, way = 'source', pauses }: TapsOn): Pro
 test.for<[string, TapsOn]>([
   ['500 ms later, when the map has come,', { inStory: true, pauses: [500] }],
   ['900 ms later, when the map has come,', { inStory: true, pauses: [900] }],
+  ['just before his role sets out there, and on,', { inStory: true, pauses: [300, 300, 350, 300, 300] }],
   ['1200 ms later in the city', { pauses: [1200] }],
   ['hastily in the city', { pauses: [300, 300, 300, 300, 300] }],
   ['in the list of offices', { way: 'office', pauses: [700] }],

@@ -14,6 +14,8 @@ export default defineConfig({
     assetsDir: 'js',
     copyPublicDir: false,
     chunkSizeWarningLimit: 1500,
+    // `loader.loadCode` has fetched late code before its import, and the page's head names what the renderer needs.
+    modulePreload: { resolveDependencies: (_, files, { hostType }) => (hostType === 'html' ? files : []) },
     rolldownOptions: { output: { hashCharacters: 'hex', keepNames: true } },
   },
 });

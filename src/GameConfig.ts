@@ -1,6 +1,7 @@
 import '@/services/allServices';
 import folders from 'virtual:features';
-import { registry } from '@/engine';
+import { LoadError } from '@/core/LoadError';
+import { loader, registry } from '@/engine';
 import { engineSettings } from './engineSettings';
 import { registerClasses, registerLoginClasses } from './registerClasses';
 
@@ -10,8 +11,12 @@ export const GameConfig = {
 
   init(): void {
     registerLoginClasses();
-    for (const [folder, load] of Object.entries(folders)) {
-      registry.registerFolder(folder, async () => registerClasses((await load()).default));
+    for (const [folder, code] of Object.entries(folders)) {
+      registry.registerFolder(folder, async () => {
+        const classes = await loader.loadCode(folder, code);
+        if (!classes) throw new LoadError(folder);
+        registerClasses(classes.default);
+      });
     }
   },
 } as const;

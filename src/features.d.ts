@@ -1,5 +1,11 @@
-/** Made by tools/vite/featureCode.ts: for each folder of src/game, what fetches its classes by their keys. */
+/** Made by tools/vite/featureCode.ts: the code of each folder of src/game, which has its classes by their keys. */
 declare module 'virtual:features' {
-  const folders: Record<string, () => Promise<{ default: Record<string, unknown> }>>;
+  const folders: Record<string, import('@/engine').LateCode<{ default: Record<string, unknown> }>>;
   export default folders;
+}
+
+/** The files of the main package. */
+declare module 'virtual:bundleFiles' {
+  const files: string[];
+  export default files;
 }

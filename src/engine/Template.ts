@@ -138,11 +138,10 @@ defineFileKind<Template>({
   perishes: path => path.startsWith('view/'),
   async open(bytes, path, { priority, onProgress }) {
     const file = parseJson<ViewFile>(bytes);
-    const [hasCode] = await Promise.all([
-      loader.insist(`the code of ${path}`, () => registry.load(classesIn(file.root)).then(() => true)),
+    await Promise.all([
+      registry.load(classesIn(file.root)),
       loader.loadAll(file.requires, { priority, onProgress }),
     ]);
-    if (!hasCode) throw new Error('its code is missing');
     return new Template(path, file);
   },
 });

@@ -11,6 +11,7 @@ export type { AtlasMap } from './formats';
 export { guarded } from './guarded';
 export { type Callable, call, Handler } from './Handler';
 export { host } from './host';
+export type { LateCode } from './loader/Downloads';
 export { type LoadOptions, loadDescriptionPack, loader } from './loader/Loader';
 export { keepMemoryLow } from './memory';
 export { Node } from './Node';

@@ -23,18 +23,40 @@ function publishNewViews(): void {
   writeFileSync(join(folder, 'version.json'), JSON.stringify(versions));
 }
 
-test('a window that is out of reach says so each time, and opens once the file server is back', async () => {
+test.each([
+  ['that is out of reach', '**/*', 'ImageHead', 'UserInfoView'],
+  ['whose code does not come', '**/js/*', 'ImageDunzao', 'ForgeMainView'],
+  ['that lacks code which it shares with others', '**/js/PropertyRowsScript-*', 'ImagePet', 'PetsMainView'],
+])(
+  'a window %s says so each time, and opens once the file server is back',
+  async (_, files, button, view) => {
+    const player = await playground.arrive('rich');
+    await player.page.route(files, route => route.abort());
+    for (const _ of [1, 2, 3]) {
+      await player.tap(button);
+      await player.sees('界面加载失败');
+      await player.pass(5000);
+      await player.misses('界面加载失败，请稍后再试');
+    }
+    await player.page.unrouteAll();
+    await player.tap(button);
+    await player.finds(view);
+  },
+);
+
+test('the code of a window is sent once, and all of it before it is imported', async () => {
   const player = await playground.arrive('rich');
-  await player.page.route('**/*', route => route.abort());
-  for (const _ of [1, 2, 3]) {
-    await player.tap('ImageHead');
-    await player.sees('界面加载失败');
-    await player.pass(5000);
-    await player.misses('界面加载失败，请稍后再试');
-  }
-  await player.page.unrouteAll();
-  await player.tap('ImageHead');
-  await player.finds('UserInfoView');
+  await player.page.evaluate(() => performance.clearResourceTimings());
+  await player.tap('ImageDunzao');
+  await player.finds('ForgeMainView');
+  const sent = await player.page.evaluate(() =>
+    (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
+      .filter(file => file.name.includes('/js/') && file.transferSize > 0)
+      .map(file => `${file.initiatorType} ${file.name}`),
+  );
+  expect(sent.length).toBeGreaterThan(1);
+  expect(sent.filter(file => !file.startsWith('fetch '))).toEqual([]);
+  expect(sent).toEqual([...new Set(sent)]);
 });
 
 test('where a release has taken the files away, the game says so and goes over to the new one', async () => {

@@ -208,7 +208,10 @@ async function openLayers(): Promise<void> {
 export async function startEngine(): Promise<void> {
   if (stage.onStage) return;
   Object.assign(window, { innerWidth: GameConfig.width, innerHeight: GameConfig.height });
-  for (const [folder, load] of Object.entries(folders)) folders[folder] = () => inTurn(load);
+  for (const code of Object.values(folders)) {
+    const load = code.import;
+    code.import = () => inTurn(load);
+  }
   GameConfig.init();
   stage.becomeStage();
   stage.fit();

@@ -5,6 +5,7 @@ import { type AtlasFile, type AtlasMap, UPRIGHT } from '@/engine/formats';
 import { readContentIndex } from '../content/contentIndex';
 import { LOGIN_VIEWS, neededBy } from '../content/needs';
 import { shippedPath } from '../content/steps/descriptions';
+import { withImports } from '../vite/codeFiles';
 import { atlasOf, readAsset, type Versions } from './resources';
 
 /** What the start road asks for by name. */
@@ -19,7 +20,7 @@ export function preloadTags(versions: Versions, bundle: Rolldown.OutputBundle): 
   const file = (path: string, media = 'all') =>
     link({ rel: 'preload', as: 'fetch', href: versions[path] ?? path, media });
   return [
-    ...rendererChunks(bundle).map(href => link({ rel: 'modulepreload', href })),
+    ...rendererFiles(bundle).map(href => link({ rel: 'modulepreload', href })),
     ...loginFiles(versions).flatMap(path =>
       backdrops[path]
         ? [file(UPRIGHT.fileOf(path), UPRIGHT.media), file(path, `not all and ${UPRIGHT.media}`)]
@@ -43,11 +44,9 @@ function loginFiles(versions: Versions): string[] {
   return [...new Set([...Object.keys(versions).filter(path => LOGIN_FONT.test(path)), ...files, ...sheets])];
 }
 
-function rendererChunks(bundle: Rolldown.OutputBundle): string[] {
+function rendererFiles(bundle: Rolldown.OutputBundle): string[] {
   const chunks = Object.values(bundle).filter(file => file.type === 'chunk');
-  const wanted = new Set(chunks.filter(chunk => chunk.name === RENDERER));
-  for (const { imports } of wanted) {
-    for (const chunk of chunks) if (imports.includes(chunk.fileName) && !chunk.isEntry) wanted.add(chunk);
-  }
-  return [...wanted].map(chunk => chunk.fileName);
+  const present = withImports(chunks.find(chunk => chunk.isEntry)!.fileName, bundle);
+  const renderer = chunks.find(chunk => chunk.name === RENDERER)!;
+  return [...withImports(renderer.fileName, bundle)].filter(file => !present.has(file));
 }

@@ -9,6 +9,13 @@ interface Download {
   finish(bytes: ArrayBuffer | undefined): void;
 }
 
+/** Code that comes when it is wanted. */
+export interface LateCode<Content = unknown> {
+  /** To be fetched before the import, from beside the page. A development page and a mini-game name none. */
+  files: readonly string[];
+  import(): Promise<Content>;
+}
+
 type Attempt<T> = (signal: AbortSignal) => Promise<T>;
 
 /** Fetches files, a few at a time and the urgent ones first. What fails in every attempt is logged. */
@@ -32,6 +39,8 @@ export class Downloads {
   protected readonly missing = new Set<string>();
 
   readonly #waiting: Download[] = [];
+  /** Files of code that are on their way or in the browser's cache. */
+  readonly #codeFiles = new Map<string, Promise<boolean>>();
   #active = 0;
   /** Pieces of files that have come so far. */
   #pieces = 0;
@@ -71,6 +80,15 @@ export class Downloads {
     return undefined;
   }
 
+  /**
+   * Imports code; none when it can't be had. Its files are fetched first, and the import finds them in the browser's
+   * cache: most browsers never ask again for a module that has failed to come once.
+   */
+  async loadCode<Content>(name: string, code: LateCode<Content>): Promise<Content | undefined> {
+    const came = await Promise.all(code.files.map(file => this.#fetchCode(file)));
+    return came.every(Boolean) ? this.insist(name, () => code.import()) : undefined;
+  }
+
   #startNext(): void {
     if (this.#active < this.maxLoads && this.#waiting.length > 0) void this.#run(this.#waiting.shift()!);
   }
@@ -81,6 +99,16 @@ export class Downloads {
     this.#active -= 1;
     this.#startNext();
     finish(bytes);
+  }
+
+  /** Tells whether the file has come. Code is light, and a window needs it in a dozen files, so none waits its turn. */
+  #fetchCode(file: string): Promise<boolean> {
+    const known = this.#codeFiles.get(file);
+    if (known) return known;
+    const coming = this.insist(file, signal => this.#fetch(file, file, signal)).then(Boolean);
+    this.#codeFiles.set(file, coming);
+    void coming.then(came => came || this.#codeFiles.delete(file));
+    return coming;
   }
 
   async #fetch(path: string, address: string, signal: AbortSignal): Promise<ArrayBuffer> {

@@ -93,6 +93,19 @@ describe('loading', () => {
   });
 });
 
+describe('code', () => {
+  it('is imported once all its files have come from beside the page, and asks anew only for those that had not', async () => {
+    const code = { files: ['js/shop.js', 'js/shared.js'], import: vi.fn(async () => 'the shop') };
+    const load = () => loader.loadCode('shop', code);
+    loader.baseUrl = 'cdn/';
+    serveFiles({ 'js/shop.js': {} });
+    expect([await load(), code.import.mock.calls.length]).toEqual([undefined, 0]);
+    asked = serveFiles({ 'js/shop.js': {}, 'js/shared.js': {} });
+    expect(await Promise.all([load(), load()])).toEqual(['the shop', 'the shop']);
+    expect(asked).toEqual(['js/shared.js']);
+  });
+});
+
 describe('releasing', () => {
   it('waits for the last image that shows a picture', async () => {
     await loader.load('dot.png', { group: 'login' });

@@ -113,8 +113,8 @@ export class LoadingLogic {
 
   /** Uses the time in which the player types. Whatever fails here is asked for again by the load itself. */
   async fetchAhead(): Promise<void> {
-    if (!mainPackage.import) return;
-    await Promise.allSettled([mainPackage.import(), ...loadPacks()]);
+    if (!mainPackage.code) return;
+    await Promise.allSettled([requestMainPackage(), ...loadPacks()]);
     if (this.#hasMainPackage) await fetchBasicResources();
   }
 

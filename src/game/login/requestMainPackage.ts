@@ -1,6 +1,6 @@
 import { EnvManager } from '@/core/EnvManager';
 import { LoadError } from '@/core/LoadError';
-import { loader } from '@/engine';
+import { type LateCode, loader } from '@/engine';
 import { page } from '@/framework/adapter/platform/page';
 import { runtime } from '@/framework/adapter/platform/runtime';
 
@@ -9,15 +9,15 @@ const MAIN_PACKAGE = 'bundle.js';
 const OWN_PATH = /^[\w-][\w./-]*$/;
 
 /** How the page's entry reaches the rest of the code. A mini-game or a host's page brings it in its own way. */
-export const mainPackage: { import?: () => Promise<unknown> } = {};
+export const mainPackage: { code?: LateCode } = {};
 
 /** Whether the code came without services and windows. */
-export const hasOnlyEntry = () => Boolean(mainPackage.import ?? page.global('loadedEntry'));
+export const hasOnlyEntry = () => Boolean(mainPackage.code ?? page.global('loadedEntry'));
 
 /** Asks for the rest of the game's code, which reports itself with `LoadingLogic.mainJsLoadedCall`. */
 export async function requestMainPackage(): Promise<void> {
-  if (mainPackage.import) {
-    if (!(await loader.insist(MAIN_PACKAGE, mainPackage.import))) throw new LoadError(MAIN_PACKAGE);
+  if (mainPackage.code) {
+    if (!(await loader.loadCode(MAIN_PACKAGE, mainPackage.code))) throw new LoadError(MAIN_PACKAGE);
     return;
   }
   const miniGame = runtime.miniGame();

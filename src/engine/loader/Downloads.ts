@@ -86,7 +86,10 @@ export class Downloads {
    */
   async loadCode<Content>(name: string, code: LateCode<Content>): Promise<Content | undefined> {
     const came = await Promise.all(code.files.map(file => this.#fetchCode(file)));
-    return came.every(Boolean) ? this.insist(name, () => code.import()) : undefined;
+    if (came.every(Boolean)) return this.insist(name, () => code.import());
+    // By the next time, the cache may have dropped those that came.
+    for (const file of code.files) this.#codeFiles.delete(file);
+    return undefined;
   }
 
   #startNext(): void {

@@ -1,6 +1,7 @@
 import { test } from 'vitest';
 import type { BenchCase, Contest } from './bench';
-import { line, verdict } from './table';
+import { median } from './median';
+import { line, ratioLine } from './table';
 
 const WARM_UP_MS = 600;
 const MEASURE_MS = 2500;
@@ -22,8 +23,6 @@ async function turn(side: () => unknown): Promise<number> {
   return (performance.now() - started) / calls;
 }
 
-const median = (values: number[]) => values.toSorted((a, b) => a - b)[values.length >> 1];
-
 /** The sides take turns, so that whatever else the machine does meets both alike. */
 async function measure(contest: Contest, ms: number): Promise<{ ours: number; reference: number }> {
   const ours: number[] = [];
@@ -44,14 +43,7 @@ test('benchmark', async () => {
       await measure(contest, WARM_UP_MS);
       const { ours, reference } = await measure(contest, MEASURE_MS);
       await contest.finish?.();
-      const ratio = ours / reference;
-      line(
-        name,
-        `${ours.toFixed(3)} ms`,
-        `${reference.toFixed(3)} ms`,
-        ratio.toFixed(2),
-        verdict(ratio, goal, goal.toFixed(2)),
-      );
+      ratioLine(name, ours, reference, goal);
     }
   }
 });

@@ -5,3 +5,15 @@ export function line(name: string, ...figures: string[]): void {
 
 export const verdict = (value: number, goal: number, shown: string) =>
   `${value <= goal ? '≤' : 'MISSED'} ${shown}`;
+
+/** Prints what ours takes beside the reference, both in milliseconds, and whether their ratio is within its goal. */
+export function ratioLine(name: string, ours: number, reference: number, goal: number): void {
+  const ratio = ours / reference;
+  line(
+    name,
+    `${ours.toFixed(3)} ms`,
+    `${reference.toFixed(3)} ms`,
+    ratio.toFixed(2),
+    verdict(ratio, goal, goal.toFixed(2)),
+  );
+}

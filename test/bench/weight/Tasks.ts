@@ -1,4 +1,5 @@
 import type { CDPSession, Page } from 'playwright-core';
+import { median } from '../median';
 
 interface TraceEvent {
   name: string;
@@ -28,10 +29,25 @@ export interface LongestTask {
 
 /** The longest task of a page's thread while something runs. */
 export async function longestTask(page: Page, run: () => Promise<void>): Promise<LongestTask> {
-  const browser = page.context().browser()!;
   const devTools = process.env.BENCH_DETAILS ? await page.context().newCDPSession(page) : undefined;
   await devTools?.send('Profiler.enable');
   await devTools?.send('Profiler.start');
+  const [longest] = await tasksDuring(page, run);
+  const profile = devTools && (await stopProfile(devTools));
+  await devTools?.detach();
+  return { ms: msOf(longest), functions: profile ? functionsIn(longest, profile) : [] };
+}
+
+/** The usual length of a task that comes so many times while something runs, and is longer than all others. */
+export async function usualTask(page: Page, times: number, run: () => Promise<void>): Promise<number> {
+  return median((await tasksDuring(page, run)).slice(0, times).map(msOf));
+}
+
+const msOf = ({ tdur = 0 }: TraceEvent) => tdur / 1000;
+
+/** Those of the page's thread, the longest first. */
+async function tasksDuring(page: Page, run: () => Promise<void>): Promise<TraceEvent[]> {
+  const browser = page.context().browser()!;
   await browser.startTracing(page, { categories: ['toplevel'] });
   let events: TraceEvent[] = [];
   try {
@@ -39,18 +55,15 @@ export async function longestTask(page: Page, run: () => Promise<void>): Promise
   } finally {
     events = JSON.parse(String(await browser.stopTracing())).traceEvents;
   }
-  const profile = devTools && (await stopProfile(devTools));
-  await devTools?.detach();
-
   const threadOf = ({ pid, tid }: TraceEvent) => `${pid}/${tid}`;
   const pages = events
     .filter(({ name, args }) => name === 'thread_name' && args.name === 'CrRendererMain')
     .map(threadOf);
-  const [longest] = events
-    .filter(event => event.name.endsWith('RunTask') && event.tdur && pages.includes(threadOf(event)))
-    .sort((a, b) => b.tdur! - a.tdur!);
-  if (!longest) throw new Error('The browser has told of no task');
-  return { ms: longest.tdur! / 1000, functions: profile ? functionsIn(longest, profile) : [] };
+  const tasks = events.filter(
+    event => event.name.endsWith('RunTask') && event.tdur && pages.includes(threadOf(event)),
+  );
+  if (tasks.length === 0) throw new Error('The browser has told of no task');
+  return tasks.sort((a, b) => b.tdur! - a.tdur!);
 }
 
 /** Which functions ran, or had called those that ran, how often the profiler looked during a task. */

@@ -4,6 +4,7 @@ import type { WebGLRenderer } from 'pixi.js';
 import type {} from '@/dev/open.dev';
 import type { SampleState } from '@/game/view/ViewArgs';
 import { newPhone } from './phone';
+import { timePlainList } from './plainList';
 import { type LongestTask, longestTask } from './Tasks';
 
 /** How long a hasty player looks at a window, or at a place on a map. */
@@ -30,8 +31,9 @@ export interface Visit {
 }
 
 export interface Opening extends Frame, Visit {
-  /** As long as it would be on a slow phone. */
+  /** As long as it would be on a slow phone, and so is the plain list beside it. */
   longestTask: LongestTask;
+  plainListMs: number;
 }
 
 declare global {
@@ -96,11 +98,12 @@ export class Tour {
         // What the game itself opens upon such news.
         await this.player.until('all has loaded', () => windows.isQuiet());
         await page.evaluate(() => windows.closeAll());
+        const plainListMs = SLOWED * (await timePlainList(page));
         // What stands already has been drawn in play.
         await page.evaluate(drawFrame);
         const { ms, functions } = await longestTask(page, () => page.evaluate(openWindow, id));
         const frame = await this.glance(String(id));
-        openings.push({ ...frame, id, as, longestTask: { ms: Math.round(SLOWED * ms), functions } });
+        openings.push({ ...frame, id, as, longestTask: { ms: SLOWED * ms, functions }, plainListMs });
       } catch (error) {
         console.error(`Window ${id} is left out: ${String(error).split('\n')[0]}`);
       }

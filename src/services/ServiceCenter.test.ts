@@ -8,6 +8,7 @@ import { timers } from '@/engine';
 import { ResultCode } from '@/net/ResultCode';
 import { DayTurn, ServiceBase, ServiceEvents } from './ServiceBase';
 import { ServiceCenter } from './ServiceCenter';
+import { WestInfo } from './west/WestInfo';
 
 const coins = () => ServiceCenter.resourceService.getUserCountById(ResourceId.Coin);
 
@@ -119,6 +120,15 @@ test('what names its own end is asked again then, until an answer comes that is 
   session.world.shiftClock(7 * DateUtil.TimeDay);
   await session.settle(4100);
   expect([queries(), renewed.mock.calls.length, westService.westInfo.id]).toEqual([4, 1, 1]);
+});
+
+test('what has no end yet is kept as it came', async () => {
+  const session = await openSession('rich');
+  const { westService } = ServiceCenter;
+  vi.spyOn(westService, 'westInfo', 'get').mockReturnValue(new WestInfo());
+  await session.start();
+  await session.settle(10_000);
+  expect(session.sent('xtqj.CSXtqjQuery')).toHaveLength(1);
 });
 
 test('a service that never completes holds the later waves back, and is named', async () => {

@@ -132,9 +132,8 @@ export class ServiceBase extends EventDispatcher {
     const renewAt = alarm(this, () => this.#renew(query));
     const query = async () => {
       const answer = await this.ask(type, fields, keep);
-      const told = answer && typeof turn === 'function' && turn();
-      if (!told) return answer;
-      const end = told + AFTER_TURN_MS;
+      if (!answer || typeof turn !== 'function') return answer;
+      const end = turn() + AFTER_TURN_MS;
       renewAt(end);
       // One that was given before that time and comes after it is as good as none.
       return ServerTimeUtil.after(end);

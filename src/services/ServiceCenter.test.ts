@@ -122,13 +122,17 @@ test('what names its own end is asked again then, until an answer comes that is 
   expect([queries(), renewed.mock.calls.length, westService.westInfo.id]).toEqual([4, 1, 1]);
 });
 
-test('what has no end yet is kept as it came', async () => {
+test('where the server names no end, an answer is kept as it came until the turn of the day', async () => {
   const session = await openSession('rich');
   const { westService } = ServiceCenter;
   vi.spyOn(westService, 'westInfo', 'get').mockReturnValue(new WestInfo());
   await session.start();
   await session.settle(10_000);
-  expect(session.sent('xtqj.CSXtqjQuery')).toHaveLength(1);
+  const queries = () => session.sent('xtqj.CSXtqjQuery').length;
+  expect(queries()).toBe(1);
+  vi.spyOn(ServerTimeUtil, 'now').mockReturnValue(ServerTimeUtil.getNextServerTime(DayTurn.Reset) + 3000);
+  await session.settle(1100);
+  expect(queries()).toBe(2);
 });
 
 test('a service that never completes holds the later waves back, and is named', async () => {

@@ -1,5 +1,6 @@
+import { ServerTimeUtil } from '@/core/util/ServerTimeUtil';
 import { msgXtqj } from '@/generated/messages';
-import { ServiceBase } from '../ServiceBase';
+import { DayTurn, ServiceBase } from '../ServiceBase';
 import { registerService } from '../ServiceCenter';
 import { WestInfo } from './WestInfo';
 
@@ -16,7 +17,8 @@ export class WestService extends ServiceBase {
       msgXtqj.CSXtqjQuery,
       {},
       reply => this.#keep(reply),
-      () => this.westInfo.endTime,
+      // A server may name no end before the ladder is won.
+      () => this.westInfo.endTime || ServerTimeUtil.getNextServerTime(DayTurn.Reset),
     );
   }
 

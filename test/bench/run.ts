@@ -1,10 +1,10 @@
 import { test } from 'vitest';
 import type { BenchCase, Contest } from './bench';
 import { median } from './median';
-import { line, ratioLine } from './table';
+import { type Comparison, line, ratioLine } from './table';
 
-const WARM_UP_MS = 600;
-const MEASURE_MS = 2500;
+const WARM_UP_MS = 1500;
+const MEASURE_MS = 5000;
 /** A turn lasts at least this long, so that the clock's own grain doesn't count. */
 const TURN_MS = 8;
 const FEWEST_TURNS = 7;
@@ -23,15 +23,19 @@ async function turn(side: () => unknown): Promise<number> {
   return (performance.now() - started) / calls;
 }
 
-/** The sides take turns, so that whatever else the machine does meets both alike. */
-async function measure(contest: Contest, ms: number): Promise<{ ours: number; reference: number }> {
+/**
+ * The sides take turns, so that whatever else the machine does meets both alike. It may run at half its speed for a
+ * while, so each turn is compared with the one beside it.
+ */
+async function measure(contest: Contest, ms: number): Promise<Comparison> {
   const ours: number[] = [];
   const reference: number[] = [];
   for (const end = performance.now() + ms; performance.now() < end || ours.length < FEWEST_TURNS; ) {
     ours.push(await turn(() => contest.ours()));
     reference.push(await turn(() => contest.reference()));
   }
-  return { ours: median(ours), reference: median(reference) };
+  const ratio = median(ours.map((ms, turn) => ms / reference[turn]));
+  return { ours: median(ours), reference: median(reference), ratio };
 }
 
 test('benchmark', async () => {
@@ -41,9 +45,9 @@ test('benchmark', async () => {
     for (const { name, goal, prepare } of await load()) {
       const contest = await prepare();
       await measure(contest, WARM_UP_MS);
-      const { ours, reference } = await measure(contest, MEASURE_MS);
+      const comparison = await measure(contest, MEASURE_MS);
       await contest.finish?.();
-      ratioLine(name, ours, reference, goal);
+      ratioLine(name, comparison, goal);
     }
   }
 });

@@ -6,9 +6,15 @@ export function line(name: string, ...figures: string[]): void {
 export const verdict = (value: number, goal: number, shown: string) =>
   `${value <= goal ? '≤' : 'MISSED'} ${shown}`;
 
-/** Prints what ours takes beside the reference, both in milliseconds, and whether their ratio is within its goal. */
-export function ratioLine(name: string, ours: number, reference: number, goal: number): void {
-  const ratio = ours / reference;
+/** What ours takes beside the reference, both in milliseconds. */
+export interface Comparison {
+  ours: number;
+  reference: number;
+  ratio: number;
+}
+
+/** Prints also whether the ratio is within its goal. */
+export function ratioLine(name: string, { ours, reference, ratio }: Comparison, goal: number): void {
   line(
     name,
     `${ours.toFixed(3)} ms`,

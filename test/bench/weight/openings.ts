@@ -23,7 +23,7 @@ export async function weighOpenings(playground: Playground, openings: Opening[])
   }
 
   function print(name: string, task: LongestTask): void {
-    ratioLine(name, task.ms, plainListMs, GOAL);
+    ratioLine(name, { ours: task.ms, reference: plainListMs, ratio: task.ms / plainListMs }, GOAL);
     if (!misses(task)) return;
     for (const [name, share] of task.functions) line(`    ${name}`, `${Math.round(100 * share)} %`);
   }

@@ -13,7 +13,8 @@ const TRIES = 3;
  */
 export async function weighOpenings(playground: Playground, openings: Opening[]): Promise<void> {
   const plainListMs = median(openings.map(opening => opening.plainListMs));
-  const misses = ({ ms }: LongestTask) => ms > GOAL * plainListMs;
+  const ratioOf = ({ ms }: LongestTask) => ms / plainListMs;
+  const misses = (task: LongestTask) => ratioOf(task) > GOAL;
   const best = new Map(openings.map(({ id, longestTask }) => [id, longestTask]));
   for (let tries = 1; tries < TRIES; tries++) {
     const missing = openings.filter(({ id }) => misses(best.get(id)!));
@@ -23,7 +24,7 @@ export async function weighOpenings(playground: Playground, openings: Opening[])
   }
 
   function print(name: string, task: LongestTask): void {
-    ratioLine(name, { ours: task.ms, reference: plainListMs, ratio: task.ms / plainListMs }, GOAL);
+    ratioLine(name, { ours: task.ms, reference: plainListMs, ratio: ratioOf(task) }, GOAL);
     if (!misses(task)) return;
     for (const [name, share] of task.functions) line(`    ${name}`, `${Math.round(100 * share)} %`);
   }

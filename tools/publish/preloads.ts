@@ -5,7 +5,7 @@ import { type AtlasFile, type AtlasMap, UPRIGHT } from '@/engine/formats';
 import { readContentIndex } from '../content/contentIndex';
 import { LOGIN_VIEWS, neededBy } from '../content/needs';
 import { shippedPath } from '../content/steps/descriptions';
-import { withImports } from '../vite/codeFiles';
+import { filesBeyond } from '../vite/codeFiles';
 import { atlasOf, readAsset, type Versions } from './resources';
 
 /** What the start road asks for by name. */
@@ -46,7 +46,7 @@ function loginFiles(versions: Versions): string[] {
 
 function rendererFiles(bundle: Rolldown.OutputBundle): string[] {
   const chunks = Object.values(bundle).filter(file => file.type === 'chunk');
-  const present = withImports(chunks.find(chunk => chunk.isEntry)!.fileName, bundle);
+  const entry = chunks.find(chunk => chunk.isEntry)!;
   const renderer = chunks.find(chunk => chunk.name === RENDERER)!;
-  return [...withImports(renderer.fileName, bundle)].filter(file => !present.has(file));
+  return filesBeyond(entry.fileName, renderer.fileName, bundle);
 }

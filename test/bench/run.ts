@@ -34,7 +34,7 @@ async function measure(contest: Contest, ms: number): Promise<Comparison> {
     ours.push(await turn(() => contest.ours()));
     reference.push(await turn(() => contest.reference()));
   }
-  const ratio = median(ours.map((ms, turn) => ms / reference[turn]));
+  const ratio = median(ours.map((time, index) => time / reference[index]));
   return { ours: median(ours), reference: median(reference), ratio };
 }
 

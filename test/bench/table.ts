@@ -10,6 +10,7 @@ export const verdict = (value: number, goal: number, shown: string) =>
 export interface Comparison {
   ours: number;
   reference: number;
+  /** That of turns taken side by side, where there are such: the figures above may come from other ones. */
   ratio: number;
 }
 

@@ -117,6 +117,27 @@ it.each([
   expect([await response.text(), response.headers.get('Cache-Control')]).toEqual([text, cacheRule]);
 });
 
+it.each(['gzip', 'identity'])(
+  'tells the length of what it sends as %s, and no more where that is enough',
+  async coding => {
+    const ask = async (method: string, tag = '') => {
+      const headers = { 'accept-encoding': coding, 'if-none-match': tag };
+      const [answer] = await once(request(`${running.url}/rules.txt`, { method, headers }).end(), 'response');
+      const { length } = Buffer.concat(await answer.toArray());
+      return {
+        status: answer.statusCode,
+        length,
+        told: Number(answer.headers['content-length']),
+        tag: answer.headers.etag,
+      };
+    };
+    const whole = await ask('GET');
+    expect(whole.told).toBe(whole.length);
+    expect(await ask('HEAD')).toEqual({ ...whole, length: 0 });
+    expect(await ask('GET', whole.tag)).toMatchObject({ status: 304, length: 0, tag: whole.tag });
+  },
+);
+
 it.each(['/..%2fsecret.txt', '/link.txt', '/..%5csecret.txt', '/%00', '/%zz', '/missing.png'])(
   'has no %s',
   async path => {

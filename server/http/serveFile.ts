@@ -1,10 +1,13 @@
 import { createReadStream } from 'node:fs';
-import { realpath, stat } from 'node:fs/promises';
+import { readFile, realpath, stat } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, sep } from 'node:path';
 import { pipeline } from 'node:stream/promises';
-import { createGzip } from 'node:zlib';
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
 import { pathOf } from './requests';
+
+const pack = promisify(gzip);
 
 const TEXT_TYPES: Record<string, string> = {
   '.html': 'text/html',
@@ -51,8 +54,7 @@ export async function serveFile(
 
   const tag = `W/"${found.size}-${found.mtimeMs}"`;
   const textType = TEXT_TYPES[extname(file)];
-  const packs = textType && request.headers['accept-encoding']?.includes('gzip');
-  response.writeHead(request.headers['if-none-match'] === tag ? 304 : 200, {
+  const headers = {
     'Content-Type': textType
       ? `${textType}; charset=utf-8`
       : (PACKED_TYPES[extname(file)] ?? 'application/octet-stream'),
@@ -60,10 +62,21 @@ export async function serveFile(
     'X-Content-Type-Options': 'nosniff',
     ETag: tag,
     Vary: 'Accept-Encoding',
-    ...(packs ? { 'Content-Encoding': 'gzip' } : { 'Content-Length': found.size }),
+  };
+  if (request.headers['if-none-match'] === tag) {
+    response.writeHead(304, headers).end();
+    return;
+  }
+
+  // Packed as a whole, since only by its length does every browser notice an answer that breaks off.
+  const packs = textType && request.headers['accept-encoding']?.includes('gzip');
+  const packed = packs ? await pack(await readFile(file)) : undefined;
+  response.writeHead(200, {
+    ...headers,
+    ...(packed && { 'Content-Encoding': 'gzip' }),
+    'Content-Length': packed?.length ?? found.size,
   });
-  if (request.method === 'HEAD' || response.statusCode === 304) response.end();
-  else if (packs) await pipeline(createReadStream(file), createGzip(), response);
+  if (packed || request.method === 'HEAD') response.end(packed);
   else await pipeline(createReadStream(file), response);
 }
 

@@ -108,6 +108,14 @@ const MEANWHILE: Record<string, Meanwhile> = {
   },
 };
 
+/** In the city or the story, with nobody about: a tap beside the role is to meet the ground. */
+async function playAlone(inStory: boolean): Promise<Play> {
+  const game = await play('lv30', { inStory: true });
+  game.sendCrowdsAway();
+  if (!inStory) await game.open(MainCity.MainCityMapView);
+  return game;
+}
+
 test.for(
   Object.entries(ERRANDS).flatMap(([whom, errand]) =>
     Object.entries(MEANWHILE).map(([does, meanwhile]) => [whom, does, { ...errand, ...meanwhile }] as const),
@@ -115,7 +123,7 @@ test.for(
 )(
   'on the way to %s the player %s',
   async ([, , { inStory = false, begin, goal, after = 600, act, goesOn }]) => {
-    const game = await play('lv30', { inStory, mainScreen: true });
+    const game = await playAlone(inStory);
     await game.gm('give', COIN_BAG, 1);
     await game.pass(1000, 50);
     await begin(game);
@@ -152,7 +160,7 @@ interface TapsOn {
 
 /** Whether a player who taps on at the place of a way gets where it leads. */
 async function arrives({ inStory = false, way = 'source', pauses }: TapsOn): Promise<boolean> {
-  const game = await play('lv30', { inStory, mainScreen: true });
+  const game = await playAlone(inStory);
   await game.pass(1000, 50);
   await WAYS[way](game);
   const { x, y } = pointer.position;

@@ -104,3 +104,19 @@ test('who picks another server before the first has answered stays at the gate, 
   await page.waitFor('GameScene');
   expect(LoginLogic.getInstance().userInfo.sid).toBe('10');
 });
+
+test.each(['before', 'after'])(
+  'who picks another server while the screen for his role is on its way stays at the gate, and can start that one %s it comes',
+  async when => {
+    const page = await atGate();
+    const arrive = page.holdBack('CreateRoleView');
+    await choose(page, ELSEWHERE);
+    await pick(page, HOME);
+    if (when === 'before') await page.tap('btnStart');
+    arrive();
+    await page.pass(100);
+    if (when === 'after') await page.tap('btnStart');
+    await page.waitFor('GameScene');
+    expect(LoginLogic.getInstance().userInfo.sid).toBe('10');
+  },
+);

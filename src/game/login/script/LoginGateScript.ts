@@ -65,7 +65,15 @@ export class LoginGateScript extends Script {
 
   async #openServerList(): Promise<void> {
     const list = await openPopup(this.node, ViewUrl.ServerSelectView, ServerSelectViewScript);
-    list?.setCloseHandler(() => this.#showServer());
+    list?.setCloseHandler(() => this.#onListClosed());
+  }
+
+  #onListClosed(): void {
+    const former = this.#sid;
+    this.#showServer();
+    if (this.#sid === former) return;
+    GameManager.getInstance().startScrit?.stayAtGate();
+    this.#allowStart();
   }
 
   async #openDocument(titleKey: string, path: string): Promise<void> {

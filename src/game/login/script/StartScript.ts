@@ -78,8 +78,8 @@ export class StartScript extends Script {
   }
 
   /**
-   * Connects to a server, to log in or to create a role there. False when the gate refused, or the player has picked another
-   * server meanwhile.
+   * Connects to a server, to log in or to create a role there. False when the gate refused, or the player had picked another
+   * server before it answered.
    */
   async selectServer(sid: ServerId): Promise<boolean> {
     const user = this.#login.userInfo;
@@ -116,6 +116,11 @@ export class StartScript extends Script {
 
   enterGateView(): Promise<void> {
     return this.openView(ViewUrl.LoginGateView);
+  }
+
+  /** For a player who picks another server there: the screen for a role on the first, if on its way, is not to open. */
+  stayAtGate(): void {
+    if (this.currentViewUrl === ViewUrl.CreateRoleView) this.currentViewUrl = ViewUrl.LoginGateView;
   }
 
   enterLoadingView(): void {

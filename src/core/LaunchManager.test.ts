@@ -11,9 +11,17 @@ async function openPage(envJson: object, reply: object | Error = {}) {
     return { status: 200, text: JSON.stringify(reply) };
   });
   const env = EnvManager.getInstance();
-  env.parseJson(envJson);
-  await LaunchManager.instance.launch();
-  return { env, launch: LaunchManager.instance, request: send.mock.calls[0][0] };
+  const start = async () => {
+    env.parseJson(envJson);
+    await LaunchManager.instance.launch();
+    return LaunchManager.instance;
+  };
+  const launch = await start();
+  const restart = () => {
+    launch.clearAll();
+    return start();
+  };
+  return { env, launch, restart, request: send.mock.calls[0][0] };
 }
 
 afterEach(() => vi.unstubAllGlobals());
@@ -49,6 +57,19 @@ test.each([
   const { launch } = await openPage(envJson, reply);
   expect(launch.rechargeable).toBe(isOpen);
 });
+
+test.each([
+  [{}, true],
+  [{ rechargeable: false }, false],
+])(
+  'a restart hears that paying has been opened, unless env.json says %o, and keeps to its gate',
+  async (envJson, isOpen) => {
+    const reply = { rechargeable: false, centerUrl: 'https://gate.test/' };
+    const { restart } = await openPage(envJson, reply);
+    Object.assign(reply, { rechargeable: true, centerUrl: 'https://other.test/' });
+    expect(await restart()).toMatchObject({ rechargeable: isOpen, centerUrl: 'https://gate.test/' });
+  },
+);
 
 test('the start goes on when the launch service is out of reach', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});

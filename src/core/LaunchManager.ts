@@ -78,7 +78,7 @@ export class LaunchManager {
 
   /** Whether WeChat's players may pay on iOS. Nobody may before the launch service has answered, whatever "env.json" says. */
   get rechargeable(): boolean {
-    return Boolean(this.launchParams && env.get('rechargeable'));
+    return Boolean(this.launchParams && (env.get('rechargeable') ?? this.launchParams.rechargeable));
   }
 
   /** Asks the launch service for further settings. The start goes on without them when that fails. */
@@ -87,7 +87,9 @@ export class LaunchManager {
     try {
       const url = `${asFolder(env.get('launchUrl') ?? '')}client/launch`;
       const reply: Partial<Settings> = JSON.parse(await this.post(url, { platform, version, device }));
-      env.parseJson(reply);
+      // The settings keep what they hear first, and paying may have been opened or closed by the next restart.
+      const { rechargeable, ...settings } = reply;
+      env.parseJson(settings);
       this.launchParams = reply;
     } catch (error) {
       console.error('The launch request failed:', error);

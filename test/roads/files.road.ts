@@ -105,6 +105,25 @@ test.each([
   expect(await failure.isVisible()).toBe(false);
 });
 
+test.each(['js/index-*', 'js/WebGLRenderer-*'])(
+  'a first page that has lost %s twice begins anew by itself, and so does a later one',
+  async file => {
+    const { page } = await playground.seat();
+    const lose = () => page.route(`**/${file}`, route => route.abort(), { times: 2 });
+    const hasEntered = () =>
+      page.waitForFunction(() => globalThis.vantreth?.find('GameScene'), undefined, { timeout: 0 });
+    await lose();
+    await page.goto(`${playground.url}/?as=rich`, { waitUntil: 'commit' });
+    await hasEntered();
+
+    await page.evaluate(() => history.replaceState("a platform's own", ''));
+    await lose();
+    await page.reload({ waitUntil: 'commit' });
+    await hasEntered();
+    expect(await page.evaluate(() => history.state)).toBe("a platform's own");
+  },
+);
+
 test.each(['js/index-*', 'version.json*'])(
   'where %s does not answer, the logo says so until it does',
   async file => {

@@ -6,6 +6,8 @@ export interface PageGlobals {
   gDate: string;
   /** Appends a script to the page; scripts run in the order they were asked for. */
   loadLib: (url: string) => void;
+  /** Of the game's own page: tries the start again, or tells the player why it failed and leaves that to a tap. */
+  beginAnew: (reason: string) => void;
   /** Set by a page that has loaded only the entry package of the game's code. */
   loadedEntry: boolean;
   langPacks: Record<string, string>;
@@ -71,10 +73,9 @@ export const page = {
     globalThis.document?.getElementById(id)?.remove();
   },
 
-  /** For a game that can't even start, and has no screen to say it on. A tap loads the page anew. */
-  showFailure(words: string): void {
-    const place = document.getElementById('failure');
-    if (place) Object.assign(place, { hidden: false, textContent: `${words}，点击重试` });
+  /** For a game that can't even start, and has no screen to say it on. The page tries again first. */
+  showFailure(reason: string): void {
+    globals.beginAnew?.(reason);
   },
 
   /** Keeps fingers from scrolling or zooming the page; text inputs still take theirs. */

@@ -45,7 +45,7 @@ export class LoginLogic extends EventDispatcher {
   readonly userInfo = new UserInfo();
   readonly maxQueryServerTimes = 5;
 
-  /** Rises with every call to the gate and every restart, so that an outdated answer knows it is. */
+  /** Rises with every call to the gate and every `clear`, so that an outdated answer knows it is. */
   #gateCall = 0;
   #connection?: Connection;
   /** The connection on which a login or a role creation is under way or has succeeded. */
@@ -79,7 +79,7 @@ export class LoginLogic extends EventDispatcher {
 
   /**
    * Gives up the line to any server chosen before, and starts connecting to this one. It never answers if another choice
-   * follows first.
+   * or `clear` follows first.
    */
   async selectServer(sid: ServerId): Promise<boolean> {
     this.#dropConnection();
@@ -148,6 +148,7 @@ export class LoginLogic extends EventDispatcher {
     this.userInfo.setSelectServer(undefined);
   }
 
+  /** Gives up the line, and whatever the gate is still asked. */
   clear(): void {
     this.#gateCall++;
     this.#dropConnection();

@@ -1,6 +1,7 @@
 import { type Visit, visit } from '@test/platforms/Visit';
 import { expect, test, vi } from 'vitest';
 import { HttpError } from '@/core/GameHttpRequest';
+import { pointer } from '@/engine';
 import { ResultCode } from '@/net/ResultCode';
 import { gate } from '@/services/login/gate';
 import { LoginLogic } from '@/services/login/LoginLogic';
@@ -39,11 +40,13 @@ async function choose(page: Visit, server: string): Promise<void> {
   await page.tap('btnStart');
 }
 
-test.each<[string, (choice: Choice) => void]>([
+const ENDS: [string, (choice: Choice) => void][] = [
   ['accepted', choice => choice.accept({ message: 'ws://late.test' })],
   ['refused', choice => choice.refuse(new HttpError(400, String(ResultCode.Maintenance)))],
   ['lost', choice => choice.refuse(new HttpError(0, ''))],
-])(
+];
+
+test.each(ENDS)(
   'a choice that hangs gives way to the next, and counts no more when it is %s after all',
   async (_, end) => {
     const page = await atGate();
@@ -90,20 +93,24 @@ test.each([
   expect(selectServer).toHaveBeenCalledOnce();
 });
 
-test('who picks another server before the first has answered stays at the gate, and can start that one', async () => {
-  const page = await atGate();
-  const choices: Choice[] = [];
-  vi.spyOn(gate, 'selectServer').mockImplementationOnce(
-    () => new Promise((accept, refuse) => choices.push({ accept, refuse })),
-  );
-  await choose(page, ELSEWHERE);
-  await pick(page, HOME);
-  choices[0].accept({ message: 'ws://world.test' });
-  await page.pass(100);
-  await page.tap('btnStart');
-  await page.waitFor('GameScene');
-  expect(LoginLogic.getInstance().userInfo.sid).toBe('10');
-});
+test.each(ENDS)(
+  'who picks another server before the first has answered can start that one, and hears nothing when the first is %s',
+  async (_, end) => {
+    const page = await atGate();
+    const choices: Choice[] = [];
+    vi.spyOn(gate, 'selectServer').mockImplementationOnce(
+      () => new Promise((accept, refuse) => choices.push({ accept, refuse })),
+    );
+    await choose(page, ELSEWHERE);
+    await pick(page, HOME);
+    end(choices[0]);
+    await page.pass(100);
+    expect(page.find('LoginAlertView')).toBeUndefined();
+    await page.tap('btnStart');
+    await page.waitFor('GameScene');
+    expect(LoginLogic.getInstance().userInfo.sid).toBe('10');
+  },
+);
 
 test.each(['before', 'after'])(
   'who picks another server while the screen for his role is on its way stays at the gate, and can start that one %s it comes',
@@ -118,5 +125,21 @@ test.each(['before', 'after'])(
     if (when === 'after') await page.tap('btnStart');
     await page.waitFor('GameScene');
     expect(LoginLogic.getInstance().userInfo.sid).toBe('10');
+  },
+);
+
+test.each([
+  ['after', ['btnStart', 'boxServer']],
+  ['just before', ['boxServer', 'btnStart']],
+])(
+  'who taps the choice of servers %s he starts where he has a role gets none, and goes there',
+  async (_, buttons) => {
+    const page = await atGate();
+    const arrive = page.holdBack('LoadingGameView');
+    for (const button of buttons) pointer.tap(page.find(button)!);
+    await page.pass(100);
+    expect(page.find('ServerSelectView')).toBeUndefined();
+    arrive();
+    await page.waitFor('GameScene');
   },
 );

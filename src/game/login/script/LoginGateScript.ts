@@ -65,7 +65,11 @@ export class LoginGateScript extends Script {
 
   async #openServerList(): Promise<void> {
     const list = await openPopup(this.node, ViewUrl.ServerSelectView, ServerSelectViewScript);
-    list?.setCloseHandler(() => this.#onListClosed());
+    if (!list) return;
+    const isEntering = GameManager.getInstance().startScrit?.currentViewUrl === ViewUrl.LoadingGameView;
+    // He may be logged in by now, which no other choice takes back.
+    if (isEntering) list.node.destroy();
+    else list.setCloseHandler(() => this.#onListClosed());
   }
 
   #onListClosed(): void {

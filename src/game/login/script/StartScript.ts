@@ -77,16 +77,12 @@ export class StartScript extends Script {
     }
   }
 
-  /**
-   * Connects to a server, to log in or to create a role there. False when the gate refused, or the player had picked another
-   * server before it answered.
-   */
+  /** Connects to a server, to log in or to create a role there. False when the gate refused. */
   async selectServer(sid: ServerId): Promise<boolean> {
     const user = this.#login.userInfo;
-    const choice = user.getCanEnterServer();
     const selected = await this.#login.selectServer(sid);
     if (this.destroyed) return false;
-    if (!selected || choice !== user.getCanEnterServer()) {
+    if (!selected) {
       this.#backToGate();
       return false;
     }
@@ -118,9 +114,10 @@ export class StartScript extends Script {
     return this.openView(ViewUrl.LoginGateView);
   }
 
-  /** For a player who picks another server there: the screen for a role on the first, if on its way, is not to open. */
+  /** For a player who picks another server there: whatever is under way to the first comes to nothing. */
   stayAtGate(): void {
-    if (this.currentViewUrl === ViewUrl.CreateRoleView) this.currentViewUrl = ViewUrl.LoginGateView;
+    this.#login.clear();
+    this.currentViewUrl = ViewUrl.LoginGateView;
   }
 
   enterLoadingView(): void {

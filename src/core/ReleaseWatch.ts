@@ -3,20 +3,26 @@ import { release } from '@/framework/adapter/platform/release';
 import { EventDispatcher } from './EventDispatcher';
 import { eventName } from './GameEvent';
 
-export const RELEASE_OUTDATED = eventName('ReleaseWatch.Outdated');
-export const NEW_RELEASE_TEXT = '游戏已更新，点击确定进入新版本！';
+export const NEW_PAGE_NEEDED = eventName('ReleaseWatch.NewPageNeeded');
+const NEW_RELEASE_TEXT = '游戏已更新，点击确定进入新版本！';
+const DEAD_END_TEXT = '游戏文件不完整，点击确定重新载入！';
 
 /** Asks, whenever something can't be loaded, whether a newer release has taken it away: this one then can't go on. */
 export class ReleaseWatch extends EventDispatcher {
   static readonly shared = new ReleaseWatch();
 
-  isOutdated = false;
+  /** Why the game can go on in a new page only, in words for the player, once that is so. */
+  end?: string;
   /** Whether that explains the latest failure. */
   verdict = Promise.resolve(false);
   #asking?: Promise<boolean>;
 
   start(): void {
     loader.onFailure = () => this.ask();
+    loader.onDeadEnd = () => {
+      this.verdict = Promise.resolve(true);
+      this.#endWith(DEAD_END_TEXT);
+    };
   }
 
   ask(): void {
@@ -28,10 +34,13 @@ export class ReleaseWatch extends EventDispatcher {
     // Without a network nobody can tell.
     const isOutdated = await release.isOutdated().catch(() => false);
     this.#asking = undefined;
-    if (isOutdated && !this.isOutdated) {
-      this.isOutdated = true;
-      this.dispatchEvent(RELEASE_OUTDATED);
-    }
+    if (isOutdated) this.#endWith(NEW_RELEASE_TEXT);
     return isOutdated;
+  }
+
+  #endWith(text: string): void {
+    if (this.end) return;
+    this.end = text;
+    this.dispatchEvent(NEW_PAGE_NEEDED);
   }
 }

@@ -21,8 +21,13 @@ export const host = {
   pause,
 
   /** Reads a file, and calls back for each piece that comes. One that isn't there throws a `MissingFile`. */
-  async read(url: string, signal?: AbortSignal, onPiece = () => {}): Promise<ArrayBuffer> {
-    const response = await fetch(url, { signal });
+  async read(
+    url: string,
+    signal?: AbortSignal,
+    onPiece = () => {},
+    cache?: RequestCache,
+  ): Promise<ArrayBuffer> {
+    const response = await fetch(url, { signal, cache });
     if (!response.ok) throw refusal(response.status);
     const body = response.body!.getReader();
     // Some browsers that play the game have no `TransformStream` yet.

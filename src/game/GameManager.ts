@@ -58,7 +58,7 @@ export class GameManager {
 
   restart(): void {
     console.error('重启游戏');
-    if (ReleaseWatch.shared.isOutdated) release.renew();
+    if (ReleaseWatch.shared.end) release.renew();
     else if (this.#currentSDK) this.#currentSDK.restart();
     else restartGame();
   }

@@ -1,5 +1,6 @@
 import { host } from '../host';
 import { MissingFile } from '../host/refusal';
+import { type Request, Requests } from './Requests';
 
 interface Download {
   path: string;
@@ -16,15 +17,9 @@ export interface LateCode<Content = unknown> {
   import(): Promise<Content>;
 }
 
-type Attempt<T> = (signal: AbortSignal) => Promise<T>;
-
-/** Fetches files, a few at a time and the urgent ones first. What fails in every attempt is logged. */
-export class Downloads {
+/** Fetches files, a few at a time and the urgent ones first. */
+export class Downloads extends Requests {
   maxLoads = 10;
-  retries = 3;
-  retryDelay = 300;
-  /** An attempt ends after so many milliseconds in which no file has moved, however long it takes. */
-  timeout = 30_000;
   /** Put in front of every path that is asked for from now on. */
   baseUrl = '';
   /** Path to shipped file name; a path without an entry is loaded as it is. */
@@ -32,8 +27,8 @@ export class Downloads {
   /** Files that come with a mini-game's package: no base address is put in front of them. */
   packaged: string[] = [];
 
-  /** Hears when something was given up. */
-  onFailure?: () => void;
+  /** Hears when code has come that the browser won't run before it has a new page. */
+  onDeadEnd?: () => void;
 
   /** Paths for which the server, when last asked, had no file. */
   protected readonly missing = new Set<string>();
@@ -42,8 +37,6 @@ export class Downloads {
   /** Files of code that are on their way or in the browser's cache. */
   readonly #codeFiles = new Map<string, Promise<boolean>>();
   #active = 0;
-  /** Pieces of files that have come so far. */
-  #pieces = 0;
 
   /** The address a path is fetched from. */
   address(path: string): string {
@@ -62,34 +55,20 @@ export class Downloads {
     });
   }
 
-  /** Tries to fetch something, with the retries and the time limit of a file; none when all attempts fail. */
-  async insist<T>(what: string, work: Attempt<T>, cancelled?: AbortSignal): Promise<T | undefined> {
-    for (let attempt = 0; !cancelled?.aborted; attempt += 1) {
-      try {
-        return await this.#attempt(work, cancelled);
-      } catch (error) {
-        if (cancelled?.aborted) break;
-        if (attempt >= this.retries) {
-          console.error(`Can't load ${what}:`, error);
-          this.onFailure?.();
-          break;
-        }
-        await new Promise(resolve => setTimeout(resolve, this.retryDelay));
-      }
-    }
-    return undefined;
-  }
-
   /**
    * Imports code; none when it can't be had. Its files are fetched first, and the import finds them in the browser's
    * cache: most browsers never ask again for a module that has failed to come once.
    */
   async loadCode<Content>(name: string, code: LateCode<Content>): Promise<Content | undefined> {
-    const came = await Promise.all(code.files.map(file => this.#fetchCode(file)));
-    if (came.every(Boolean)) return this.insist(name, () => code.import());
-    // By the next time, the cache may have dropped those that came.
-    for (const file of code.files) this.#codeFiles.delete(file);
-    return undefined;
+    const run = () => this.insist(name, () => code.import());
+    if (!(await this.#fetchCode(code.files))) return undefined;
+    const content = await run();
+    if (content) return content;
+    // The cache had a broken copy, or none. A browser that does ask again needs no more than a whole one.
+    if (!(await this.#fetchCode(code.files, 'reload'))) return undefined;
+    const second = await run();
+    if (!second) this.onDeadEnd?.();
+    return second;
   }
 
   #startNext(): void {
@@ -98,52 +77,38 @@ export class Downloads {
 
   async #run({ path, address, cancelled, finish }: Download): Promise<void> {
     this.#active += 1;
-    const bytes = await this.insist(address, signal => this.#fetch(path, address, signal), cancelled);
+    const bytes = await this.insist(address, this.#request(path, address), cancelled);
     this.#active -= 1;
     this.#startNext();
     finish(bytes);
   }
 
-  /** Tells whether the file has come. Code is light, and a window needs it in a dozen files, so none waits its turn. */
-  #fetchCode(file: string): Promise<boolean> {
-    const known = this.#codeFiles.get(file);
+  /** Tells whether all has come. Code is light, and a window needs it in a dozen files, so none waits its turn. */
+  async #fetchCode(files: readonly string[], cache?: RequestCache): Promise<boolean> {
+    const came = await Promise.all(files.map(file => this.#fetchCodeFile(file, cache)));
+    if (came.every(Boolean)) return true;
+    // By the next time, the cache may have dropped those that came.
+    for (const file of files) this.#codeFiles.delete(file);
+    return false;
+  }
+
+  #fetchCodeFile(file: string, cache?: RequestCache): Promise<boolean> {
+    const known = cache ? undefined : this.#codeFiles.get(file);
     if (known) return known;
-    const coming = this.insist(file, signal => this.#fetch(file, file, signal)).then(Boolean);
+    const coming = this.insist(file, this.#request(file, file, cache)).then(Boolean);
     this.#codeFiles.set(file, coming);
-    void coming.then(came => came || this.#codeFiles.delete(file));
     return coming;
   }
 
-  async #fetch(path: string, address: string, signal: AbortSignal): Promise<ArrayBuffer> {
-    this.missing.delete(path);
-    try {
-      return await host.read(address, signal, () => {
-        this.#pieces += 1;
-      });
-    } catch (error) {
-      if (error instanceof MissingFile) this.missing.add(path);
-      throw error;
-    }
-  }
-
-  async #attempt<T>(work: Attempt<T>, cancelled: AbortSignal | undefined): Promise<T> {
-    const request = new AbortController();
-    const abort = () => request.abort();
-    // Not all work heeds the signal: an import of code can't.
-    const aborted = new Promise<never>((_, reject) => {
-      request.signal.addEventListener('abort', () => reject(new Error('no answer in time')));
-    });
-    // A browser has files wait for one another, so on a slow line each piece speaks for all.
-    let heard = this.#pieces;
-    const watch = setInterval(() => {
-      if (heard === this.#pieces) abort();
-      heard = this.#pieces;
-    }, this.timeout);
-    cancelled?.addEventListener('abort', abort);
-    try {
-      return await Promise.race([work(request.signal), aborted]);
-    } finally {
-      clearInterval(watch);
-    }
+  #request(path: string, address: string, cache?: RequestCache): Request<ArrayBuffer> {
+    return async (signal, hear) => {
+      this.missing.delete(path);
+      try {
+        return await host.read(address, signal, hear, cache);
+      } catch (error) {
+        if (error instanceof MissingFile) this.missing.add(path);
+        throw error;
+      }
+    };
   }
 }

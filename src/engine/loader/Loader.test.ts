@@ -17,7 +17,7 @@ let asked: string[];
 
 beforeEach(() => {
   for (const path of loader.paths) loader.release(path);
-  Object.assign(loader, { retryDelay: 0, maxLoads: 10, timeout: 30_000, baseUrl: '', versions: {} });
+  Object.assign(loader, { retryDelay: 0, maxLoads: 10, timeout: 10_000, baseUrl: '', versions: {} });
   asked = serveFiles({
     ...kitAtlas(),
     'a.sk': chainSkeleton(1),
@@ -62,34 +62,44 @@ describe('loading', () => {
     expect(asked).toEqual(['kit.png', 'view.json', 'pack.json']);
   });
 
-  it('gives up a silent server after three repeats, with full progress and nothing', async () => {
-    loader.timeout = 1;
-    const read = vi
-      .spyOn(host, 'read')
-      .mockImplementation((_, signal) => new Promise((_, fail) => signal?.addEventListener('abort', fail)));
-    const onProgress = vi.fn();
-    expect(await loader.load('view.scene', { onProgress })).toBeUndefined();
-    expect(read).toHaveBeenCalledTimes(4);
-    expect(onProgress).toHaveBeenLastCalledWith(1);
-  });
+  describe('from a server that does not answer', () => {
+    let pieces: (() => void)[];
+    const requests = () => pieces.length;
+    const pass = (ms: number) => vi.advanceTimersByTimeAsync(ms);
 
-  it('waits for slow files, however long they take, while any of them moves', async () => {
-    vi.useFakeTimers();
-    onTestFinished(() => void vi.useRealTimers());
-    const bringPiece: (() => void)[] = [];
-    const read = vi.spyOn(host, 'read').mockImplementation((_, signal, onPiece) => {
-      bringPiece.push(onPiece!);
-      return new Promise((_, fail) => signal?.addEventListener('abort', fail));
+    beforeEach(() => {
+      vi.useFakeTimers();
+      onTestFinished(() => void vi.useRealTimers());
+      pieces = [];
+      vi.spyOn(host, 'read').mockImplementation((_, signal, onPiece) => {
+        pieces.push(onPiece!);
+        return new Promise((_, fail) => signal?.addEventListener('abort', fail));
+      });
     });
-    void loader.loadAll(['a.sk', 'b.sk']);
-    for (let times = 0; times < 5; times++) {
-      await vi.advanceTimersByTimeAsync(loader.timeout - 1);
-      bringPiece[1]();
-    }
-    expect(read).toHaveBeenCalledTimes(2);
-    await vi.advanceTimersByTimeAsync(2 * loader.timeout);
-    expect(read).toHaveBeenCalledTimes(4);
-    for (const path of ['a.sk', 'b.sk']) loader.cancel(path);
+
+    it('asks again every ten seconds, and gives up after two minutes, with full progress and nothing', async () => {
+      const onProgress = vi.fn();
+      const load = loader.load('view.scene', { onProgress });
+      await pass(50_000);
+      expect(requests()).toBe(6);
+      await pass(70_000);
+      expect([await load, requests()]).toEqual([undefined, 12]);
+      expect(onProgress).toHaveBeenLastCalledWith(1);
+    });
+
+    it('waits for slow files, however long they take, and for those behind them, but not for one that was asked for before', async () => {
+      void loader.loadAll(['lost.json', 'slow.json', 'behind.json']);
+      for (let times = 0; times < 5; times++) {
+        await pass(9000);
+        pieces[1]();
+      }
+      expect(requests()).toBe(3 + 1);
+      await pass(10_000);
+      expect(requests()).toBe(3 + 1 + 2);
+      await pass(20_000);
+      expect(requests()).toBe(3 + 1 + 2 + 5);
+      for (const path of ['lost.json', 'slow.json', 'behind.json']) loader.cancel(path);
+    });
   });
 });
 

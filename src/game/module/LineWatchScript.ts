@@ -1,6 +1,6 @@
 import { LoadingStyle } from '@/core/const/views';
 import type { GameEvent } from '@/core/GameEvent';
-import { NEW_RELEASE_TEXT, RELEASE_OUTDATED, ReleaseWatch } from '@/core/ReleaseWatch';
+import { NEW_PAGE_NEEDED, ReleaseWatch } from '@/core/ReleaseWatch';
 import { LANG } from '@/core/text/LANG';
 import { Script } from '@/engine';
 import { NetManager } from '@/net/NetManager';
@@ -11,8 +11,8 @@ import { AlertUtil } from '../view/AlertUtil';
 import { LoadingViewMgr } from '../view/LoadingViewMgr';
 
 /**
- * Watches the line during the game: an overlay while an answer is late, the restart when none will come, or when a
- * newer release has taken the files away.
+ * Watches the line during the game: an overlay while an answer is late, the restart when none will come, or when
+ * only a new page can go on.
  */
 export class LineWatchScript extends Script {
   override onEnable(): void {
@@ -21,9 +21,9 @@ export class LineWatchScript extends Script {
     this.listen(socketClient, SocketClientEvent.ClearTimeDelay, this.#onDelayOver);
     this.listen(socketClient, SocketClientEvent.TimeOut, this.#onTimeOut);
     this.listen(socketClient, SocketClientEvent.Disconnected, this.#onDisconnected);
-    this.listen(ReleaseWatch.shared, RELEASE_OUTDATED, this.#onOutdated);
+    this.listen(ReleaseWatch.shared, NEW_PAGE_NEEDED, this.#onEnd);
     // Both may have been told to a start scene that was about to close.
-    if (ReleaseWatch.shared.isOutdated) this.#onOutdated();
+    if (ReleaseWatch.shared.end) this.#onEnd();
     else if (!socketClient.handed) this.#offerRestart(LANG('login.disconnectedDes'));
   }
 
@@ -48,8 +48,8 @@ export class LineWatchScript extends Script {
     this.#offerRestart(replaced || LANG('login.disconnectedDes'));
   }
 
-  #onOutdated(): void {
-    this.#offerRestart(NEW_RELEASE_TEXT);
+  #onEnd(): void {
+    this.#offerRestart(ReleaseWatch.shared.end!);
   }
 
   #offerRestart(text: string): void {

@@ -137,12 +137,12 @@ describe('opening', () => {
 
   test('a view that is not even asked for any more still lets the game learn of a new release', async () => {
     onTestFinished(() => {
-      ReleaseWatch.shared.isOutdated = false;
+      ReleaseWatch.shared.end = undefined;
     });
     for (const id of [BROKEN, BROKEN]) await game.open(id);
     vi.spyOn(release, 'isOutdated').mockResolvedValue(true);
     await game.open(BROKEN);
-    expect([game.tips().length, ReleaseWatch.shared.isOutdated]).toEqual([2, true]);
+    expect([game.tips().length, ReleaseWatch.shared.end]).toEqual([2, expect.stringContaining('游戏已更新')]);
   });
 
   test('a window whose code does not come is not built without it, and opens once it does', async () => {

@@ -183,6 +183,7 @@ export class LocationUtil extends OpenLocations {
     this.#loading = load;
     if (load.hasOverlay) LoadingViewMgr.instance.show(OVERLAY_DELAY_MS, LoadingStyle.Nomal);
     timers.once(load, LONGEST_LOAD_MS, () => {
+      void load.tellFailure();
       this.#abandonLoad();
       this.#loadNext();
     });

@@ -22,10 +22,6 @@ const LAPSE_MS = 10_000;
 /** How often the server has lately said that it has no such view. */
 export const loadErrorMap = new Map<string, number>();
 
-async function tellFailure(): Promise<void> {
-  if (!(await ReleaseWatch.shared.verdict)) Tips.shared.showTips(LANG('main.windowFailed'));
-}
-
 /** One window on its way to the screen: its description is loaded, built and asked whether it is ready. */
 export class WindowLoad {
   #view: Node | undefined;
@@ -61,6 +57,12 @@ export class WindowLoad {
     return undefined;
   }
 
+  /** Tells whoever waits for it that it isn't coming. */
+  async tellFailure(): Promise<void> {
+    if (this.#abandoned || this.args?.isUnasked) return;
+    if (!(await ReleaseWatch.shared.verdict)) Tips.shared.showTips(LANG('main.windowFailed'));
+  }
+
   abandon(): void {
     this.#abandoned = true;
     this.#view?.destroy();
@@ -81,7 +83,7 @@ export class WindowLoad {
     // Where nothing was loaded, nothing else has asked for the reason.
     else ReleaseWatch.shared.ask();
     console.error('面板打开失败:', path);
-    if (!this.#abandoned && !this.args?.isUnasked) void tellFailure();
+    void this.tellFailure();
     return undefined;
   }
 

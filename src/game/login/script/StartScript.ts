@@ -7,7 +7,7 @@ import { EnvManager } from '@/core/EnvManager';
 import type { GameEvent } from '@/core/GameEvent';
 import { LaunchManager } from '@/core/LaunchManager';
 import { LoadError } from '@/core/LoadError';
-import { NEW_RELEASE_TEXT, RELEASE_OUTDATED, ReleaseWatch } from '@/core/ReleaseWatch';
+import { NEW_PAGE_NEEDED, ReleaseWatch } from '@/core/ReleaseWatch';
 import { Tips } from '@/core/Tips';
 import { Image, keepView, loader, type Node, node, Script, scenes, timers } from '@/engine';
 import { page } from '@/framework/adapter/platform/page';
@@ -47,7 +47,7 @@ export class StartScript extends Script {
     this.#game.startScrit = this;
     this.#alerts = new LoginAlerts(this.node);
     this.listen(this.#login, LoginEvents.LineLost, this.#onLineLost);
-    this.listen(ReleaseWatch.shared, RELEASE_OUTDATED, this.#onOutdated);
+    this.listen(ReleaseWatch.shared, NEW_PAGE_NEEDED, this.#onNewPageNeeded);
   }
 
   override onEnable(): void {
@@ -219,10 +219,10 @@ export class StartScript extends Script {
     this.#endWith(data.replaced ? this.#login.getLang('login.replaced') : LINE_LOST);
   }
 
-  #onOutdated(): void {
+  #onNewPageNeeded(): void {
     // It explains what other alerts may have said, and all of them would lead to the same restart.
     this.#alerts.closeAll();
-    this.#endWith(NEW_RELEASE_TEXT);
+    this.#endWith(ReleaseWatch.shared.end!);
   }
 
   #endWith(text: string): void {

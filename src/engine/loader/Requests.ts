@@ -1,0 +1,87 @@
+/** `hear` is called for each piece that comes. */
+export type Request<T> = (signal: AbortSignal, hear: () => void) => Promise<T>;
+
+/** For a request under way. */
+interface Wait {
+  /** How many looks ago something came, and after how many it is lost. */
+  silence: number;
+  patience: number;
+  giveUp(): void;
+}
+
+class NoAnswer extends Error {
+  override readonly name = 'NoAnswer';
+}
+
+const LOOKS = 10;
+/** What has begun to come is worth more patience. */
+const LOOKS_ONCE_BEGUN = 30;
+
+/** Makes requests again that fail or get lost. All that loading promises about time stands here. */
+export class Requests {
+  /** One that fails is made again so many times, each after so many milliseconds. */
+  retries = 3;
+  retryDelay = 300;
+  /**
+   * One gets lost on a connection that the carrier has forgotten: for so many milliseconds nothing has come of it, nor of any
+   * that was made before it, since on a slow line files wait for one another. It is made again at once.
+   */
+  timeout = 10_000;
+  /** Where so many get lost, nobody answers. */
+  mostLost = 12;
+
+  /** Hears when something was given up. */
+  onFailure?: () => void;
+
+  /** The oldest first. */
+  readonly #waits: Wait[] = [];
+  #watch?: ReturnType<typeof setInterval>;
+
+  /** Makes a request until it has an outcome; none when it is given up, which is logged. */
+  async insist<T>(what: string, request: Request<T>, cancelled?: AbortSignal): Promise<T | undefined> {
+    for (let [failed, lost] = [0, 0]; !cancelled?.aborted; ) {
+      try {
+        return await this.#make(request, cancelled);
+      } catch (error) {
+        if (cancelled?.aborted) break;
+        const isLost = error instanceof NoAnswer;
+        if (isLost ? ++lost >= this.mostLost : ++failed > this.retries) {
+          console.error(`Can't load ${what}:`, error);
+          this.onFailure?.();
+          break;
+        }
+        if (!isLost) await new Promise(resolve => setTimeout(resolve, this.retryDelay));
+      }
+    }
+    return undefined;
+  }
+
+  async #make<T>(request: Request<T>, cancelled: AbortSignal | undefined): Promise<T> {
+    const end = new AbortController();
+    const giveUp = () => end.abort();
+    cancelled?.addEventListener('abort', giveUp);
+    const wait: Wait = { silence: 0, patience: LOOKS, giveUp };
+    if (this.#waits.push(wait) === 1) this.#watch = setInterval(() => this.#look(), this.timeout / LOOKS);
+    try {
+      return await new Promise((resolve, reject) => {
+        // Not every request heeds the signal: an import of code can't.
+        end.signal.addEventListener('abort', () => reject(new NoAnswer()));
+        request(end.signal, () => this.#hear(wait)).then(resolve, reject);
+      });
+    } finally {
+      this.#waits.splice(this.#waits.indexOf(wait), 1);
+      if (this.#waits.length === 0) clearInterval(this.#watch);
+    }
+  }
+
+  /** What comes of one speaks for those that wait behind it, too. */
+  #hear(wait: Wait): void {
+    wait.patience = LOOKS_ONCE_BEGUN;
+    for (const each of this.#waits.slice(this.#waits.indexOf(wait))) each.silence = 0;
+  }
+
+  /** A page that was held up finds what has come meanwhile before it has looked ten times. */
+  #look(): void {
+    for (const wait of [...this.#waits]) if (++wait.silence >= wait.patience) wait.giveUp();
+  }
+}

@@ -1,0 +1,83 @@
+import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { entered } from '@test/support/login';
+import type { Player } from '@test/support/Player';
+import { usePlayground } from '@test/support/usePlayground';
+import { ASSETS } from '@tools/project';
+import type { ConsoleMessage } from 'playwright-core';
+import { afterAll, test } from 'vitest';
+
+/** What the file server has. */
+const folder = mkdtempSync(join(tmpdir(), 'vantreth-line-'));
+for (const source of [process.env.TEST_PAGE!, ASSETS]) cpSync(source, folder, { recursive: true });
+afterAll(() => rmSync(folder, { recursive: true }));
+
+const playground = await usePlayground({ staticFolders: [folder] });
+
+/** Lets the browser import none of these files until the game has tried in vain. */
+async function failImport(player: Player, files: string, act: () => Promise<unknown>): Promise<void> {
+  await player.page.route(files, route =>
+    route.request().resourceType() === 'script' ? route.abort() : route.fallback(),
+  );
+  const isTold = (line: ConsoleMessage) => line.text().includes("Can't load");
+  await Promise.all([player.page.waitForEvent('console', { predicate: isTold, timeout: 0 }), act()]);
+  await player.page.unrouteAll();
+}
+
+/** Until the target is shown, also by way of the new page that the game offers where the browser needs one. */
+async function reach(player: Player, target: string, goOn: () => Promise<unknown>): Promise<void> {
+  const outcome = await player.until(
+    `${target} is shown or a new page is offered`,
+    wanted =>
+      vantreth.texts().some(text => text.includes('游戏文件不完整'))
+        ? 'offered'
+        : vantreth.find(wanted) && 'shown',
+    target,
+  );
+  if (outcome === 'shown') return;
+  await Promise.all([player.page.waitForEvent('load', { timeout: 0 }), player.tap('btnOk')]);
+  await player.settle();
+  await goOn();
+  await player.finds(target);
+}
+
+test('a window whose files are never answered at first comes all the same, while others come all the time', async () => {
+  const player = await playground.arrive('rich');
+  await player.page.evaluate(() => {
+    vantreth.loader.timeout = 1000;
+    setInterval(() => vantreth.loader.read('version.json'), 50);
+  });
+  for (const [file, times] of [
+    ['view/forge/*', 5],
+    ['js/*', 5],
+    ['*.{png,webp}', 2],
+  ] as const)
+    await player.page.route(`**/${file}`, () => {}, { times });
+  await player.tap('ImageDunzao');
+  await player.finds('ForgeMainView');
+});
+
+test('a window whose code the browser has failed to import opens all the same', async () => {
+  const player = await playground.arrive('rich');
+  const open = () => player.tap('ImagePet');
+  await failImport(player, '**/js/PropertyRowsScript-*', open);
+  await reach(player, 'PetsMainView', open);
+});
+
+test('a start whose main package the browser has failed to import goes on all the same', async () => {
+  const player = await playground.seat();
+  await failImport(player, '**/js/bundle-*', () => player.visit(`${playground.url}/?as=rich`));
+  await reach(player, 'GameScene', () => entered(player));
+});
+
+test('a copy of code that broke off on its way does not outlive the page', async () => {
+  const [name] = readdirSync(join(folder, 'js')).filter(file => file.startsWith('PropertyRowsScript-'));
+  const file = join(folder, 'js', name);
+  const whole = readFileSync(file);
+  writeFileSync(file, whole.subarray(0, whole.length / 2));
+  const player = await playground.arrive('rich');
+  await Promise.all([player.page.waitForResponse(`**/${name}`), player.tap('ImagePet')]);
+  writeFileSync(file, whole);
+  await reach(player, 'PetsMainView', () => player.tap('ImagePet'));
+});

@@ -12,6 +12,7 @@ export { guarded } from './guarded';
 export { type Callable, call, Handler } from './Handler';
 export { host } from './host';
 export type { LateCode } from './loader/Downloads';
+export { keepAsking } from './loader/keepAsking';
 export { type LoadOptions, loadDescriptionPack, loader } from './loader/Loader';
 export { keepMemoryLow } from './memory';
 export { Node } from './Node';

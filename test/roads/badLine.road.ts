@@ -6,7 +6,7 @@ import type { Player } from '@test/support/Player';
 import { usePlayground } from '@test/support/usePlayground';
 import { ASSETS } from '@tools/project';
 import type { ConsoleMessage } from 'playwright-core';
-import { afterAll, test } from 'vitest';
+import { afterAll, expect, test } from 'vitest';
 
 /** What the file server has. */
 const folder = mkdtempSync(join(tmpdir(), 'vantreth-line-'));
@@ -14,6 +14,8 @@ for (const source of [process.env.TEST_PAGE!, ASSETS]) cpSync(source, folder, { 
 afterAll(() => rmSync(folder, { recursive: true }));
 
 const playground = await usePlayground({ staticFolders: [folder] });
+
+const PATIENCE = { timeout: 60_000 };
 
 /** Lets the browser import none of these files until the game has tried in vain. */
 async function failImport(player: Player, files: string, act: () => Promise<unknown>): Promise<void> {
@@ -80,4 +82,41 @@ test('a copy of code that broke off on its way does not outlive the page', async
   await Promise.all([player.page.waitForResponse(`**/${name}`), player.tap('ImagePet')]);
   writeFileSync(file, whole);
   await reach(player, 'PetsMainView', () => player.tap('ImagePet'));
+});
+
+/** Figures and squares of ground that stand in the city without their file. */
+const lacking = (player: Player) =>
+  player.page.evaluate(() => {
+    const scene = vantreth.byName('GameMainScript')?.shared?.mapScene;
+    const parts = scene?.getAllPlayers().flatMap(figure => figure.avatars) ?? [];
+    return {
+      figures: parts.filter(part => part.avatarInfo?.avatarRes !== part.avatarUrl).length,
+      ground: [...(scene?.getSubFaceScript().tileMap.values() ?? [])].filter(tile => !tile.texture).length,
+    };
+  });
+
+test('figures and ground that did not come are there once the line is; what the server lacks is left alone', async () => {
+  const player = await playground.join('?as=rich');
+  await player.until('the game stands', () => globalThis.addressOpened);
+  let isDown = true;
+  const gone: string[] = [];
+  await player.page.route(/\/dragonbone\/|\/map\/\d+\/\d+_\d+/, route => {
+    const url = route.request().url();
+    if (url.includes('/map/') && (gone[0] ?? url) === url) {
+      gone.push(url);
+      return route.fulfill({ status: 404 });
+    }
+    return isDown ? route.abort() : route.continue();
+  });
+  await player.tap('ImageMainCity');
+  const givenUp = (kind: RegExp) => player.errors.filter(line => /^Can't load/.test(line) && kind.test(line));
+  for (const kind of [/dragonbone/, /map/])
+    await expect.poll(() => givenUp(kind).length, PATIENCE).toBeGreaterThan(2);
+  isDown = false;
+  await expect.poll(() => lacking(player), PATIENCE).toEqual({ figures: 0, ground: 1 });
+  await player.hasLoaded();
+  const asked = gone.length;
+  await player.pass(30_000);
+  await player.hasLoaded();
+  expect(gone.length).toBe(asked);
 });

@@ -1,10 +1,10 @@
-import { guarded, loader, type SkeletonTemplate } from '@/engine';
+import { guarded, keepAsking, loader, type SkeletonTemplate } from '@/engine';
 import { LoadGroup } from '../const/LoadGroup';
 
 export interface TempletWaiter {
   /** By which `cancelLoadCallBack` calls the wait off. */
   owner: object;
-  /** Gets nothing when the file can't be loaded. */
+  /** Gets nothing when the file can't be loaded; where that is the line's doing, it is called again once the file comes. */
   onLoaded(template: SkeletonTemplate | undefined): void;
 }
 
@@ -13,6 +13,11 @@ const RESIDENT = Symbol('resident');
 
 /** These are wanted at a moment's notice. The others may be swept away while nothing shows them, and then load anew. */
 const HELD: Entry['group'][] = [RESIDENT, LoadGroup.AvatarBattle, LoadGroup.SkillMoviceClip];
+
+interface Wait {
+  url: string;
+  waiter: TempletWaiter;
+}
 
 interface Entry {
   group: string | typeof RESIDENT;
@@ -29,9 +34,8 @@ export class DragonBonesRes {
   static readonly bossTempletUrl = 'dragonbone/common/bossmove.sk';
 
   readonly #cache = new Map<string, Entry>();
-  readonly #loading = new Map<string, TempletWaiter[]>();
-  /** Those whose template has just come and who haven't heard yet: one may still call another off. */
-  #answering: TempletWaiter[] = [];
+  readonly #loading = new Set<string>();
+  #waits: Wait[] = [];
 
   /** The figure that stands in while an avatar loads. */
   get defaultTemplet(): SkeletonTemplate | null {
@@ -59,18 +63,28 @@ export class DragonBonesRes {
   }
 
   /** Answers at once from the cache. The first request names the group; a template that nobody waits for isn't kept. */
-  loadTemplet(url: string, group: string, waiter?: TempletWaiter): void {
+  loadTemplet(url: string, group: string, waiter: TempletWaiter): void {
     const cached = this.getTemplet(url);
     if (cached) {
-      waiter?.onLoaded(cached);
+      waiter.onLoaded(cached);
       return;
     }
-    const running = this.#loading.get(url);
-    const waiters = running ?? [];
-    if (waiter) waiters.push(waiter);
-    if (running) return;
-    this.#loading.set(url, waiters);
-    void this.#load(url, group, waiters);
+    this.#waits.push({ url, waiter });
+    if (this.#loading.has(url)) return;
+    const isWanted = () => this.#waits.some(wait => wait.url === url);
+    void keepAsking(url, {
+      load: async () => {
+        this.#loading.add(url);
+        const template = await loader.load<SkeletonTemplate>(url);
+        this.#loading.delete(url);
+        if (!template || this.getTemplet(url)) return template;
+        if (isWanted()) this.setTemplet(url, group, template);
+        else loader.release(url);
+        return template;
+      },
+      isWanted,
+      show: template => this.#answer(url, template),
+    });
   }
 
   /** Loads a template ahead of its use, and keeps it unless its owner has called the wait off by then. */
@@ -79,9 +93,7 @@ export class DragonBonesRes {
   }
 
   cancelLoadCallBack(owner: object): void {
-    for (const waiters of [...this.#loading.values(), this.#answering]) {
-      waiters.splice(0, waiters.length, ...waiters.filter(waiter => waiter.owner !== owner));
-    }
+    this.#waits = this.#waits.filter(({ waiter }) => waiter.owner !== owner);
   }
 
   clearTemplet(url: string): void {
@@ -102,15 +114,14 @@ export class DragonBonesRes {
     for (const url of this.#cache.keys()) this.clearTemplet(url);
   }
 
-  async #load(url: string, group: string, waiters: TempletWaiter[]): Promise<void> {
-    const template = await loader.load<SkeletonTemplate>(url);
-    if (template && !this.getTemplet(url)) {
-      if (waiters.length > 0) this.setTemplet(url, group, template);
-      else loader.release(url);
+  #answer(url: string, template: SkeletonTemplate | undefined): void {
+    const isMeant = (wait: Wait) => wait.url === url;
+    for (const wait of this.#waits.filter(isMeant)) {
+      // One of them may call another off.
+      if (this.#waits.includes(wait)) guarded(() => wait.waiter.onLoaded(template));
     }
-    this.#loading.delete(url);
-    this.#answering = waiters;
-    while (waiters.length > 0) guarded(() => waiters.shift()?.onLoaded(template));
+    // Those who got nothing wait on.
+    if (template) this.#waits = this.#waits.filter(wait => !isMeant(wait));
   }
 
   #keep(url: string, entry: Entry): void {

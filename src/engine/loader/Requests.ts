@@ -1,3 +1,5 @@
+import { MissingFile } from '../host/refusal';
+
 /** `hear` is called for each piece that comes. */
 export type Request<T> = (signal: AbortSignal, hear: () => void) => Promise<T>;
 
@@ -29,9 +31,13 @@ export class Requests {
   timeout = 10_000;
   /** Where so many get lost, nobody answers. */
   mostLost = 12;
+  /** What was given up and is still on show is tried again after so long (`keepAsking`). */
+  comeback = 3000;
 
   /** Hears when something was given up. */
   onFailure?: () => void;
+  /** How often that was the line's doing, and not because the server has no such file. */
+  failures = 0;
 
   /** The oldest first. */
   readonly #waits: Wait[] = [];
@@ -47,6 +53,7 @@ export class Requests {
         const isLost = error instanceof NoAnswer;
         if (isLost ? ++lost >= this.mostLost : ++failed > this.retries) {
           console.error(`Can't load ${what}:`, error);
+          if (!(error instanceof MissingFile)) this.failures += 1;
           this.onFailure?.();
           break;
         }

@@ -1,6 +1,7 @@
 import { clock, FrameStage } from '../clock';
 import { guarded } from '../guarded';
 import { Hold } from '../loader/Hold';
+import { keepAsking } from '../loader/keepAsking';
 import { loader } from '../loader/Loader';
 import { Node } from '../Node';
 import { defineNodeKind } from '../nodeKinds';
@@ -60,14 +61,20 @@ export class Skeleton extends Node {
     if (value) loader.setGroup(this.#url, value);
   }
 
-  async #load(path: string): Promise<void> {
+  #load(path: string): Promise<boolean> {
     this.#url = path;
-    this.#loading = true;
-    const template = await loader.load<SkeletonTemplate>(path, { group: this.#group, kind: 'skeleton' });
-    if (this.destroyed || this.#url !== path) return;
-    this.#loading = false;
-    // Where a file fails, the figure from before plays on.
-    if (template) this.template = template;
+    return keepAsking(this, {
+      load: () => {
+        this.#loading = true;
+        return loader.load<SkeletonTemplate>(path, { group: this.#group, kind: 'skeleton' });
+      },
+      isWanted: () => !this.destroyed && this.#url === path,
+      show: template => {
+        this.#loading = false;
+        // Where a file fails, the figure from before plays on.
+        if (template) this.template = template;
+      },
+    });
   }
 
   get template(): SkeletonTemplate | undefined {

@@ -1,5 +1,6 @@
 import { Container, Rectangle, Sprite, Texture } from 'pixi.js';
 import { Hold } from '../loader/Hold';
+import { keepAsking } from '../loader/keepAsking';
 import { Node } from '../Node';
 import { defineNodeKind } from '../nodeKinds';
 import { frameOf, loadPicture, pictureNow } from '../pictures';
@@ -26,7 +27,15 @@ export class Digits extends Node {
   set skin(path: string) {
     this.#skin = path;
     this.#draw();
-    if (path && !pictureNow(path)) void loadPicture(path).then(() => this.#draw());
+    if (path && !pictureNow(path)) void this.#load(path);
+  }
+
+  #load(path: string): Promise<boolean> {
+    return keepAsking(this, {
+      load: () => loadPicture(path),
+      isWanted: () => !this.destroyed && this.#skin === path,
+      show: () => this.#draw(),
+    });
   }
 
   /** The characters of the picture from left to right, in equal cells, where its atlas does not tell them. */

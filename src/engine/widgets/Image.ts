@@ -1,6 +1,7 @@
 import type { Texture } from 'pixi.js';
 import { greyCopyOf } from '../greyCopy';
 import { Hold } from '../loader/Hold';
+import { keepAsking } from '../loader/keepAsking';
 import { loader } from '../loader/Loader';
 import { defineNodeKind } from '../nodeKinds';
 import { loadPicture, pictureNow } from '../pictures';
@@ -35,11 +36,13 @@ export class Image extends Picture {
     else void this.#load(next);
   }
 
-  async #load(path: string): Promise<void> {
-    await loadPicture(path, this.group);
-    // Meanwhile it may have got another picture, or have gone.
-    if (this.destroyed || this.#skin !== path) return;
-    this.#show(path);
+  #load(path: string): Promise<boolean> {
+    return keepAsking(this, {
+      load: () => loadPicture(path, this.group),
+      // Meanwhile it may have got another picture, or have gone.
+      isWanted: () => !this.destroyed && this.#skin === path,
+      show: () => this.#show(path),
+    });
   }
 
   #show(path: string): void {

@@ -124,7 +124,7 @@ export class Avatar extends Node {
   }
 
   #cancelLoad(): void {
-    if (this.#loading) DragonBonesRes.shared.cancelLoadCallBack(this);
+    DragonBonesRes.shared.cancelLoadCallBack(this);
     this.#loading = false;
   }
 
@@ -141,7 +141,7 @@ export class Avatar extends Node {
     });
   }
 
-  /** Where a file fails, the figure from before plays on. */
+  /** Where a file fails, the figure from before plays on until it comes after all. */
   #arrived(template: SkeletonTemplate | undefined): void {
     this.#loading = false;
     this.#tryUpdateMovie();

@@ -8,6 +8,6 @@ import { registerLoginClasses } from './registerClasses';
 
 registerLoginClasses();
 mainPackage.code = { files, import: () => import('./bundle') };
-const start = () => new Main(preparePage()).start();
-if (import.meta.env.DEV || import.meta.env.MODE === 'test') void import('./dev').then(start);
-else void start();
+const main = new Main(preparePage());
+if (import.meta.env.DEV || import.meta.env.MODE === 'test') void import('./dev').then(() => main.start());
+else void main.start();

@@ -105,11 +105,17 @@ test.each([
   expect(await failure.isVisible()).toBe(false);
 });
 
-test.each(['js/index-*', 'js/WebGLRenderer-*'])(
-  'a first page that has lost %s twice begins anew by itself, and so does a later one',
-  async file => {
+test.each([
+  ['lost', 'js/index-*'],
+  // Some browsers take an answer that broke off for whole.
+  ['had half of', 'js/index-*', { contentType: 'text/javascript', body: 'const half = {' }],
+  ['lost', 'js/WebGLRenderer-*'],
+])(
+  'a first page that has %s %s twice begins anew by itself, and so does a later one',
+  async (_, file, answer?) => {
     const { page } = await playground.seat();
-    const lose = () => page.route(`**/${file}`, route => route.abort(), { times: 2 });
+    const lose = () =>
+      page.route(`**/${file}`, route => (answer ? route.fulfill(answer) : route.abort()), { times: 2 });
     const hasEntered = () =>
       page.waitForFunction(() => globalThis.vantreth?.find('GameScene'), undefined, { timeout: 0 });
     await lose();

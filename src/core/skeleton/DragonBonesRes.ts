@@ -14,9 +14,10 @@ const RESIDENT = Symbol('resident');
 /** These are wanted at a moment's notice. The others may be swept away while nothing shows them, and then load anew. */
 const HELD: Entry['group'][] = [RESIDENT, LoadGroup.AvatarBattle, LoadGroup.SkillMoviceClip];
 
-interface Wait {
+interface Wait extends TempletWaiter {
   url: string;
-  waiter: TempletWaiter;
+  /** It has heard that the file doesn't come for now. */
+  hasFailed?: boolean;
 }
 
 interface Entry {
@@ -35,7 +36,7 @@ export class DragonBonesRes {
 
   readonly #cache = new Map<string, Entry>();
   readonly #loading = new Set<string>();
-  #waits: Wait[] = [];
+  readonly #waits = new Set<Wait>();
 
   /** The figure that stands in while an avatar loads. */
   get defaultTemplet(): SkeletonTemplate | null {
@@ -69,9 +70,9 @@ export class DragonBonesRes {
       waiter.onLoaded(cached);
       return;
     }
-    this.#waits.push({ url, waiter });
+    this.#waits.add({ url, ...waiter });
     if (this.#loading.has(url)) return;
-    const isWanted = () => this.#waits.some(wait => wait.url === url);
+    const isWanted = () => this.#waitsFor(url).length > 0;
     void keepAsking(url, {
       load: async () => {
         this.#loading.add(url);
@@ -93,7 +94,7 @@ export class DragonBonesRes {
   }
 
   cancelLoadCallBack(owner: object): void {
-    this.#waits = this.#waits.filter(({ waiter }) => waiter.owner !== owner);
+    for (const wait of this.#waits) if (wait.owner === owner) this.#waits.delete(wait);
   }
 
   clearTemplet(url: string): void {
@@ -114,14 +115,18 @@ export class DragonBonesRes {
     for (const url of this.#cache.keys()) this.clearTemplet(url);
   }
 
+  #waitsFor(url: string): Wait[] {
+    return [...this.#waits].filter(wait => wait.url === url);
+  }
+
   #answer(url: string, template: SkeletonTemplate | undefined): void {
-    const isMeant = (wait: Wait) => wait.url === url;
-    for (const wait of this.#waits.filter(isMeant)) {
-      // One of them may call another off.
-      if (this.#waits.includes(wait)) guarded(() => wait.waiter.onLoaded(template));
+    for (const wait of this.#waitsFor(url)) {
+      // One of them may have called another off.
+      if (!this.#waits.has(wait) || (wait.hasFailed && !template)) continue;
+      if (template) this.#waits.delete(wait);
+      else wait.hasFailed = true;
+      guarded(() => wait.onLoaded(template));
     }
-    // Those who got nothing wait on.
-    if (template) this.#waits = this.#waits.filter(wait => !isMeant(wait));
   }
 
   #keep(url: string, entry: Entry): void {

@@ -76,7 +76,7 @@ export class MovieClip extends Node {
     this.#askToPlay();
   }
 
-  /** Runs once, as soon as its figure shows; never where the template fails. */
+  /** Runs once, as soon as its figure shows. */
   whenShown(handler: Completion): void {
     this.#onShown = handler;
     this.#askToPlay();

@@ -14,15 +14,16 @@ const lacking = new Map<unknown, Wish>();
 
 /**
  * Loads what `owner` shows, and does so again once files come again. Of all that are lacking, one tries every few seconds,
- * and when its file has come, the others ask for theirs. Tells whether it has come at once.
+ * and as soon as the server has answered, the others ask for theirs. Tells whether it has.
  */
 export async function keepAsking<T>(owner: unknown, wish: Wish<T>): Promise<boolean> {
   const { failures } = loader;
   const resource = await wish.load();
-  if (wish.isWanted()) wish.show(resource);
-  if (resource !== undefined) return true;
+  // Its owner may have another wish by now.
+  if (!wish.isWanted()) return resource !== undefined;
+  wish.show(resource);
   // Where nothing has failed on the line, the server has no such file, or a broken one.
-  if (failures === loader.failures) return false;
+  if (resource !== undefined || failures === loader.failures) return true;
   lacking.set(owner, wish as Wish);
   if (lacking.size === 1) timers.once(lacking, loader.comeback, tryOne);
   return false;

@@ -4,7 +4,7 @@ import { AvatarPart } from '@/core/const/adventure/map';
 import { LoadGroup } from '@/core/const/LoadGroup';
 import { DragonBonesRes } from '@/core/skeleton/DragonBonesRes';
 import { AvatarAction, Facing } from '@/core/util/AvatarDirectionUtil';
-import { clock, stage } from '@/engine';
+import { clock, host, loader, stage } from '@/engine';
 import { Avatar } from './Avatar';
 import { AvatarInfo, mapAvatarInfo } from './AvatarInfo';
 
@@ -63,6 +63,20 @@ test.each([
     expect(ended).toHaveBeenCalledTimes(hits);
   }
   expect(replaced).not.toHaveBeenCalled();
+});
+
+test('a fighter falls once in the shape of the stand-in while the line is down, and once in its own', async () => {
+  const { read } = host;
+  const line = vi.spyOn(host, 'read').mockRejectedValue(new Error('offline'));
+  const avatar = fighter(2001);
+  const fallen = vi.fn();
+  avatar.skeleton.on('end', fallen);
+  avatar.showAction(AvatarAction.Down, false);
+  for (let tries = 0; tries < 3; tries++) await game.pass(loader.comeback, 50);
+  expect(fallen).toHaveBeenCalledTimes(1);
+  line.mockImplementation(read);
+  await game.pass(loader.comeback, 50);
+  expect([avatar.avatarUrl, fallen.mock.calls.length]).toEqual(['dragonbone/avatar/avatar_atk_2001.sk', 2]);
 });
 
 test("the end of a battle releases a fighter's action file and leaves its standing one to the map", async () => {

@@ -53,6 +53,11 @@ describe('loading', () => {
     expect(asked).toEqual(['cdn/notes-1a.json']);
   });
 
+  it('asks again for a text that broke off unnoticed', async () => {
+    vi.spyOn(host, 'read').mockResolvedValueOnce(new TextEncoder().encode('{"requires":').buffer);
+    expect(await loader.load('view.json')).toEqual(view);
+  });
+
   it('takes urgent files first and leaves out cancelled ones', async () => {
     loader.maxLoads = 1;
     const wishes = Object.entries({ 'view.json': 4, 'pack.json': 4, 'a.sk': 1, 'kit.png': 0 });

@@ -246,7 +246,8 @@ class Loader extends Downloads {
     return new TextEncoder().encode(JSON.stringify(this.#supplied.get(file))).buffer;
   }
 
-  async #open({ path, kind, group, priority, watchers }: Job, bytes: ArrayBuffer): Promise<unknown> {
+  async #open(job: Job, bytes: ArrayBuffer, failed = 0): Promise<unknown> {
+    const { path, kind, group, priority, watchers } = job;
     // The whole is reported only when the file can be had.
     const onProgress = (value: number) => {
       if (value < 1) for (const watcher of watchers) watcher(value);
@@ -254,6 +255,9 @@ class Loader extends Downloads {
     try {
       return await kind.open(bytes, path, { group, priority: priority - FOLLOW_UP, onProgress });
     } catch (error) {
+      // Firefox takes a text that broke off for whole, and notices only when it is asked for it again.
+      const anew = error instanceof SyntaxError && failed < this.retries && (await this.#bytesOf(job));
+      if (anew) return this.#open(job, anew, failed + 1);
       console.error(`Can't read ${path}:`, error);
       return undefined;
     }

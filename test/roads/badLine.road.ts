@@ -100,7 +100,8 @@ test('figures and ground that did not come are there once the line is; what the 
   await player.until('the game stands', () => globalThis.addressOpened);
   let isDown = true;
   const gone: string[] = [];
-  await player.page.route(/\/dragonbone\/|\/map\/\d+\/\d+_\d+/, route => {
+  // The story's ground may still be coming.
+  await player.page.route(/\/dragonbone\/|\/map\/10000\/\d+_\d+/, route => {
     const url = route.request().url();
     if (url.includes('/map/') && (gone[0] ?? url) === url) {
       gone.push(url);

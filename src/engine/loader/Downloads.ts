@@ -60,7 +60,7 @@ export class Downloads extends Requests {
    * cache: most browsers never ask again for a module that has failed to come once.
    */
   async loadCode<Content>(name: string, code: LateCode<Content>): Promise<Content | undefined> {
-    const run = () => this.insist(name, () => code.import());
+    const run = () => this.insist(name, () => code.import(), this.mostLostImports);
     if (!(await this.#fetchCode(code.files))) return undefined;
     const content = await run();
     if (content) return content;
@@ -77,7 +77,7 @@ export class Downloads extends Requests {
 
   async #run({ path, address, cancelled, finish }: Download): Promise<void> {
     this.#active += 1;
-    const bytes = await this.insist(address, this.#request(path, address), cancelled);
+    const bytes = await this.insist(address, this.#request(path, address), this.mostLost, cancelled);
     this.#active -= 1;
     this.#startNext();
     finish(bytes);
@@ -101,10 +101,11 @@ export class Downloads extends Requests {
   }
 
   #request(path: string, address: string, cache?: RequestCache): Request<ArrayBuffer> {
-    return async (signal, hear) => {
+    return async (signal, hear, lost) => {
       this.missing.delete(path);
       try {
-        return await host.read(address, signal, hear, cache);
+        // Unless it passes the cache by, the browser has it wait for one that got lost, also one of the page's head.
+        return await host.read(address, signal, hear, lost > 0 ? 'reload' : cache);
       } catch (error) {
         if (error instanceof MissingFile) this.missing.add(path);
         throw error;

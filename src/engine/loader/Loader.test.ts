@@ -69,26 +69,29 @@ describe('loading', () => {
 
   describe('from a server that does not answer', () => {
     let pieces: (() => void)[];
+    let caches: (RequestCache | undefined)[];
     const requests = () => pieces.length;
     const pass = (ms: number) => vi.advanceTimersByTimeAsync(ms);
 
     beforeEach(() => {
       vi.useFakeTimers();
       onTestFinished(() => void vi.useRealTimers());
-      pieces = [];
-      vi.spyOn(host, 'read').mockImplementation((_, signal, onPiece) => {
+      [pieces, caches] = [[], []];
+      vi.spyOn(host, 'read').mockImplementation((_, signal, onPiece, cache) => {
         pieces.push(onPiece!);
+        caches.push(cache);
         return new Promise((_, fail) => signal?.addEventListener('abort', fail));
       });
     });
 
-    it('asks again every ten seconds, and gives up after two minutes, with full progress and nothing', async () => {
+    it('asks again every ten seconds, past the cache, and gives up after two minutes, with full progress and nothing', async () => {
       const onProgress = vi.fn();
       const load = loader.load('view.scene', { onProgress });
       await pass(50_000);
       expect(requests()).toBe(6);
       await pass(70_000);
       expect([await load, requests()]).toEqual([undefined, 12]);
+      expect(caches).toEqual([undefined, ...Array(11).fill('reload')]);
       expect(onProgress).toHaveBeenLastCalledWith(1);
     });
 
@@ -118,6 +121,18 @@ describe('code', () => {
     asked = serveFiles({ 'js/shop.js': {}, 'js/shared.js': {} });
     expect(await Promise.all([load(), load()])).toEqual(['the shop', 'the shop']);
     expect(asked).toEqual(code.files);
+  });
+
+  it('that the browser waits for in vain is fetched anew, and needs a new page within a minute', async () => {
+    vi.useFakeTimers();
+    onTestFinished(() => void vi.useRealTimers());
+    const onDeadEnd = vi.fn();
+    Object.assign(loader, { onDeadEnd });
+    onTestFinished(() => void Object.assign(loader, { onDeadEnd: undefined }));
+    asked = serveFiles({ 'js/mail.js': {} });
+    void loader.loadCode('mail', { files: ['js/mail.js'], import: () => new Promise(() => {}) });
+    await vi.advanceTimersByTimeAsync(60_000);
+    expect([asked.length, onDeadEnd.mock.calls.length]).toEqual([2, 1]);
   });
 });
 

@@ -1,7 +1,7 @@
 import { MissingFile } from '../host/refusal';
 
-/** `hear` is called for each piece that comes. */
-export type Request<T> = (signal: AbortSignal, hear: () => void) => Promise<T>;
+/** `hear` is called for each piece that comes; `lost` tells how many before it got lost. */
+export type Request<T> = (signal: AbortSignal, hear: () => void, lost: number) => Promise<T>;
 
 /** For a request under way. */
 interface Wait {
@@ -31,6 +31,8 @@ export class Requests {
   timeout = 10_000;
   /** Where so many get lost, nobody answers. */
   mostLost = 12;
+  /** The same for an import: a browser never asks again for code that it still waits for, so only a new page helps. */
+  mostLostImports = 2;
   /** What was given up and is still on show is tried again after so long (`keepAsking`). */
   comeback = 3000;
 
@@ -44,14 +46,19 @@ export class Requests {
   #watch?: ReturnType<typeof setInterval>;
 
   /** Makes a request until it has an outcome; none when it is given up, which is logged. */
-  async insist<T>(what: string, request: Request<T>, cancelled?: AbortSignal): Promise<T | undefined> {
+  async insist<T>(
+    what: string,
+    request: Request<T>,
+    mostLost = this.mostLost,
+    cancelled?: AbortSignal,
+  ): Promise<T | undefined> {
     for (let [failed, lost] = [0, 0]; !cancelled?.aborted; ) {
       try {
-        return await this.#make(request, cancelled);
+        return await this.#make(request, lost, cancelled);
       } catch (error) {
         if (cancelled?.aborted) break;
         const isLost = error instanceof NoAnswer;
-        if (isLost ? ++lost >= this.mostLost : ++failed > this.retries) {
+        if (isLost ? ++lost >= mostLost : ++failed > this.retries) {
           console.error(`Can't load ${what}:`, error);
           if (!(error instanceof MissingFile)) this.failures += 1;
           this.onFailure?.();
@@ -63,7 +70,7 @@ export class Requests {
     return undefined;
   }
 
-  async #make<T>(request: Request<T>, cancelled: AbortSignal | undefined): Promise<T> {
+  async #make<T>(request: Request<T>, lost: number, cancelled: AbortSignal | undefined): Promise<T> {
     const end = new AbortController();
     const giveUp = () => end.abort();
     cancelled?.addEventListener('abort', giveUp);
@@ -73,7 +80,7 @@ export class Requests {
       return await new Promise((resolve, reject) => {
         // Not every request heeds the signal: an import of code can't.
         end.signal.addEventListener('abort', () => reject(new NoAnswer()));
-        request(end.signal, () => this.#hear(wait)).then(resolve, reject);
+        request(end.signal, () => this.#hear(wait), lost).then(resolve, reject);
       });
     } finally {
       this.#waits.splice(this.#waits.indexOf(wait), 1);

@@ -232,6 +232,7 @@ export class StartScript extends Script {
 
   #onFailure(error: unknown): void {
     console.error(error);
-    this.alertRestart(error instanceof LoadError ? `资源加载失败：${error.path}` : '游戏启动失败，请重试！');
+    const text = error instanceof LoadError ? `资源加载失败：${error.path}` : '游戏启动失败，请重试！';
+    this.alertRestart(this.#end ?? text);
   }
 }

@@ -35,7 +35,6 @@ export class DragonBonesRes {
   static readonly bossTempletUrl = 'dragonbone/common/bossmove.sk';
 
   readonly #cache = new Map<string, Entry>();
-  readonly #loading = new Set<string>();
   readonly #waits = new Set<Wait>();
 
   /** The figure that stands in while an avatar loads. */
@@ -71,13 +70,10 @@ export class DragonBonesRes {
       return;
     }
     this.#waits.add({ url, ...waiter });
-    if (this.#loading.has(url)) return;
     const isWanted = () => this.#waitsFor(url).length > 0;
     void keepAsking(url, {
       load: async () => {
-        this.#loading.add(url);
         const template = await loader.load<SkeletonTemplate>(url);
-        this.#loading.delete(url);
         if (!template || this.getTemplet(url)) return template;
         if (isWanted()) this.setTemplet(url, group, template);
         else loader.release(url);

@@ -7,7 +7,10 @@ export const NEW_PAGE_NEEDED = eventName('ReleaseWatch.NewPageNeeded');
 const NEW_RELEASE_TEXT = '游戏已更新，点击确定进入新版本！';
 const DEAD_END_TEXT = '游戏文件不完整，点击确定重新载入！';
 
-/** Asks, whenever something can't be loaded, whether a newer release has taken it away: this one then can't go on. */
+/**
+ * Knows when only a new page can go on: a newer release has taken the files away, for which it asks whenever something can't
+ * be loaded, or the browser won't run code that has come.
+ */
 export class ReleaseWatch extends EventDispatcher {
   static readonly shared = new ReleaseWatch();
 

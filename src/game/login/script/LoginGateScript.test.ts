@@ -40,6 +40,15 @@ async function choose(page: Visit, server: string): Promise<void> {
   await page.tap('btnStart');
 }
 
+/** From now on the gate answers a choice of server when the test does. */
+function holdChoices(): Choice[] {
+  const choices: Choice[] = [];
+  vi.spyOn(gate, 'selectServer').mockImplementation(
+    () => new Promise((accept, refuse) => choices.push({ accept, refuse })),
+  );
+  return choices;
+}
+
 const ENDS: [string, (choice: Choice) => void][] = [
   ['accepted', choice => choice.accept({ message: 'ws://late.test' })],
   ['refused', choice => choice.refuse(new HttpError(400, String(ResultCode.Maintenance)))],
@@ -50,10 +59,7 @@ test.each(ENDS)(
   'a choice that hangs gives way to the next, and counts no more when it is %s after all',
   async (_, end) => {
     const page = await atGate();
-    const choices: Choice[] = [];
-    vi.spyOn(gate, 'selectServer').mockImplementation(
-      () => new Promise((accept, refuse) => choices.push({ accept, refuse })),
-    );
+    const choices = holdChoices();
     await choose(page, ELSEWHERE);
     await page.pass(PAUSE_MS, 100);
     await page.tap('btnStart');
@@ -97,16 +103,14 @@ test.each(ENDS)(
   'who picks another server before the first has answered can start that one, and hears nothing when the first is %s',
   async (_, end) => {
     const page = await atGate();
-    const choices: Choice[] = [];
-    vi.spyOn(gate, 'selectServer').mockImplementationOnce(
-      () => new Promise((accept, refuse) => choices.push({ accept, refuse })),
-    );
+    const choices = holdChoices();
     await choose(page, ELSEWHERE);
     await pick(page, HOME);
     end(choices[0]);
     await page.pass(100);
     expect(page.find('LoginAlertView')).toBeUndefined();
     await page.tap('btnStart');
+    choices[1].accept({ message: 'ws://world.test' });
     await page.waitFor('GameScene');
     expect(LoginLogic.getInstance().userInfo.sid).toBe('10');
   },

@@ -1,6 +1,5 @@
 import { LoadGroup } from '@/core/const/LoadGroup';
 import { Gender } from '@/core/const/login';
-import { ViewUrl } from '@/core/const/ResPath';
 import { DragonBonesRes } from '@/core/skeleton/DragonBonesRes';
 import { Tips } from '@/core/Tips';
 import { TypeUtil } from '@/core/util/TypeUtil';
@@ -88,7 +87,7 @@ export class CreateRoleScript extends Script {
 
   #back(): void {
     // The role is there, and the loading screen on its way.
-    if (this.#game.startScrit?.currentViewUrl === ViewUrl.LoadingGameView) return;
+    if (this.#game.startScrit?.isEntering) return;
     // The gate may take a while to load, and nothing is to be created meanwhile.
     this.#isLeaving = true;
     timers.clearAll(this);

@@ -1,4 +1,5 @@
 import { type Visit, visit } from '@test/platforms/Visit';
+import { beforeAnswers } from '@test/support/localLine';
 import { expect, test, vi } from 'vitest';
 import { HttpError } from '@/core/GameHttpRequest';
 import { pointer } from '@/engine';
@@ -147,3 +148,24 @@ test.each([
     await page.waitFor('GameScene');
   },
 );
+
+test('who is back at the gate when the server confirms his new role goes there, now and after a restart, whatever he still picks', async () => {
+  const page = await atGate();
+  await choose(page, ELSEWHERE);
+  await page.waitFor('CreateRoleView');
+  const arrive = page.holdBack('LoadingGameView');
+  Object.assign(page.find('inputName')!, { text: '回心转意' });
+  await beforeAnswers(async () => {
+    await page.tap('CreateRoleView/btnStart');
+    await page.tap('btnBack');
+    await page.waitFor('NoticeView');
+    await page.tap('NoticeView/btnClose');
+    await page.tap('boxServer');
+  });
+  await page.tap('7-12区');
+  await page.tap(`serverList/${HOME}`);
+  arrive();
+  await page.waitFor('GameScene');
+  const { userInfo } = LoginLogic.getInstance();
+  expect([userInfo.sid, userInfo.nick, userInfo.getCanEnterServer()]).toEqual(['9', '回心转意', '9']);
+});

@@ -66,17 +66,19 @@ export class LoginGateScript extends Script {
   async #openServerList(): Promise<void> {
     const list = await openPopup(this.node, ViewUrl.ServerSelectView, ServerSelectViewScript);
     if (!list) return;
-    const isEntering = GameManager.getInstance().startScrit?.currentViewUrl === ViewUrl.LoadingGameView;
     // He may be logged in by now, which no other choice takes back.
-    if (isEntering) list.node.destroy();
+    if (GameManager.getInstance().startScrit?.isEntering) list.node.destroy();
     else list.setCloseHandler(() => this.#onListClosed());
   }
 
   #onListClosed(): void {
+    const start = GameManager.getInstance().startScrit;
     const former = this.#sid;
+    // His new role has been confirmed meanwhile: he goes to its server, and the choice comes to nothing.
+    if (start?.isEntering) this.#user.setSelectServer(this.#user.getServer(former));
     this.#showServer();
     if (this.#sid === former) return;
-    GameManager.getInstance().startScrit?.stayAtGate();
+    start?.stayAtGate();
     this.#allowStart();
   }
 

@@ -120,8 +120,13 @@ export class StartScript extends Script {
     this.currentViewUrl = ViewUrl.LoginGateView;
   }
 
+  /** Whether the loading screen shows, or is on its way to. */
+  get isEntering(): boolean {
+    return this.currentViewUrl === ViewUrl.LoadingGameView;
+  }
+
   enterLoadingView(): void {
-    if (this.currentViewUrl !== ViewUrl.LoadingGameView) void this.openView(ViewUrl.LoadingGameView);
+    if (!this.isEntering) void this.openView(ViewUrl.LoadingGameView);
   }
 
   async enterGameScene(): Promise<void> {
@@ -209,7 +214,7 @@ export class StartScript extends Script {
 
   /** The loading screen opens before the server has agreed. Unless a restart is offered, it must give way again. */
   #backToGate(): void {
-    const waitsInVain = this.currentViewUrl === ViewUrl.LoadingGameView && this.#alerts.pending.length === 0;
+    const waitsInVain = this.isEntering && this.#alerts.pending.length === 0;
     if (waitsInVain) void this.enterGateView();
   }
 

@@ -1,12 +1,17 @@
 import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { serveFile } from '@server/http/serveFile';
 import { entered } from '@test/support/login';
 import type { Player } from '@test/support/Player';
 import { usePlayground } from '@test/support/usePlayground';
 import { ASSETS } from '@tools/project';
 import type { ConsoleMessage } from 'playwright-core';
-import { afterAll, expect, test } from 'vitest';
+import { afterAll, expect, onTestFinished, test, vi } from 'vitest';
+
+vi.mock(import('@server/http/serveFile'), async original => ({
+  serveFile: vi.fn((await original()).serveFile),
+}));
 
 /** What the file server has. */
 const folder = mkdtempSync(join(tmpdir(), 'vantreth-line-'));
@@ -58,6 +63,21 @@ test('a window whose files are never answered at first comes all the same, while
     await player.page.route(`**/${file}`, () => {}, { times });
   await player.tap('ImageDunzao');
   await player.finds('ForgeMainView');
+});
+
+test('code that got lost at first is in the cache when the browser imports it', async () => {
+  const player = await playground.arrive('rich');
+  await player.page.evaluate(() => Object.assign(vantreth.loader, { timeout: 1000 }));
+  const serve = vi.mocked(serveFile).getMockImplementation()!;
+  onTestFinished(() => void vi.mocked(serveFile).mockReset());
+  let asked = 0;
+  // Only the second request is answered. A route of the page's own would do without the cache.
+  vi.mocked(serveFile).mockImplementation(async (folders, request, response) => {
+    const isAnswered = !request.url?.includes('PropertyRowsScript-') || ++asked === 2;
+    if (isAnswered) await serve(folders, request, response);
+  });
+  await player.tap('ImagePet');
+  await player.finds('PetsMainView');
 });
 
 test('a window whose code the browser has failed to import opens all the same', async () => {

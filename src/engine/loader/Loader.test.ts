@@ -84,14 +84,14 @@ describe('loading', () => {
       });
     });
 
-    it('asks again every ten seconds, past the cache, and gives up after two minutes, with full progress and nothing', async () => {
+    it('asks again after ever longer, past the cache, and gives up after two minutes, with full progress and nothing', async () => {
       const onProgress = vi.fn();
       const load = loader.load('view.scene', { onProgress });
       await pass(50_000);
-      expect(requests()).toBe(6);
-      await pass(70_000);
-      expect([await load, requests()]).toEqual([undefined, 12]);
-      expect(caches).toEqual([undefined, ...Array(11).fill('reload')]);
+      expect(requests()).toBe(4);
+      await pass(81_000);
+      expect([await load, requests()]).toEqual([undefined, 6]);
+      expect(caches).toEqual([undefined, ...Array(5).fill('reload')]);
       expect(onProgress).toHaveBeenLastCalledWith(1);
     });
 
@@ -102,10 +102,10 @@ describe('loading', () => {
         pieces[1]();
       }
       expect(requests()).toBe(3 + 1);
-      await pass(10_000);
-      expect(requests()).toBe(3 + 1 + 2);
+      await pass(11_000);
+      expect(requests()).toBe(3 + 1 + 1);
       await pass(20_000);
-      expect(requests()).toBe(3 + 1 + 2 + 5);
+      expect(requests()).toBe(3 + 1 + 1 + 3);
       for (const path of ['lost.json', 'slow.json', 'behind.json']) loader.cancel(path);
     });
   });

@@ -16,25 +16,27 @@ class NoAnswer extends Error {
 }
 
 const LOOKS = 10;
-/** What has begun to come is worth more patience. */
-const LOOKS_ONCE_BEGUN = 30;
+/** What has begun to come is worth more patience, and so is what may only be slow to begin. */
+const MOST_LOOKS = 30;
 
 /** Makes requests again that fail or get lost. All that loading promises about time stands here. */
 export class Requests {
-  /** One that fails is made again so many times, each after so many milliseconds. */
+  /** One that fails is made again so many times. */
   retries = 3;
+  /** Before any is made again, so many milliseconds pass. */
   retryDelay = 300;
   /**
    * One gets lost on a connection that the carrier has forgotten: for so many milliseconds nothing has come of it, nor of any
-   * that was made before it, since on a slow line files wait for one another. It is made again at once.
+   * that was made before it, since on a slow line files wait for one another. Each time it is waited for longer.
    */
   timeout = 10_000;
   /** Where so many get lost, nobody answers. */
-  mostLost = 12;
+  mostLost = 6;
   /** The same for an import: a browser never asks again for code that it still waits for, so only a new page helps. */
   mostLostImports = 2;
-  /** What was given up and is still on show is tried again after so long (`keepAsking`). */
+  /** What was given up and is still on show is tried again after so long, and ever more rarely (`keepAsking`). */
   comeback = 3000;
+  longestComeback = 60_000;
 
   /** Hears when something was given up. */
   onFailure?: () => void;
@@ -64,7 +66,8 @@ export class Requests {
           this.onFailure?.();
           break;
         }
-        if (!isLost) await new Promise(resolve => setTimeout(resolve, this.retryDelay));
+        // Chromium keeps no copy of what it is asked for while it still drops the request before.
+        await new Promise(resolve => setTimeout(resolve, this.retryDelay));
       }
     }
     return undefined;
@@ -74,7 +77,8 @@ export class Requests {
     const end = new AbortController();
     const giveUp = () => end.abort();
     cancelled?.addEventListener('abort', giveUp);
-    const wait: Wait = { silence: 0, patience: LOOKS, giveUp };
+    const patience = Math.min(LOOKS * (1 + lost / 2), MOST_LOOKS);
+    const wait: Wait = { silence: 0, patience, giveUp };
     if (this.#waits.push(wait) === 1) this.#watch = setInterval(() => this.#look(), this.timeout / LOOKS);
     try {
       return await new Promise((resolve, reject) => {
@@ -90,7 +94,7 @@ export class Requests {
 
   /** What comes of one speaks for those that wait behind it, too. */
   #hear(wait: Wait): void {
-    wait.patience = LOOKS_ONCE_BEGUN;
+    wait.patience = MOST_LOOKS;
     for (const each of this.#waits.slice(this.#waits.indexOf(wait))) each.silence = 0;
   }
 

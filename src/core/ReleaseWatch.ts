@@ -1,4 +1,4 @@
-import { loader } from '@/engine';
+import { loader, timers } from '@/engine';
 import { release } from '@/framework/adapter/platform/release';
 import { EventDispatcher } from './EventDispatcher';
 import { eventName } from './GameEvent';
@@ -6,6 +6,9 @@ import { eventName } from './GameEvent';
 export const NEW_PAGE_NEEDED = eventName('ReleaseWatch.NewPageNeeded');
 const NEW_RELEASE_TEXT = '游戏已更新，点击确定进入新版本！';
 const DEAD_END_TEXT = '游戏文件不完整，点击确定重新载入！';
+/** Much fails at once where a server is down, so what it has said holds for a while, and so does its silence. */
+const ANSWER_HOLDS_MS = 10_000;
+const SILENCE_HOLDS_MS = 1000;
 
 /**
  * Knows when only a new page can go on: a newer release has taken the files away, for which it asks whenever something can't
@@ -18,7 +21,7 @@ export class ReleaseWatch extends EventDispatcher {
   end?: string;
   /** Whether that explains the latest failure. */
   verdict = Promise.resolve(false);
-  #asking?: Promise<boolean>;
+  #answer?: Promise<boolean>;
 
   start(): void {
     loader.onFailure = () => this.ask();
@@ -29,16 +32,20 @@ export class ReleaseWatch extends EventDispatcher {
   }
 
   ask(): void {
-    this.#asking ??= this.#compare();
-    this.verdict = this.#asking;
+    this.#answer ??= this.#compare();
+    this.verdict = this.#answer;
   }
 
   async #compare(): Promise<boolean> {
-    // Without a network nobody can tell.
-    const isOutdated = await release.isOutdated().catch(() => false);
-    this.#asking = undefined;
+    const isOutdated = await release.isOutdated().catch(() => undefined);
+    // Without a network nobody can tell, and once it is back, a new release may be there.
+    timers.once(this, isOutdated === undefined ? SILENCE_HOLDS_MS : ANSWER_HOLDS_MS, this.#forget);
     if (isOutdated) this.#endWith(NEW_RELEASE_TEXT);
-    return isOutdated;
+    return Boolean(isOutdated);
+  }
+
+  #forget(): void {
+    this.#answer = undefined;
   }
 
   #endWith(text: string): void {

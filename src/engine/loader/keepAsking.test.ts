@@ -62,3 +62,24 @@ test('once the server answers, if only that it has no such file, all ask at once
   clock.pass(loader.comeback * 2);
   expect([...answers]).toEqual([]);
 });
+
+test('what never comes is asked for ever more rarely, which holds up nothing that has only just got lost', async () => {
+  const blocked = new Viewer().want('blocked.json');
+  await answer('blocked.json', offline);
+  for (const seconds of [3, 6, 12, 24, 48, 60, 60]) {
+    clock.pass(seconds * 1000 - 100);
+    expect([...answers]).toEqual([]);
+    clock.pass(100);
+    await answer('blocked.json', offline);
+  }
+  const viewer = new Viewer().want('lost.json');
+  await answer('lost.json', offline);
+  clock.pass(loader.comeback / 2);
+  // Somebody else wants it, too.
+  new Viewer().want('blocked.json');
+  await answer('blocked.json', offline);
+  clock.pass(loader.comeback / 2);
+  await answer('lost.json', EMPTY);
+  await answer('blocked.json', EMPTY);
+  expect([viewer.shown, blocked.shown]).toEqual([{}, {}]);
+});
